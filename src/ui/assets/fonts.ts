@@ -1,0 +1,35 @@
+import { NunitoSans_400Regular } from '@expo-google-fonts/nunito-sans/400Regular';
+import { NunitoSans_600SemiBold } from '@expo-google-fonts/nunito-sans/600SemiBold';
+import { NunitoSans_700Bold } from '@expo-google-fonts/nunito-sans/700Bold';
+import { NunitoSans_800ExtraBold } from '@expo-google-fonts/nunito-sans/800ExtraBold';
+import { loadAsync } from 'expo-font';
+
+/** Each weight is a family of its own: select a weight by its family, never by `fontWeight`. */
+export const Fonts = {
+  Bold: 'NunitoSans-Bold',
+  SemiBold: 'NunitoSans-SemiBold',
+  ExtraBold: 'NunitoSans-ExtraBold',
+  BoldItalic: 'NunitoSans-BoldItalic',
+  SemiBoldItalic: 'NunitoSans-SemiBoldItalic',
+  ExtraBoldItalic: 'NunitoSans-ExtraBoldItalic',
+  Italic: 'NunitoSans-Italic',
+  Light: 'NunitoSans-Light',
+  LightItalic: 'NunitoSans-LightItalic',
+  ExtraLight: 'NunitoSans-ExtraLight',
+  ExtraLightItalic: 'NunitoSans-ExtraLightItalic',
+  Black: 'NunitoSans-Black',
+  BlackItalic: 'NunitoSans-BlackItalic',
+  Regular: 'NunitoSans-Regular',
+} as const;
+
+export type FontName = keyof typeof Fonts;
+
+/** Registers the faces that screens show. Only these ship with the app, to keep it small. */
+export function loadFonts(): Promise<void> {
+  return loadAsync({
+    [Fonts.Regular]: NunitoSans_400Regular,
+    [Fonts.SemiBold]: NunitoSans_600SemiBold,
+    [Fonts.Bold]: NunitoSans_700Bold,
+    [Fonts.ExtraBold]: NunitoSans_800ExtraBold,
+  });
+}

@@ -1,0 +1,10 @@
+import { Fonts } from './fonts';
+import { Images } from './images';
+import { Strings } from './strings';
+
+export { Colors, type ColorName } from './colors';
+export { Fonts, loadFonts, type FontName } from './fonts';
+export { Images } from './images';
+export { ExtraStrings, Strings, type StringName } from './strings';
+
+export const Assets = { Fonts, Images, Strings } as const;
