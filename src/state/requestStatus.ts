@@ -1,0 +1,17 @@
+import { AppConstants } from './constants';
+
+/** What became of a server operation, or a signal for the screen that watches it. */
+export interface RequestStatus {
+  [AppConstants.STATUS]?: string | undefined;
+  [AppConstants.MESSAGE]?: string | undefined;
+}
+
+export const unsetStatus = (): RequestStatus => ({
+  [AppConstants.STATUS]: undefined,
+  [AppConstants.MESSAGE]: undefined,
+});
+
+export const emptyStatus = (): RequestStatus => ({
+  [AppConstants.STATUS]: AppConstants.EMPTY,
+  [AppConstants.MESSAGE]: '',
+});

@@ -1,0 +1,82 @@
+import type { Dispatch, UnknownAction } from 'redux';
+
+import { log } from '@/services/utils/log';
+
+import { AppConstants } from './constants';
+
+type Constants = typeof AppConstants;
+
+/** The prefixes of AppConstants that name a whole slice: its root, key, update and reset. */
+export type SlicePrefix = {
+  [Name in keyof Constants]: Name extends `${infer Prefix}_ROOT` ? Prefix : never;
+}[keyof Constants];
+
+/** What the store holds under a slice's root: one record, under the slice's key. */
+export type SliceEntry<Prefix extends SlicePrefix, Fields> = {
+  [Key in Constants[`${Prefix}_KEY`]]: Fields;
+};
+
+type SliceAction = (dispatch: Dispatch, getState: () => object) => void;
+
+interface SliceOptions<Fields> {
+  initial: () => Fields;
+  /** What a reset puts back, where it is not the initial record; false: resets change nothing. */
+  reset?: (() => Fields) | false;
+}
+
+/**
+ * Updates merge into the live record, which keeps its identity until the next reset: an operation
+ * that read it before waiting for a server sees what others wrote meanwhile.
+ */
+export function defineSlice<const Prefix extends SlicePrefix, Fields extends object>(
+  prefix: Prefix,
+  { initial, reset = initial }: SliceOptions<Fields>,
+) {
+  type Entry = SliceEntry<Prefix, Fields>;
+
+  const root: Constants[`${Prefix}_ROOT`] = AppConstants[`${prefix}_ROOT`];
+  const key: Constants[`${Prefix}_KEY`] = AppConstants[`${prefix}_KEY`];
+  const updateType: string = AppConstants[`${prefix}_UPDATE`];
+  const resetType: string = AppConstants[`${prefix}_RESET`];
+
+  const entryOf = (fields: Fields) => ({ [key]: fields }) as Entry;
+  const liveRecord = (state: object) =>
+    (state as Record<string, Entry | undefined>)[root]?.[key] as Fields | undefined;
+  const unwritten = initial();
+
+  return {
+    root,
+    key,
+    actionTypes: [updateType, resetType],
+
+    start: () => entryOf(initial()),
+
+    reducer(entry: Entry | undefined, action: UnknownAction): Entry | undefined {
+      if (action.type === updateType) return entryOf(action.payload as Fields);
+      if (action.type === resetType && entry && reset) return entryOf(reset());
+      return entry;
+    },
+
+    /** The live record, or the initial one while the store has no entry for the slice. */
+    read: (state: object): Readonly<Fields> => liveRecord(state) ?? unwritten,
+
+    update:
+      (changes: Partial<Fields>): SliceAction =>
+      (dispatch, getState) => {
+        try {
+          const payload = Object.assign(liveRecord(getState()) ?? initial(), changes);
+          dispatch({ type: updateType, payload });
+        } catch (error) {
+          log(`Update ${root} ===> error `, error);
+        }
+      },
+
+    reset: (): SliceAction => (dispatch) => {
+      try {
+        dispatch({ type: resetType, payload: {} });
+      } catch (error) {
+        log(`Reset ${root} ===> error `, error);
+      }
+    },
+  };
+}
