@@ -1,0 +1,22 @@
+import { Alert, AppState, Platform } from 'react-native';
+
+import { alertKey, type AlertOptions } from './alerts.types';
+
+const showing = new Set<string>();
+
+/** Shows the system's own alert. One equal to an alert that is still showing is left out. */
+export function showAlert({ title, message, buttons, cancelable = false }: AlertOptions): void {
+  const key = alertKey({ title, message, buttons });
+  if (showing.has(key)) return;
+  // Android may drop an alert raised in the background and then never tells that it is gone.
+  if (Platform.OS !== 'android' || AppState.currentState === 'active') showing.add(key);
+
+  const answered = (buttons?.length ? buttons : [{ text: 'OK' }]).map((button) => ({
+    ...button,
+    onPress: () => {
+      showing.delete(key);
+      button.onPress?.();
+    },
+  }));
+  Alert.alert(title, message, answered, { cancelable, onDismiss: () => showing.delete(key) });
+}

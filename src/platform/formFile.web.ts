@@ -1,0 +1,5 @@
+/** A file of the device as the value of a form field: `form.append('file', await formFile(…))`. */
+export async function formFile(uri: string, name: string, type: string): Promise<Blob> {
+  const content = await (await fetch(uri)).blob();
+  return new File([content], name, { type });
+}
