@@ -14,7 +14,7 @@ interface Upload {
   onProgress?: (progress: UploadProgress) => void;
 }
 
-export interface UploadReply {
+export interface UploadResult {
   status: number;
   /** The reply's JSON, or its text when it is none. */
   data: unknown;
@@ -33,7 +33,7 @@ function parsed(text: string): unknown {
  * "Content-Type" stays unset, since only the sender knows the boundary that belongs in it.
  */
 export function uploadWithProgress({ url, form, headers = {}, onProgress }: Upload) {
-  return new Promise<UploadReply>((resolve, reject) => {
+  return new Promise<UploadResult>((resolve, reject) => {
     const request = new XMLHttpRequest();
     request.open('POST', url);
     Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
