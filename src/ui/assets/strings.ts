@@ -217,21 +217,22 @@ export const Strings = {
   // Become-a-buddy page
   all_you_need_to_know: 'All you need to know about becoming a Tovi buddy?',
   becoming_a_tovi_buddy:
-    'As a Tovi buddy you earn from the content that you create. You can go live and meet your viewers in your own streams. There is no limit to the number of videos that you upload, and each of them brings you a larger audience. Tovi is available on the Google Play Store and on the Apple App Store.',
+    "Becoming a Tovi buddy is really beneficial because it enables you to earn profit from all of your content. You can start streaming live events and upload unlimited videos by which you can get more audience and engagement. It's available on the Google Play Shop as well as the Apple App Shop.",
   enjoy_the_following_benefits: 'Enjoy the following benefits as a Tovi buddy:',
-  benefit_1_header: 'Earn from your content',
-  benefit_2_header: 'Host live shows',
-  benefit_3_header: 'Upload without limits',
-  benefit_4_header: 'Grow your audience',
+  benefit_1_header: 'Earn profit share from all your content',
+  benefit_2_header: 'Start streaming live shows',
+  benefit_3_header: 'Upload unlimited videos',
+  benefit_4_header: 'Get more audience and engagement',
   benefit_1_value:
-    'Add affiliate links to your videos and receive a share of the profit from every sale that they bring.',
+    'Create engaging content and share affiliate links to the products you wish to sell in the content itself. You get paid for every viewer who clicks on your link.',
   benefit_2_value:
-    'Stream live to your followers and talk to them while you present products. Your live shows carry affiliate links too, so you earn while you are on air.',
-  benefit_3_value: 'Post as many videos as you like, whenever you like.',
+    'Sell your affiliate links in the live streams as well. Interact with your audience and get more followers. More followers directly means more earnings from profit sharing.',
+  benefit_3_value:
+    'There is no limit to the number of videos you can upload on Tovi Riri as a Tovi Buddy.',
   benefit_4_value:
-    'Your videos are shown to shoppers all over India. The more you post, the more people follow you.',
+    'Build a new set of followers on the app and increase your audience to enjoy maximum benefits on your path to become the next big influencer in the industry.',
   to_know_about_buddy:
-    'Would you like to join us? Fill in the form below to apply, and our team will contact you.',
+    'To know more about the benefits of a Tovi Buddy, Apply Now and fill the form. Our team will reach out to you soon.',
   to_start_uploading: 'TO START UPLOADING VIDEOS JOIN US AS A ',
 
   // Become-a-seller page
@@ -240,11 +241,11 @@ export const Strings = {
   complete_registration: 'COMPLETE SHOP REGISTRATION',
   step_1_text: 'as a seller to start receiving orders via calls',
   staff_room: 'My Agents',
-  staff_room_value: "Add and manage the staff who take your shop's orders",
+  staff_room_value: 'Add and manage your staff to enable them to receive orders for your shop',
   my_invoice: 'My Invoices',
-  my_invoices_value: 'Receive payments from your customers without any charges',
+  my_invoices_value: 'Receive payments from customers without any charges',
   my_event: 'My Events',
-  my_events_value: 'Show your products in live stream events and sell more',
+  my_events_value: 'Showcase your products and increase your sales with live streaming Events',
 
   // Seller sign-up and shop profile
   seller_registration_pincode_check_txt:
