@@ -15,3 +15,8 @@ export const emptyStatus = (): RequestStatus => ({
   [AppConstants.STATUS]: AppConstants.EMPTY,
   [AppConstants.MESSAGE]: '',
 });
+
+export const blankStatus = (): RequestStatus => ({
+  [AppConstants.STATUS]: '',
+  [AppConstants.MESSAGE]: '',
+});

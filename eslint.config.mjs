@@ -1,0 +1,61 @@
+import globals from 'globals';
+import hooks from 'eslint-plugin-react-hooks';
+import react from 'eslint-plugin-react';
+import tseslint from 'typescript-eslint';
+
+const SHARED = ['platform', 'state', 'services', 'ui'];
+
+/** Shared folders never import features. */
+const layers = {
+  files: SHARED.map((folder) => `src/${folder}/**/*.{ts,tsx}`),
+  rules: {
+    'no-restricted-imports': [
+      'error',
+      {
+        patterns: [
+          {
+            regex: `^@/(?!${SHARED.join('|')})`,
+            message: 'Features use services, state, ui and platform; never the reverse.',
+          },
+        ],
+      },
+    ],
+  },
+};
+
+const platformAlone = {
+  files: ['src/platform/**/*.{ts,tsx}'],
+  rules: {
+    'no-restricted-imports': [
+      'error',
+      { patterns: [{ regex: '^@/', message: 'It stands alone.' }] },
+    ],
+  },
+};
+
+export default tseslint.config(
+  { ignores: ['dist', 'android', 'ios', '.expo', 'coverage'] },
+  {
+    files: ['**/*.{ts,tsx}'],
+    extends: [...tseslint.configs.recommendedTypeChecked],
+    plugins: { react, 'react-hooks': hooks },
+    languageOptions: { parserOptions: { projectService: true } },
+    rules: {
+      ...hooks.configs.recommended.rules,
+      'react/jsx-key': 'error',
+      '@typescript-eslint/consistent-type-imports': 'error',
+      '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
+      '@typescript-eslint/require-await': 'off',
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+    },
+  },
+  {
+    files: ['**/*.{js,mjs}'],
+    extends: [...tseslint.configs.recommended],
+    languageOptions: { globals: { ...globals.node, ...globals.jest } },
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
+  layers,
+  platformAlone,
+);

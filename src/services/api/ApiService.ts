@@ -1,0 +1,5 @@
+import { accountEndpoints } from './endpoints/accounts';
+
+export const ApiService = {
+  ...accountEndpoints,
+};

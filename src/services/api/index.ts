@@ -1,0 +1,3 @@
+export { ApiService } from './ApiService';
+export type { ApiResult, ServerReply } from './endpoint';
+export type { Params } from './request';

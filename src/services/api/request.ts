@@ -1,0 +1,97 @@
+import { showAlert } from '@/platform/alerts';
+import { isConnected } from '@/platform/network';
+import { uploadWithProgress, type UploadProgress, type UploadResult } from '@/platform/upload';
+import { AppConstants } from '@/state/constants';
+
+import { Utils } from '../utils';
+
+/** A caller's argument object: the sign-in token and the fields to send. */
+export interface Params {
+  token?: string | undefined;
+  [field: string]: unknown;
+}
+
+const JSON_TYPE = 'application/json';
+
+async function requireConnection(): Promise<void> {
+  if (await isConnected()) return;
+  showAlert({ title: 'No internet connection.', message: '', buttons: [{ text: 'Got it!' }] });
+  // Callers get this record itself, as the result of their call.
+  // eslint-disable-next-line @typescript-eslint/only-throw-error
+  throw { [AppConstants.STATUS]: AppConstants.ERROR };
+}
+
+async function send(url: string, method: string, token?: string, body?: string): Promise<Response> {
+  const headers = { Accept: JSON_TYPE, 'Content-Type': JSON_TYPE, Authorization: token ?? '' };
+  return Utils.verifyResponse(await fetch(url, { method, headers, body, cache: 'no-store' }));
+}
+
+async function withBody(method: string, url: string, params: Params): Promise<Response> {
+  await requireConnection();
+  const { token, ...body } = params;
+  return send(url, method, token, JSON.stringify(body));
+}
+
+/**
+ * Takes the sign-in token out of the caller's own object. A field `_token` is how a caller sends a
+ * body field named `token` that is not the sign-in token.
+ */
+function takeToken(body: Params): string | undefined {
+  const { token, _token } = body;
+  delete body.token;
+  if (_token) {
+    body.token = _token as string;
+    delete body._token;
+  }
+  return token;
+}
+
+export async function POST(base: string, path: string, body?: Params): Promise<Response> {
+  const connection = requireConnection();
+  await connection.catch(() => undefined);
+  const token = body && takeToken(body);
+  await connection;
+  return send(base + path, 'POST', token, body && JSON.stringify(body));
+}
+
+export const PUT = (base: string, path: string, body: Params): Promise<Response> =>
+  withBody('PUT', base + path, body);
+
+export const DELETE = (params: Params, base: string, path: string): Promise<Response> =>
+  withBody('DELETE', base + path, params);
+
+export async function GET(params: Params, base: string, path: string): Promise<Response> {
+  await requireConnection();
+  return send(base + path, 'GET', params.token);
+}
+
+export async function POSTFILEUPLOAD(
+  base: string,
+  path: string,
+  form: FormData,
+  token = '',
+): Promise<Response> {
+  await requireConnection();
+  const headers = { Accept: JSON_TYPE, Authorization: token };
+  const { status, data } = await uploadWithProgress({ url: base + path, form, headers });
+  return Utils.verifyResponse(new Response(JSON.stringify(data), { status }));
+}
+
+export async function POSTFILEUPLOADWITHPROGRESS(
+  base: string,
+  path: string,
+  form: FormData,
+  token: string,
+  onProgress: (progress: UploadProgress) => void,
+): Promise<UploadResult> {
+  await requireConnection();
+  return uploadWithProgress({
+    url: base + path,
+    form,
+    headers: { Authorization: token },
+    onProgress: (progress) => {
+      Utils.log('progress data ===> ', progress);
+      onProgress(progress);
+    },
+  });
+}

@@ -1,0 +1,62 @@
+import { formFile } from '@/platform/formFile';
+import { uploadWithProgress, type UploadProgress } from '@/platform/upload';
+
+import { EnvironmentConfig } from '../config';
+
+/** A picked picture or video, as the pickers give it. */
+export interface PickedFile {
+  path: string;
+  mime: string;
+  filename?: string | undefined;
+}
+
+/** A stored file. */
+export interface UploadedFile {
+  file_url: string;
+  thumb_url?: string;
+  hls_url?: string;
+  message?: string;
+}
+
+/** An endpoint function that uploads with progress, such as `ApiService.UploadHLSVideoAPI`. */
+type UploadEndpoint = (
+  form: FormData,
+  token: string,
+  onProgress: (progress: UploadProgress) => void,
+) => Promise<{ data?: unknown }>;
+
+interface UploadOptions {
+  type?: 'image' | 'video';
+  token: string;
+  through?: UploadEndpoint;
+  /** Gets the share that was sent so far, as a percentage with two decimals. */
+  onPercent?: (percent: string) => void;
+}
+
+const fileName = ({ path, filename }: PickedFile) =>
+  filename ?? `filename.${path.slice(path.lastIndexOf('.') + 1)}`;
+
+const sendToProducts: UploadEndpoint = (form, token, onProgress) =>
+  uploadWithProgress({
+    url: `${EnvironmentConfig.base_url}/products/upload`,
+    form,
+    headers: { Authorization: token },
+    onProgress,
+  });
+
+/**
+ * Stores a picked file on the server. An upload is done only when the reply names the stored file's
+ * address; anything else rejects, with the server's message where there is one.
+ */
+export async function uploadFile(file: PickedFile, options: UploadOptions): Promise<UploadedFile> {
+  const { type = 'image', token, through = sendToProducts, onPercent } = options;
+  const form = new FormData();
+  form.append('file', await formFile(file.path, fileName(file), file.mime));
+  form.append('type', type);
+  const { data } = await through(form, token, ({ loaded, total }) => {
+    if (total) onPercent?.(((loaded / total) * 100).toFixed(2));
+  });
+  const stored = data as Partial<UploadedFile> | undefined;
+  if (!stored?.file_url) throw new Error(stored?.message ?? '');
+  return { ...stored, file_url: stored.file_url };
+}

@@ -1,0 +1,124 @@
+import { AppConstants } from '@/state/constants';
+
+/** Where the app's servers are, and the key ids of the outside services. */
+export interface Environment {
+  dummyImgUrl: string;
+  mapApiKey: string;
+  razor_pay_key: string;
+  razor_pay_nodal_key: string;
+  deep_link_base_url: string;
+  /** Tested by the debug log and the analytics services. */
+  mode: string;
+  base_url: string;
+  base_url_v2: string;
+  base_url_vendor_list: string;
+  base_url_catalog: string;
+  base_url_adminapi: string;
+  call_base_url: string;
+  websocket_url: string;
+  socket_url: string;
+  dashboard_base_url: string;
+  dashboard_base_url_v2: string;
+  ondc_base_url: string;
+  /** Build code in the drawer's footer. */
+  environment: string;
+  seller_console_url: string;
+  support_email: string;
+  ip_location_url: string;
+}
+
+const everywhere = {
+  dummyImgUrl: 'https://cdn.tovi.example/images/user-dummy.png',
+  mapApiKey: 'AIza'.padEnd(39, '0'),
+  deep_link_base_url: 'https://link.tovi.example',
+  mode: AppConstants.PRODUCTION,
+  websocket_url: 'ws://192.0.2.10:7779',
+  seller_console_url: 'https://console.tovi.example',
+  support_email: 'support@tovi.example',
+  ip_location_url: 'https://ip-location.example/json',
+};
+
+const testGateway = {
+  razor_pay_key: 'rzp_test_'.padEnd(23, '0'),
+  razor_pay_nodal_key: 'rzp_test_'.padEnd(23, '1'),
+};
+
+const liveGateway = {
+  razor_pay_key: 'rzp_live_'.padEnd(23, '0'),
+  razor_pay_nodal_key: 'rzp_live_'.padEnd(23, '1'),
+};
+
+const staging: Environment = {
+  ...everywhere,
+  ...testGateway,
+  base_url: 'https://staging.tovi.example/api/v1',
+  base_url_v2: 'https://staging.tovi.example/api/v2',
+  base_url_vendor_list: 'https://staging-shops.tovi.example',
+  base_url_catalog: 'https://staging-admin.tovi.example/api',
+  base_url_adminapi: 'https://staging.tovi.example',
+  call_base_url: 'https://calls.tovi.example',
+  socket_url: 'https://staging.tovi.example',
+  dashboard_base_url: 'https://staging.tovi.example',
+  dashboard_base_url_v2: 'https://staging-ondc.tovi.example/ondc-seller-v2',
+  ondc_base_url: 'https://staging-ondc.tovi.example/api/v1',
+  environment: 'D',
+};
+
+const production: Environment = {
+  ...everywhere,
+  ...liveGateway,
+  base_url: 'https://api.tovi.example/api/v1',
+  base_url_v2: 'https://api.tovi.example/api/v2',
+  base_url_vendor_list: 'https://shops.tovi.example',
+  base_url_catalog: 'https://admin.tovi.example/api',
+  base_url_adminapi: 'https://generator.tovi.example/api',
+  call_base_url: 'https://calls.tovi.example',
+  socket_url: 'https://api.tovi.example',
+  dashboard_base_url: 'https://api.tovi.example',
+  dashboard_base_url_v2: 'https://ondc.tovi.example/ondc-seller',
+  ondc_base_url: 'https://ondc.tovi.example/api/v1',
+  environment: 'P',
+};
+
+const preProduction: Environment = {
+  ...production,
+  base_url: 'http://preview.tovi.example/api/v1',
+  base_url_v2: 'http://preview.tovi.example/api/v2',
+  socket_url: 'http://preview.tovi.example',
+  environment: 'PR',
+};
+
+const tables: Record<string, Environment> = {
+  [AppConstants.ALPHA]: staging,
+  [AppConstants.BETA]: { ...staging, ...liveGateway },
+  [AppConstants.PRE_PRODUCTION]: preProduction,
+  [AppConstants.PRODUCTION]: production,
+};
+
+/** The stand-in servers answer for every service under one origin. */
+export function standInEnvironment(origin: string): Environment {
+  return {
+    ...everywhere,
+    ...testGateway,
+    dummyImgUrl: `${origin}/images/user-dummy.png`,
+    deep_link_base_url: origin,
+    base_url: `${origin}/api/v1`,
+    base_url_v2: `${origin}/api/v2`,
+    base_url_vendor_list: `${origin}/shops`,
+    base_url_catalog: `${origin}/admin/api`,
+    base_url_adminapi: `${origin}/generator/api`,
+    call_base_url: `${origin}/calls`,
+    websocket_url: `${origin.replace(/^http/, 'ws')}/ws`,
+    socket_url: origin,
+    dashboard_base_url: `${origin}/dashboard`,
+    dashboard_base_url_v2: `${origin}/ondc-seller`,
+    ondc_base_url: `${origin}/ondc/api/v1`,
+    environment: 'S',
+    seller_console_url: `${origin}/console`,
+    ip_location_url: `${origin}/ip-location`,
+  };
+}
+
+export function chooseEnvironment(buildMode: string): Environment {
+  return tables[buildMode] ?? staging;
+}

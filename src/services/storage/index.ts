@@ -1,0 +1,2 @@
+export { plainRecords } from './plainRecords';
+export { ToviStorage, type StorageResult } from './ToviStorage';

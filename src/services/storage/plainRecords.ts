@@ -1,0 +1,24 @@
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+
+type KeyValueStore = Pick<typeof storage, 'getItem' | 'setItem' | 'removeItem'>;
+
+const plainRecord = (key: string, store: KeyValueStore = storage) => ({
+  get: () => store.getItem(key),
+  set: (text: string) => store.setItem(key, text),
+  remove: () => store.removeItem(key),
+});
+
+/** Records kept as they are, each written and removed by its owner. */
+export const plainRecords = {
+  /** The incoming call that may still be answered. It holds the call's tokens. */
+  callData: plainRecord('call_data', secureStorage),
+  /** The side of the app last signed in to: "seller" or "buyer". */
+  screenType: plainRecord('screen_type'),
+  /** Referral codes, sent with the next sign-in. */
+  referredBy: plainRecord('referredBy'),
+  referredByVodaZaRiza: plainRecord('referredByVodaZaRiza'),
+  inviteId: plainRecord('inviteId'),
+  /** "one" once a signed-out visitor's first visit was reported. */
+  visitCount: plainRecord('visitCount'),
+};

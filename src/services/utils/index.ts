@@ -1,0 +1,23 @@
+import { fileExists } from '@/platform/files';
+
+import * as formats from './formats';
+import * as holders from './holders';
+import { log } from './log';
+import { sendEmail } from './mail';
+import * as responses from './responses';
+import * as sizes from './sizes';
+
+export { ToviEventEmitter } from './emitter';
+export type { CallService } from './holders';
+
+export const Utils = {
+  ...sizes,
+  ...formats,
+  ...holders,
+  ...responses,
+  log,
+  sendEmail,
+  checkFilePath: (path: string): Promise<boolean> => fileExists(path).catch(() => false),
+  /** Forms with personal data say so here; no screen recorder is part of the app. */
+  hideUxCamData: (_view: unknown): Promise<void> => Promise.resolve(),
+};
