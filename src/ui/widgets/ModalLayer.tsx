@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { Modal } from 'react-native';
+
+import type { ModalLayerProps } from './ModalLayer.types';
+
+/** A window above the screen and above every layer that was opened before it. */
+export function ModalLayer({
+  visible,
+  animationType = 'fade',
+  onBack,
+  label,
+  children,
+}: ModalLayerProps) {
+  // A browser stacks modals in the order of their mounting, so each opening mounts a new one.
+  const [opening, setOpening] = useState({ visible: false, count: 0 });
+  if (visible !== opening.visible) {
+    setOpening({ visible, count: opening.count + Number(visible) });
+  }
+  return (
+    <Modal
+      key={opening.count}
+      visible={visible}
+      animationType={animationType}
+      onRequestClose={onBack}
+      accessibilityLabel={label}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+    >
+      {children}
+    </Modal>
+  );
+}
