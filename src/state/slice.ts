@@ -40,8 +40,7 @@ export function defineSlice<const Prefix extends SlicePrefix, Fields extends obj
   const resetType: string = AppConstants[`${prefix}_RESET`];
 
   const entryOf = (fields: Fields) => ({ [key]: fields }) as Entry;
-  const liveRecord = (state: object) =>
-    (state as Record<string, Entry | undefined>)[root]?.[key] as Fields | undefined;
+  const liveRecord = (state: object) => (state as Record<string, Entry | undefined>)[root]?.[key];
   const unwritten = initial();
 
   return {

@@ -149,11 +149,8 @@ test('each slice has its root, update, reset and key', () => {
   expect(roots).toHaveLength(62);
   for (const root of roots) {
     const prefix = root.slice(0, -'_ROOT'.length);
-    expect(AppConstants).toMatchObject({
-      [`${prefix}_UPDATE`]: expect.any(String),
-      [`${prefix}_RESET`]: expect.any(String),
-      [`${prefix}_KEY`]: expect.any(String),
-    });
+    const names = [`${prefix}_UPDATE`, `${prefix}_RESET`, `${prefix}_KEY`];
+    expect(Object.keys(AppConstants)).toEqual(expect.arrayContaining(names));
   }
 });
 

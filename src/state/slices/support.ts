@@ -1,0 +1,86 @@
+import type { UploadedFile } from '@/services/api/uploads';
+import type { FormProblem } from '@/services/helper';
+
+import { AppConstants } from '../constants';
+import type { BannerImage } from '../records/settings';
+import { unsetStatus, type RequestStatus } from '../requestStatus';
+import { defineSlice } from '../slice';
+
+export interface ContactUsState {
+  [AppConstants.CONTACT_US_REQUEST_LOADING]: boolean;
+  [AppConstants.CONTACT_US_REQUEST_STATUS]: RequestStatus;
+  [AppConstants.CONTACT_US_DATA]: never[];
+  [AppConstants.CONTACT_US_FULL_NAME]: string;
+  [AppConstants.CONTACT_US_PHONE_NUMBER]: string;
+  [AppConstants.CONTACT_US_EMAIL]: string;
+  [AppConstants.CONTACT_US_MESSAGE]: string;
+  [AppConstants.CONTACT_US_USER_TYPE]: string;
+  [AppConstants.CONTACT_US_IMAGE]: Partial<UploadedFile>;
+  [AppConstants.CONTACT_US_ERRORS]: FormProblem[];
+}
+
+export const contactUsSlice = defineSlice('CONTACT_US', {
+  initial: (): ContactUsState => ({
+    [AppConstants.CONTACT_US_REQUEST_LOADING]: false,
+    [AppConstants.CONTACT_US_REQUEST_STATUS]: unsetStatus(),
+    [AppConstants.CONTACT_US_DATA]: [],
+    [AppConstants.CONTACT_US_FULL_NAME]: '',
+    [AppConstants.CONTACT_US_PHONE_NUMBER]: '',
+    [AppConstants.CONTACT_US_EMAIL]: '',
+    [AppConstants.CONTACT_US_MESSAGE]: '',
+    [AppConstants.CONTACT_US_USER_TYPE]: '',
+    [AppConstants.CONTACT_US_IMAGE]: {},
+    [AppConstants.CONTACT_US_ERRORS]: [],
+  }),
+});
+export const { update: updateContactUsUIConstraints, reset: resetContactUsState } = contactUsSlice;
+
+export interface SupportCenterState {
+  [AppConstants.SUPPORT_CENTER_REQUEST_LOADING]: boolean;
+  [AppConstants.SUPPORT_CENTER_REQUEST_STATUS]: RequestStatus;
+  [AppConstants.SUPPORT_CENTER_DATA]: never[];
+  [AppConstants.SUPPORT_CENTER_FULL_NAME]: string;
+  [AppConstants.SUPPORT_CENTER_PHONE_NUMBER]: string;
+  [AppConstants.SUPPORT_CENTER_EMAIL]: string;
+  [AppConstants.SUPPORT_CENTER_MESSAGE]: string;
+  [AppConstants.SUPPORT_CENTER_STORE_NAME]: string;
+  [AppConstants.SUPPORT_CENTER_USER_TYPE]: string;
+  [AppConstants.SUPPORT_CENTER_USER_OTHER_TYPE]: string;
+  [AppConstants.SUPPORT_CENTER_IMAGE]: Partial<UploadedFile>;
+  [AppConstants.SUPPORT_CENTER_ERRORS]: FormProblem[];
+}
+
+export const supportCenterSlice = defineSlice('SUPPORT_CENTER', {
+  initial: (): SupportCenterState => ({
+    [AppConstants.SUPPORT_CENTER_REQUEST_LOADING]: false,
+    [AppConstants.SUPPORT_CENTER_REQUEST_STATUS]: unsetStatus(),
+    [AppConstants.SUPPORT_CENTER_DATA]: [],
+    [AppConstants.SUPPORT_CENTER_FULL_NAME]: '',
+    [AppConstants.SUPPORT_CENTER_PHONE_NUMBER]: '',
+    [AppConstants.SUPPORT_CENTER_EMAIL]: '',
+    [AppConstants.SUPPORT_CENTER_MESSAGE]: '',
+    [AppConstants.SUPPORT_CENTER_STORE_NAME]: '',
+    [AppConstants.SUPPORT_CENTER_USER_TYPE]: '',
+    [AppConstants.SUPPORT_CENTER_USER_OTHER_TYPE]: '',
+    [AppConstants.SUPPORT_CENTER_IMAGE]: {},
+    [AppConstants.SUPPORT_CENTER_ERRORS]: [],
+  }),
+});
+export const { update: updateSupportCenterUIConstraints, reset: resetSupportCenterState } =
+  supportCenterSlice;
+
+export interface LandingPageState {
+  [AppConstants.LANDING_PAGE_REQUEST_LOADING]: boolean;
+  [AppConstants.LANDING_PAGE_REQUEST_STATUS]: RequestStatus;
+  [AppConstants.LANDING_PAGE_BANNER_IMAGES_DATA]: BannerImage[];
+}
+
+export const landingPageSlice = defineSlice('LANDING_PAGE', {
+  initial: (): LandingPageState => ({
+    [AppConstants.LANDING_PAGE_REQUEST_LOADING]: false,
+    [AppConstants.LANDING_PAGE_REQUEST_STATUS]: unsetStatus(),
+    [AppConstants.LANDING_PAGE_BANNER_IMAGES_DATA]: [],
+  }),
+});
+export const { update: updateLandingPageUIConstraints, reset: resetLandingPageState } =
+  landingPageSlice;
