@@ -4,10 +4,7 @@ import { chooseEnvironment, standInEnvironment, type Environment } from './envir
 
 export type { Environment };
 
-/** "same-origin", or the address of the stand-in servers; unset in a build for the real ones. */
 const standIn = process.env.EXPO_PUBLIC_TOVI_SANDBOX;
-
-/** A JSON record of settings that replace those of the chosen table, such as {"base_url": "..."}. */
 const overrides = process.env.EXPO_PUBLIC_TOVI_SETTINGS;
 
 const table = standIn

@@ -1,0 +1,11 @@
+/** Settings that a build takes from its environment. */
+declare namespace NodeJS {
+  interface ProcessEnv {
+    /** "same-origin", or the address of the stand-in servers; unset for the real ones. */
+    EXPO_PUBLIC_TOVI_SANDBOX?: string;
+    /** alpha, beta, pre_production or production. */
+    EXPO_PUBLIC_TOVI_MODE?: string;
+    /** A JSON record of single settings, such as {"base_url": "https://..."}. */
+    EXPO_PUBLIC_TOVI_SETTINGS?: string;
+  }
+}
