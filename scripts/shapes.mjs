@@ -1,0 +1,54 @@
+/*
+ * Copies the shapes that the icon set names out of their collections, so that the app carries those
+ * and no others. Names: "mdi:phone" (Material Design Icons), "emoji:package" (Fluent Emoji, flat),
+ * "word:TOVI" (a word drawn in the app's heaviest type).
+ */
+import { readFileSync, readdirSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+
+import { Resvg } from '@resvg/resvg-js';
+import * as mdi from '@mdi/js';
+import opentype from 'opentype.js';
+
+const require = createRequire(import.meta.url);
+const FOLDER = new URL('../src/ui/assets/images/', import.meta.url);
+const OUTPUT = new URL('shapes.ts', FOLDER);
+
+const emoji = require('@iconify-json/fluent-emoji-flat/icons.json').icons;
+const face = require.resolve('@expo-google-fonts/nunito-sans/900Black/NunitoSans_900Black.ttf');
+const font = opentype.parse(new Uint8Array(readFileSync(face)).buffer);
+
+const path = (d) => d && `<path d="${d}"/>`;
+const collections = {
+  mdi: (name) => path(mdi[`mdi${name.replace(/(^|-)(\w)/g, (_, dash, c) => c.toUpperCase())}`]),
+  emoji: (name) => emoji[name]?.body,
+  word: (text) => path(font.getPath(text, 0, 0, 24).toPathData(2)),
+};
+
+export function shape(name) {
+  const [collection, key] = name.split(/:(.*)/s);
+  const markup = collections[collection](key);
+  if (!markup) throw new Error(`No such shape: ${name}`);
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-100 -100 400 400">${markup}</svg>`;
+  const { x, y, width, height } = new Resvg(svg).getBBox();
+  return [[x, y, width, height].map((value) => Math.round(value * 100) / 100), markup];
+}
+
+function namesIn(folder) {
+  return readdirSync(folder, { recursive: true })
+    .filter((file) => /\.tsx?$/.test(file) && file !== 'shapes.ts')
+    .flatMap((file) => readFileSync(new URL(file, folder), 'utf8').match(/(?<=')(mdi|emoji|word):[^']+/g) ?? []);
+}
+
+if (import.meta.main ?? process.argv[1] === new URL(import.meta.url).pathname) {
+  const names = [...new Set(namesIn(FOLDER))].sort();
+  const rows = names.map((name) => `  '${name}': ${JSON.stringify(shape(name))},`);
+  writeFileSync(
+    OUTPUT,
+    `// Written by scripts/shapes.mjs. Name a shape in a table, then run that script.\n` +
+      `type Shape = readonly [box: readonly [number, number, number, number], markup: string];\n\n` +
+      `const all = {\n${rows.join('\n')}\n} satisfies Record<string, Shape>;\n\n` +
+      `export const shapes: Readonly<Record<keyof typeof all, Shape>> = all;\n`,
+  );
+  console.log(`${names.length} shapes`);
+}
