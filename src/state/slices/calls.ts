@@ -1,0 +1,34 @@
+import { AppConstants } from '../constants';
+import type { CallLogEntry } from '../records/calls';
+import { unsetStatus, type RequestStatus } from '../requestStatus';
+import { defineSlice } from '../slice';
+
+/** The call history: all calls and missed calls. */
+export interface MyAgentsState {
+  [AppConstants.MY_AGENTS_CALLS_DATA]: CallLogEntry[];
+  [AppConstants.MY_AGENTS_MISSED_CALLS_DATA]: CallLogEntry[];
+  [AppConstants.MY_AGENTS_CALLS_REQUEST_LOADING]: boolean;
+  [AppConstants.MY_AGENTS_CALLS_FOOTER_LOADING]: boolean;
+  [AppConstants.MY_AGENTS_CALLS_PULL_TO_REFRESH]: boolean;
+  [AppConstants.MY_AGENTS_CALLS_TOTAL_PAGE]: number | null;
+  [AppConstants.MY_AGENTS_CALLS_PAGE]: number;
+  [AppConstants.MY_AGENTS_MISSED_CALLS_TOTAL_PAGE]: number | null;
+  [AppConstants.MY_AGENTS_MISSED_CALLS_PAGE]: number;
+  [AppConstants.MY_AGENTS_REQUEST_STATUS]: RequestStatus;
+}
+
+export const myAgentsSlice = defineSlice('MY_AGENTS', {
+  initial: (): MyAgentsState => ({
+    [AppConstants.MY_AGENTS_CALLS_DATA]: [],
+    [AppConstants.MY_AGENTS_MISSED_CALLS_DATA]: [],
+    [AppConstants.MY_AGENTS_CALLS_REQUEST_LOADING]: false,
+    [AppConstants.MY_AGENTS_CALLS_FOOTER_LOADING]: false,
+    [AppConstants.MY_AGENTS_CALLS_PULL_TO_REFRESH]: false,
+    [AppConstants.MY_AGENTS_CALLS_TOTAL_PAGE]: null,
+    [AppConstants.MY_AGENTS_CALLS_PAGE]: 1,
+    [AppConstants.MY_AGENTS_MISSED_CALLS_TOTAL_PAGE]: null,
+    [AppConstants.MY_AGENTS_MISSED_CALLS_PAGE]: 1,
+    [AppConstants.MY_AGENTS_REQUEST_STATUS]: unsetStatus(),
+  }),
+});
+export const { update: updateMyAgentUIConstraints, reset: resetMyAgentState } = myAgentsSlice;

@@ -1,0 +1,46 @@
+import { AppConstants } from '../constants';
+import { noRecord } from '../noRecord';
+import type { WalletDetails, WalletTopUp } from '../records/payments';
+import { unsetStatus, type RequestStatus } from '../requestStatus';
+import { defineSlice } from '../slice';
+
+/** The seller's prepaid wallet. */
+export interface RuduRaduzuState {
+  [AppConstants.RUDURADUZU_REQUEST_LOADING]: boolean;
+  [AppConstants.RUDURADUZU_DATA]: WalletDetails;
+  [AppConstants.RUDURADUZU_REQUEST_STATUS]: RequestStatus;
+  /** Filters of the history, read by the wallet screen and never written. */
+  [AppConstants.RUDURADUZU_TRANSACTION_HISTORY_TYPE]?: string;
+  [AppConstants.RUDURADUZU_TRANSACTION_HISTORY_YEAR]?: string;
+  [AppConstants.RUDURADUZU_TRANSACTION_HISTORY_STARTDATE]?: string;
+  [AppConstants.RUDURADUZU_TRANSACTION_HISTORY_ENDDATE]?: string;
+}
+
+export const ruduRaduzuSlice = defineSlice('RUDURADUZU', {
+  initial: (): RuduRaduzuState => ({
+    [AppConstants.RUDURADUZU_REQUEST_LOADING]: false,
+    [AppConstants.RUDURADUZU_DATA]: noRecord(),
+    [AppConstants.RUDURADUZU_REQUEST_STATUS]: unsetStatus(),
+  }),
+});
+export const { update: updateRuduRaduzuUIConstraints, reset: resetRuduRaduzuState } =
+  ruduRaduzuSlice;
+
+/** A top-up of that wallet. */
+export interface AddMoneyState {
+  [AppConstants.ADDMONEY_REQUEST_LOADING]: boolean;
+  [AppConstants.ADDMONEY_DATA]: WalletTopUp;
+  [AppConstants.ADDMONEY_REQUEST_STATUS]: RequestStatus;
+  /** The payment gateway's order. */
+  [AppConstants.ADDMONEY_ORDER_KEY]: string;
+}
+
+export const addMoneySlice = defineSlice('ADDMONEY', {
+  initial: (): AddMoneyState => ({
+    [AppConstants.ADDMONEY_REQUEST_LOADING]: false,
+    [AppConstants.ADDMONEY_DATA]: noRecord(),
+    [AppConstants.ADDMONEY_REQUEST_STATUS]: unsetStatus(),
+    [AppConstants.ADDMONEY_ORDER_KEY]: '',
+  }),
+});
+export const { update: updateAddMoneyUIConstraints, reset: resetAddMoneyState } = addMoneySlice;
