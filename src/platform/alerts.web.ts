@@ -14,12 +14,12 @@ const STYLE = `
   border-radius: 16px;
   background: #fff;
   color: #333;
-  font: 15px/1.45 Nunito_400Regular, system-ui, sans-serif;
+  font: 15px/1.45 NunitoSans-Regular, system-ui, sans-serif;
   overflow-wrap: anywhere;
   white-space: pre-line;
 }
 .tovi-alert::backdrop { background: rgb(0 0 0 / 50%); }
-.tovi-alert h2 { margin: 0 0 8px; font: 18px/1.3 Nunito_700Bold, system-ui, sans-serif; color: #000; }
+.tovi-alert h2 { margin: 0 0 8px; font: 18px/1.3 NunitoSans-Bold, system-ui, sans-serif; color: #000; }
 .tovi-alert p { margin: 0; }
 .tovi-alert div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 4px; margin: 16px -12px 0; }
 .tovi-alert button {
@@ -29,7 +29,7 @@ const STYLE = `
   border-radius: 8px;
   background: none;
   color: #7459af;
-  font: 15px Nunito_700Bold, system-ui, sans-serif;
+  font: 15px NunitoSans-Bold, system-ui, sans-serif;
   cursor: pointer;
 }
 .tovi-alert button:hover, .tovi-alert button:focus-visible { background: #f7f4fd; }
@@ -49,12 +49,10 @@ export function showAlert({ title, message, buttons, cancelable = false }: Alert
   const key = alertKey({ title, message, buttons });
   if (showing.has(key)) return;
   showing.add(key);
-  let answered = false;
 
   const dialog = element('dialog');
   const actions = element('div');
   const answer = (button: AlertButton) => {
-    answered = true;
     dialog.close();
     button.onPress?.();
   };
@@ -78,11 +76,17 @@ export function showAlert({ title, message, buttons, cancelable = false }: Alert
   }
 
   dialog.setAttribute('closedby', cancelable ? 'any' : 'none');
-  // Keys pressed here must not reach the screens below.
-  dialog.onkeydown = (event) => event.stopPropagation();
+  // Modals below close when Escape comes up, so no key may get past this dialog, and the dialog must
+  // not be gone before the key is.
+  dialog.onkeydown = (event) => {
+    event.stopPropagation();
+    if (event.key === 'Escape') event.preventDefault();
+  };
+  dialog.onkeyup = (event) => {
+    event.stopPropagation();
+    if (event.key === 'Escape' && cancelable) dialog.close();
+  };
   dialog.onclose = () => {
-    // A browser that doesn't know `closedby` lets Escape close every dialog.
-    if (!answered && !cancelable) return dialog.showModal();
     dialog.remove();
     showing.delete(key);
   };

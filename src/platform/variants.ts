@@ -3,7 +3,13 @@ type Covers<Browser extends Phone, Phone> = [Browser, Phone];
 
 export type Variants = [
   Covers<typeof import('./alerts.web'), typeof import('./alerts')>,
+  Covers<typeof import('./backButton.web'), typeof import('./backButton')>,
   Covers<typeof import('./cipher.web'), typeof import('./cipher')>,
+  Covers<typeof import('./files.web'), typeof import('./files')>,
   Covers<typeof import('./formFile.web'), typeof import('./formFile')>,
+  Covers<typeof import('./keyboard.web'), typeof import('./keyboard')>,
   Covers<typeof import('./network.web'), typeof import('./network')>,
+  Covers<typeof import('./openUrl.web'), typeof import('./openUrl')>,
+  Covers<typeof import('./permissions.web'), typeof import('./permissions')>,
+  Covers<typeof import('./secureStorage.web'), typeof import('./secureStorage')>,
 ];
