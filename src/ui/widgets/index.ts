@@ -1,7 +1,12 @@
 export { BaseModal, type BaseModalProps } from './BaseModal';
+export { Header, type HeaderProps } from './Header';
+export { keyboardAwareFunc } from './keyboardAwareFunc';
 export { ModalLayer } from './ModalLayer';
 export type { ModalLayerProps } from './ModalLayer.types';
 export type { Edges } from './placement';
+export { WButton, type WButtonProps } from './WButton';
+export { WSpinner, type WSpinnerProps } from './WSpinner';
 export { WText, type WTextProps } from './WText';
+export { WTextInput, type FieldError, type WTextInputProps } from './WTextInput';
 export { WTouchable, type WTouchableProps } from './WTouchable';
 export { WRow, WView, type WViewProps } from './WView';

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import {
+  StyleSheet,
+  type ColorValue,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors, Fonts } from '@/ui/assets';
+
+import type { Edges } from './placement';
+import { WSpinner } from './WSpinner';
+import { WText } from './WText';
+import { WTouchable } from './WTouchable';
+
+export interface WButtonProps {
+  label?: string;
+  onPress?: () => void;
+  /** Shows a spinner and ignores presses. */
+  isLoading?: boolean;
+  disabled?: boolean;
+  /** Draws the content in place of the label. */
+  component?: () => ReactNode;
+  dial?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  btnPadding?: Edges;
+  fontSize?: number;
+  fontWeight?: TextStyle['fontWeight'];
+  color?: ColorValue;
+}
+
+export function WButton({
+  label,
+  onPress,
+  isLoading,
+  disabled,
+  component,
+  dial = 5,
+  containerStyle,
+  btnPadding,
+  fontSize = Utils.scaleSize(14),
+  fontWeight = 'bold',
+  color = Colors.white,
+}: WButtonProps) {
+  const content = () => {
+    if (isLoading) return <WSpinner />;
+    if (component) return component();
+    return (
+      <WText
+        lines={0}
+        fontFamily={Fonts.Bold}
+        fontSize={fontSize}
+        fontWeight={fontWeight}
+        color={color}
+      >
+        {label}
+      </WText>
+    );
+  };
+  return (
+    <WTouchable
+      dial={dial}
+      padding={btnPadding}
+      disabled={disabled}
+      onPress={isLoading ? undefined : onPress}
+      accessibilityLabel={label}
+      accessibilityState={{ disabled, busy: isLoading }}
+      style={[disabled && styles.disabled, containerStyle]}
+    >
+      {content()}
+    </WTouchable>
+  );
+}
+
+const styles = StyleSheet.create({ disabled: { opacity: 0.5 } });

@@ -1,0 +1,94 @@
+import type { ComponentProps, ReactNode, Ref } from 'react';
+import {
+  Platform,
+  StyleSheet,
+  TextInput,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors, Fonts } from '@/ui/assets';
+
+import { WRow } from './WView';
+
+export interface FieldError {
+  status?: boolean;
+  message?: string;
+}
+
+type ToolkitProps = Omit<ComponentProps<typeof TextInput>, 'placeholder' | 'ref'>;
+
+export interface WTextInputProps extends ToolkitProps {
+  placeholderName: string;
+  onChangeText: (text: string) => void;
+  onSubmitEditing: () => void;
+  isAlignRight?: boolean;
+  /** Receives the toolkit's input, to focus it. */
+  getFocus?: Ref<TextInput>;
+  /** Draws an element before the text. */
+  component?: (isError: FieldError) => ReactNode;
+  isError?: FieldError;
+  multilineStyle?: StyleProp<ViewStyle>;
+  inputContainerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<TextStyle>;
+}
+
+const noError: FieldError = {};
+
+/** Shows exactly `value`: a caller that refuses or clears a text sees that at once. */
+export function WTextInput({
+  placeholderName,
+  placeholderTextColor = Colors.tagLightGray,
+  value = '',
+  returnKeyType = 'next',
+  isAlignRight,
+  getFocus,
+  component,
+  isError = noError,
+  multilineStyle,
+  inputContainerStyle,
+  style,
+  ...rest
+}: WTextInputProps) {
+  const errorBorder = isError.status && { borderColor: Colors.white };
+  return (
+    <WRow flex dial={5} style={[errorBorder, multilineStyle, inputContainerStyle]}>
+      {component?.(isError)}
+      <TextInput
+        accessibilityLabel={placeholderName}
+        {...rest}
+        ref={getFocus}
+        value={value}
+        placeholder={placeholderName}
+        placeholderTextColor={placeholderTextColor}
+        returnKeyType={returnKeyType}
+        underlineColorAndroid={Colors.transparent}
+        style={[
+          styles.text,
+          style,
+          rest.multiline ? styles.multiline : styles.singleLine,
+          isAlignRight && styles.right,
+        ]}
+      />
+    </WRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    fontFamily: Fonts.Regular,
+    fontSize: Utils.scaleSize(Platform.OS === 'ios' ? 12 : 14),
+    fontStyle: 'normal',
+    letterSpacing: 0,
+    color: Colors.text_color,
+    paddingVertical: 0,
+    paddingHorizontal: Utils.scaleSize(8),
+    // The box around the input shows the focus.
+    outlineWidth: 0,
+  },
+  singleLine: { flex: 1, minHeight: Utils.scaleSize(30), textAlignVertical: 'center' },
+  multiline: { flex: 1, minHeight: Utils.scaleSize(110), textAlignVertical: 'top' },
+  right: { textAlign: 'right' },
+});

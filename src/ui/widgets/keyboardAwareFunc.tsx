@@ -1,0 +1,26 @@
+import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+
+import { Colors } from '@/ui/assets';
+
+/** Makes a screen scroll, so that the on-screen keyboard never covers the focused input. */
+export function keyboardAwareFunc<Props extends object>(Screen: ComponentType<Props>) {
+  const KeyboardAware = (props: Props) => (
+    <KeyboardAwareScrollView
+      bounces={false}
+      nestedScrollEnabled
+      keyboardShouldPersistTaps="always"
+      style={styles.window}
+      contentContainerStyle={styles.body}
+    >
+      <Screen {...props} />
+    </KeyboardAwareScrollView>
+  );
+  return KeyboardAware;
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, backgroundColor: Colors.white },
+  body: { flexGrow: 1 },
+});
