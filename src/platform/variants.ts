@@ -11,5 +11,6 @@ export type Variants = [
   Covers<typeof import('./network.web'), typeof import('./network')>,
   Covers<typeof import('./openUrl.web'), typeof import('./openUrl')>,
   Covers<typeof import('./permissions.web'), typeof import('./permissions')>,
+  Covers<typeof import('./pictures.web'), typeof import('./pictures')>,
   Covers<typeof import('./secureStorage.web'), typeof import('./secureStorage')>,
 ];

@@ -1,0 +1,87 @@
+import { File } from 'expo-file-system';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import * as ImagePicker from 'expo-image-picker';
+import { Platform } from 'react-native';
+
+import { jpegName, PICK_CANCELLED, type PickedFile, type PictureOptions } from './pictures.types';
+
+export { PICK_CANCELLED, type PickedFile, type PictureOptions } from './pictures.types';
+
+const JPEG = 'image/jpeg';
+
+function pickerOptions({ crop }: PictureOptions): ImagePicker.ImagePickerOptions {
+  const frame = typeof crop === 'object' ? crop : undefined;
+  return {
+    mediaTypes: 'images',
+    // iOS cuts to squares only, which would spoil the photo of a document.
+    allowsEditing: Platform.OS === 'ios' ? frame !== undefined : Boolean(crop),
+    ...(frame && { aspect: [frame.width, frame.height] }),
+  };
+}
+
+function assetsOf({ assets }: ImagePicker.ImagePickerResult): ImagePicker.ImagePickerAsset[] {
+  if (!assets) throw new Error(PICK_CANCELLED);
+  return assets;
+}
+
+function asPicked(asset: ImagePicker.ImagePickerAsset, mime: string): PickedFile {
+  const { uri, width, height, fileName, fileSize, duration } = asset;
+  return {
+    path: uri,
+    mime: asset.mimeType ?? mime,
+    ...(fileName && { filename: fileName }),
+    size: fileSize ?? new File(uri).size,
+    width,
+    height,
+    ...(duration && { duration }),
+  };
+}
+
+async function asJpeg(
+  asset: ImagePicker.ImagePickerAsset,
+  { crop, quality }: PictureOptions,
+): Promise<PickedFile> {
+  const frame = typeof crop === 'object' ? crop : undefined;
+  if (!frame && quality === undefined && asset.mimeType === JPEG) return asPicked(asset, JPEG);
+  const work = ImageManipulator.manipulate(asset.uri);
+  const image = await (frame ? work.resize(frame) : work).renderAsync();
+  const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality ?? 1 });
+  return {
+    path: saved.uri,
+    mime: JPEG,
+    ...(asset.fileName && { filename: jpegName(asset.fileName) }),
+    size: new File(saved.uri).size,
+    width: saved.width,
+    height: saved.height,
+  };
+}
+
+/** Pictures come as JPEG. Every picker rejects with `PICK_CANCELLED` when the person closes it. */
+export async function pickPicture(options: PictureOptions = {}): Promise<PickedFile> {
+  const [asset] = assetsOf(await ImagePicker.launchImageLibraryAsync(pickerOptions(options)));
+  if (!asset) throw new Error(PICK_CANCELLED);
+  return asJpeg(asset, options);
+}
+
+export async function pickPictures(): Promise<PickedFile[]> {
+  const result = await ImagePicker.launchImageLibraryAsync({
+    mediaTypes: 'images',
+    allowsMultipleSelection: true,
+    orderedSelection: true,
+  });
+  return Promise.all(assetsOf(result).map((asset) => asJpeg(asset, {})));
+}
+
+export async function takePicture(options: PictureOptions = {}): Promise<PickedFile> {
+  const { granted } = await ImagePicker.requestCameraPermissionsAsync();
+  if (!granted) throw new Error('The camera may not be used');
+  const [asset] = assetsOf(await ImagePicker.launchCameraAsync(pickerOptions(options)));
+  if (!asset) throw new Error(PICK_CANCELLED);
+  return asJpeg(asset, options);
+}
+
+export async function pickVideo(): Promise<PickedFile> {
+  const [asset] = assetsOf(await ImagePicker.launchImageLibraryAsync({ mediaTypes: 'videos' }));
+  if (!asset) throw new Error(PICK_CANCELLED);
+  return asPicked(asset, 'video/mp4');
+}
