@@ -10,3 +10,7 @@ export { WText, type WTextProps } from './WText';
 export { WTextInput, type FieldError, type WTextInputProps } from './WTextInput';
 export { WTouchable, type WTouchableProps } from './WTouchable';
 export { WRow, WView, type WViewProps } from './WView';
+export { Dots } from './Dots';
+export { MultipleTextInput } from './MultipleTextInput';
+export { Toast } from './Toast';
+export { Tooltip } from './Tooltip';
