@@ -5,10 +5,12 @@
  */
 import { readFileSync, readdirSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { fileURLToPath } from 'node:url';
 
 import { Resvg } from '@resvg/resvg-js';
 import * as mdi from '@mdi/js';
 import opentype from 'opentype.js';
+import { format, resolveConfig } from 'prettier';
 
 const require = createRequire(import.meta.url);
 const FOLDER = new URL('../src/ui/assets/images/', import.meta.url);
@@ -37,18 +39,20 @@ export function shape(name) {
 function namesIn(folder) {
   return readdirSync(folder, { recursive: true })
     .filter((file) => /\.tsx?$/.test(file) && file !== 'shapes.ts')
-    .flatMap((file) => readFileSync(new URL(file, folder), 'utf8').match(/(?<=')(mdi|emoji|word):[^']+/g) ?? []);
+    .flatMap(
+      (file) =>
+        readFileSync(new URL(file, folder), 'utf8').match(/(?<=')(mdi|emoji|word):[^']+/g) ?? [],
+    );
 }
 
-if (import.meta.main ?? process.argv[1] === new URL(import.meta.url).pathname) {
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const names = [...new Set(namesIn(FOLDER))].sort();
-  const rows = names.map((name) => `  '${name}': ${JSON.stringify(shape(name))},`);
-  writeFileSync(
-    OUTPUT,
-    `// Written by scripts/shapes.mjs. Name a shape in a table, then run that script.\n` +
-      `type Shape = readonly [box: readonly [number, number, number, number], markup: string];\n\n` +
-      `const all = {\n${rows.join('\n')}\n} satisfies Record<string, Shape>;\n\n` +
-      `export const shapes: Readonly<Record<keyof typeof all, Shape>> = all;\n`,
-  );
+  const rows = names.map((name) => `'${name}': ${JSON.stringify(shape(name))},`);
+  const code = `// Written by scripts/shapes.mjs: name a shape in the icon set, then run that script.
+    type Shape = readonly [box: readonly [number, number, number, number], markup: string];
+    const all = {${rows.join('\n')}} satisfies Record<string, Shape>;
+    export const shapes: Readonly<Record<keyof typeof all, Shape>> = all;`;
+  const style = await resolveConfig(fileURLToPath(OUTPUT));
+  writeFileSync(OUTPUT, await format(code, { ...style, parser: 'typescript' }));
   console.log(`${names.length} shapes`);
 }

@@ -1,0 +1,13 @@
+/* Draws the bitmaps and animations of assets/images. Run it with `npx tsx scripts/pictures.mjs`. */
+import { marks } from '../src/ui/assets/images/marks.ts';
+import { animations } from './pictures/animations.mjs';
+import { saveAnimation, savePicture } from './pictures/canvas.mjs';
+import { notAllowed, samples } from './pictures/samples.mjs';
+import { scenes } from './pictures/scenes.mjs';
+
+for (const [file, [width, drawing]] of Object.entries(scenes)) savePicture(file, drawing, width);
+for (const [file, drawing] of Object.entries(samples)) savePicture(file, drawing, 400);
+savePicture('image_type_not_allowed.png', notAllowed, 924);
+
+const bag = { ...marks.LogoIcon, markup: marks.LogoIcon.markup.replaceAll('#fff', '#7459af') };
+for (const [file, frames] of Object.entries(animations(bag))) saveAnimation(file, frames);

@@ -1,0 +1,44 @@
+import OrderDetailTimer from '../../../../assets/images/order_detail_sand_timer.gif';
+import OrderDetailBike from '../../../../assets/images/order_detail_bike.gif';
+import HourGlassImage from '../../../../assets/images/hourglassNew.gif';
+import LoaderImage from '../../../../assets/images/loader.gif';
+import SellerLogInImage from '../../../../assets/images/sellerlogin.png';
+import EntertainmentImage from '../../../../assets/images/entertainment.png';
+import OtpImage from '../../../../assets/images/otp-image.png';
+import ToviOndcIcon from '../../../../assets/images/tovi_ondc_icon.png';
+import RewardImage from '../../../../assets/images/reward_bg.png';
+import AddStoreContactListIcon from '../../../../assets/images/phone-book-icon.png';
+import OfflineOrderPhoneBookIcon from '../../../../assets/images/offline-order-phone-book-icon.png';
+import ImageTypeNotAllowed from '../../../../assets/images/image_type_not_allowed.png';
+import GroceryFrontImageSample from '../../../../assets/images/grocery-front.png';
+import GroceryBackImageSample from '../../../../assets/images/grocery-back.png';
+import FashionFrontImageSample from '../../../../assets/images/fashion-front.png';
+import FashionBackImageSample from '../../../../assets/images/fashion-back.png';
+import HealthFrontImageSample from '../../../../assets/images/health-front.png';
+import HealthBackImageSample from '../../../../assets/images/health-back.png';
+import ONDCOrderIcon from '../../../../assets/images/ondc-order-icon.png';
+import WebSiteOrderIcon from '../../../../assets/images/website-order-icon.png';
+
+/** Pictures and animations for image views; scripts/pictures.mjs makes them. */
+export const bitmaps = {
+  OrderDetailTimer,
+  OrderDetailBike,
+  HourGlassImage,
+  LoaderImage,
+  SellerLogInImage,
+  EntertainmentImage,
+  OtpImage,
+  ToviOndcIcon,
+  RewardImage,
+  AddStoreContactListIcon,
+  OfflineOrderPhoneBookIcon,
+  ImageTypeNotAllowed,
+  GroceryFrontImageSample,
+  GroceryBackImageSample,
+  FashionFrontImageSample,
+  FashionBackImageSample,
+  HealthFrontImageSample,
+  HealthBackImageSample,
+  ONDCOrderIcon,
+  WebSiteOrderIcon,
+};

@@ -1,0 +1,83 @@
+import { Colors } from '../colors';
+import { circle, disc, glyph, marked, picture, place, scene, type Drawing } from './drawing';
+import { shop, sign } from './scenes';
+
+const { white, primary, gray, appleBlack, blue, darkGreen } = Colors;
+
+const WHATSAPP = glyph('mdi:whatsapp', white);
+
+/** A document of the kind that `word` names. */
+const certificate = (word: Drawing) =>
+  scene(
+    32,
+    24,
+    `<path d="M3 0h26a3 3 0 0 1 3 3v18a3 3 0 0 1-3 3H3a3 3 0 0 1-3-3V3a3 3 0 0 1 3-3z" fill="${primary}"/>`,
+    place(word, 4, 6, 24, 12),
+  );
+
+/** Drawings that the icon set places under several names. */
+export const drawings = {
+  cross: (color: string = appleBlack) => glyph('mdi:close-thick', color, 14),
+  error: sign('#ffe1e7', Colors.red, 'mdi:exclamation-thick'),
+  errorGray: sign('#efefef', Colors.grayType4, 'mdi:exclamation-thick'),
+  flag: glyph('mdi:flag-variant', white, 20),
+  person: glyph('mdi:account', primary),
+  verified: scene(
+    24,
+    24,
+    circle(12, 12, 7, white),
+    place(glyph('mdi:check-decagram', darkGreen), 0, 0, 24),
+  ),
+  close: glyph('mdi:close', white, 16),
+  heart: picture('emoji:red-heart'),
+  cake: picture('emoji:birthday-cake'),
+  cracker: picture('emoji:firecracker'),
+  flower: picture('emoji:bouquet'),
+  wow: picture('emoji:astonished-face'),
+  calendar: glyph('mdi:calendar-month', primary),
+  video: glyph('mdi:video', white),
+  currentPin: glyph('mdi:map-marker-radius', blue, 20),
+  homeGray: glyph('mdi:home', gray, 14),
+  workGray: glyph('mdi:briefcase', gray, 14),
+  mapPinGray: glyph('mdi:map-marker', gray, 14),
+  star: glyph('mdi:star', Colors.yellowText),
+  starGray: glyph('mdi:star', Colors.tagLightGray),
+  plus: glyph('mdi:plus-thick', primary),
+  coin: picture('emoji:coin'),
+  camera: glyph('mdi:camera', white, 22),
+  /** Readable on white and on green alike. */
+  whatsAppRing: disc(white, disc(darkGreen, WHATSAPP, 24, 0.72), 24, 0.88),
+  whatsAppPlain: glyph('mdi:whatsapp', darkGreen),
+  whatsAppDisc: disc(darkGreen, WHATSAPP, 24, 0.66),
+  phoneCall: glyph('mdi:phone-in-talk', white),
+  phoneBlue: glyph('mdi:phone', blue),
+  scooter: picture('emoji:motor-scooter'),
+  dropDown: glyph('mdi:chevron-down', gray),
+  callDisc: disc(primary, glyph('mdi:phone', white), 24),
+  storeOrders: marked(shop, picture('emoji:package')),
+  pickUpBag: scene(
+    70,
+    45,
+    place(picture('emoji:motor-scooter'), 26, 2, 44, 42),
+    place(picture('emoji:shopping-bags'), 0, 8, 30, 36),
+  ),
+  gst: certificate(glyph('word:GST', white)),
+  ifsc: certificate(glyph('word:IFSC', white)),
+  status: (word: Drawing, color: string) => ({
+    ...scene(
+      76,
+      20,
+      `<rect width="76" height="20" rx="10" fill="${color}"/>`,
+      place(word, 10, 5, 56, 10),
+    ),
+    width: 64,
+    height: 17,
+  }),
+  storeActive: glyph('mdi:storefront', primary),
+  upi: scene(
+    62,
+    24,
+    place(glyph('word:UPI', '#66686c'), 0, 2, 42, 20),
+    '<path d="M46 1l6 11-12 11z" fill="#ed752e"/><path d="M52 1l6 11-12 11z" fill="#0d8a45"/>',
+  ),
+};

@@ -1,0 +1,153 @@
+import { Colors } from '../colors';
+import { circle, disc, glyph, picture, place, scene, type Drawing } from './drawing';
+
+const AWNING = 'M5 16h18v20a9 9 0 0 1-18 0z';
+const awning = (color: string) =>
+  [0, 1, 2, 3, 4]
+    .map(
+      (i) =>
+        `<path transform="translate(${i * 18} 0)" d="${AWNING}" fill="${i % 2 ? '#fff' : color}"/>`,
+    )
+    .join('');
+
+/** A shop seen from the street; `front` fills the space under its awning, from 14 40 to 86 88. */
+const shopfront = (color: string, front: string): Drawing =>
+  scene(
+    100,
+    92,
+    '<rect x="10" y="26" width="80" height="62" fill="#e9defa"/>',
+    front,
+    awning(color),
+    `<rect x="3" y="6" width="94" height="11" rx="3" fill="${color}"/>`,
+    '<rect x="3" y="86" width="94" height="5" rx="2.500" fill="#8c86a0"/>',
+  );
+
+const OPEN =
+  '<rect x="18" y="50" width="36" height="26" rx="2" fill="#8fd3f5"/><path d="M22 72l16-20h8L30 72z" fill="#c3e9fb"/>' +
+  '<rect x="60" y="50" width="22" height="38" rx="2" fill="#6b4390"/><circle cx="78" cy="70" r="1.800" fill="#ffd700"/>';
+
+const SHUTTER =
+  '<rect x="16" y="40" width="68" height="47" fill="#b9b6c6"/>' +
+  [50, 57, 64, 71, 78]
+    .map((y) => `<rect x="16" y="${y}" width="68" height="2" fill="#8c86a0"/>`)
+    .join('') +
+  '<rect x="45" y="80" width="10" height="3" rx="1.500" fill="#5b556e"/>';
+
+const closedSign =
+  '<path d="M30 60l20-12 20 12" fill="none" stroke="#5b556e" stroke-width="2"/>' +
+  `<rect x="22" y="58" width="56" height="20" rx="4" fill="${Colors.red}"/>` +
+  place(glyph('word:CLOSED', Colors.white), 27, 62, 46, 12);
+
+export const shop = shopfront(Colors.primary, OPEN);
+export const closedShop = shopfront(Colors.grayType4, OPEN + closedSign);
+export const shutteredShop = shopfront(Colors.red, SHUTTER);
+
+/** A money bag of this country: the collection's one carries a dollar. */
+export const moneyBag = scene(
+  32,
+  32,
+  place(picture('emoji:money-bag'), 1, 0, 30, 32),
+  circle(16, 20, 6.5, '#8c5543'),
+  place(glyph('mdi:currency-rupee', '#f3c07b'), 12.5, 16, 7, 8),
+);
+
+const CONFETTI = [
+  [20, 40, '#fbae17'],
+  [52, 18, '#0af5b2'],
+  [84, 62, '#ed1846'],
+  [118, 26, '#7459af'],
+  [150, 54, '#4d92f9'],
+  [190, 14, '#fbae17'],
+  [222, 50, '#0af5b2'],
+  [254, 22, '#ed1846'],
+  [286, 58, '#7459af'],
+  [318, 30, '#fbae17'],
+  [36, 92, '#4d92f9'],
+  [300, 98, '#0af5b2'],
+  [14, 128, '#ed1846'],
+  [326, 136, '#4d92f9'],
+  [66, 112, '#fbae17'],
+  [270, 124, '#ed1846'],
+] as const;
+
+/** Scraps of paper that fall around what stands in the middle. */
+const confetti = CONFETTI.map(([x, y, color], i) =>
+  i % 3
+    ? `<rect x="${x}" y="${y}" width="10" height="5" rx="1" fill="${color}" transform="rotate(${i * 37} ${x} ${y})"/>`
+    : circle(x, y, 4, color),
+).join('');
+
+/** Low hills and a ground line behind street scenes. */
+const ground = (width: number, y: number, color: string) =>
+  `<ellipse cx="${width / 2}" cy="${y}" rx="${width / 2}" ry="10" fill="${color}"/>`;
+
+type Mark = Parameters<typeof glyph>[0];
+
+const badge = (color: string, mark: Mark) => disc(color, glyph(mark, Colors.white));
+export const greenTick = badge(Colors.alertGreenBtn, 'mdi:check-bold');
+export const redCross = badge(Colors.red, 'mdi:close-thick');
+
+/** A plain sign on a strong ground inside a pale ring. */
+export const sign = (ring: string, color: string, mark: Mark, size = 64) =>
+  disc(ring, badge(color, mark), size, 0.76);
+
+/** The picture of a message: art on a softly coloured ground. */
+export const medallion = (art: Drawing, tint: string = Colors.purpleLight, size = 72) =>
+  disc(tint, art, size, 0.64);
+
+export const scenes = {
+  shopping: scene(
+    90,
+    75,
+    place(picture('emoji:shopping-cart'), 30, 12, 60, 60),
+    place(picture('emoji:shopping-bags'), 2, 24, 46, 48),
+  ),
+  maintenance: scene(
+    240,
+    190,
+    ground(240, 178, '#efe9f9'),
+    place(shop, 50, 30, 140, 145),
+    place(picture('emoji:construction'), 4, 112, 66, 66),
+    place(picture('emoji:construction'), 170, 112, 66, 66),
+    place(picture('emoji:hammer-and-wrench'), 92, 92, 60, 60),
+    place(picture('emoji:gear'), 196, 10, 36, 36),
+    place(picture('emoji:gear'), 20, 34, 26, 26),
+  ),
+  buyerZone: scene(
+    280,
+    160,
+    ground(280, 148, 'rgba(255,255,255,0.250)'),
+    place(shop, 84, 22, 112, 122),
+    place(picture('emoji:shopping-bags'), 20, 78, 66, 66),
+    place(picture('emoji:motor-scooter'), 186, 74, 78, 72),
+    place(picture('emoji:video-camera'), 28, 18, 40, 40),
+    place(picture('emoji:wrapped-gift'), 220, 16, 38, 38),
+  ),
+  orderPlaced: scene(340, 170, confetti),
+  refer: scene(
+    240,
+    150,
+    ground(240, 138, '#efe9f9'),
+    place(picture('emoji:wrapped-gift'), 74, 36, 92, 98),
+    place(picture('emoji:bust-in-silhouette'), 4, 56, 70, 78),
+    place(picture('emoji:bust-in-silhouette'), 166, 56, 70, 78),
+    place(picture('emoji:coin'), 64, 8, 32, 32),
+    place(picture('emoji:coin'), 144, 4, 32, 32),
+  ),
+  rewardBanner: scene(
+    300,
+    72,
+    '<path d="M0 14h40v52H0l14-26zM300 14h-40v52h40l-14-26z" fill="#d98e00"/>',
+    '<rect x="22" y="4" width="256" height="54" rx="6" fill="#fbae17"/>',
+    '<rect x="28" y="10" width="244" height="42" rx="4" fill="none" stroke="#ffe3a8" stroke-width="2"/>',
+    place(picture('emoji:coin'), 40, 15, 32, 32),
+    place(glyph('word:REWARDS', Colors.white), 84, 20, 132, 22),
+    place(picture('emoji:coin'), 228, 15, 32, 32),
+  ),
+  newOrder: scene(
+    64,
+    64,
+    `<path d="M14 0h24l26 26v24z" fill="${Colors.red}"/>`,
+    `<g transform="rotate(45 44 20)">${place(glyph('word:NEW', Colors.white), 30, 12.5, 28, 12)}</g>`,
+  ),
+};
