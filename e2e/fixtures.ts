@@ -1,0 +1,15 @@
+import { test as base } from '@playwright/test';
+
+import { startSandbox, type Sandbox } from '../sandbox/server';
+
+/** Each test has stand-in servers of its own, which it can look into and set faults in. */
+export const test = base.extend<{ sandbox: Sandbox }>({
+  sandbox: async ({}, provide) => {
+    const sandbox = await startSandbox();
+    await provide(sandbox);
+    await sandbox.close();
+  },
+  baseURL: async ({ sandbox }, provide) => provide(sandbox.origins[0]),
+});
+
+export { expect } from '@playwright/test';

@@ -1,0 +1,179 @@
+import { Router } from 'express';
+
+import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
+import type { AccountProfile, UserRole } from '@/state/records/accounts';
+import type { ProfileRecord } from '@/state/records/profiles';
+
+import { CODE, type Account, type Town } from '../town';
+import { COUNTRY_CODE, person } from '../town/accounts';
+import { handlersFor, Refusal } from './handlers';
+
+interface SignIn {
+  screenType: 'user' | 'semivendor';
+  mobile: string;
+  code: string;
+  /** The phone's caller-id service has confirmed the number. */
+  truecallerVerified?: boolean;
+}
+
+interface NumberCheck {
+  phone: string;
+  code: string;
+  /** With "reward", the number becomes that of the account with this `_id`. */
+  type?: 'reward';
+  userId?: string;
+}
+
+type Identity = Partial<Pick<Account, 'email' | 'userName' | 'phone'>>;
+
+const taken: Record<keyof Identity, string> = {
+  email: 'This email already exists',
+  userName: 'This username is already taken',
+  phone: 'This Number is already in use, please enter another number.',
+};
+
+/** The roles that sign in on each side; a shop's call-takers may choose. */
+const sides: Record<SignIn['screenType'], UserRole[]> = {
+  user: ['user', 'influencer', 'agent'],
+  semivendor: ['vendor', 'semivendor', 'agent'],
+};
+
+const otherSide = {
+  user: { msg1: 'You are a seller', msg2: 'This number has a shop. Please login as a seller.' },
+  semivendor: { msg1: 'You are a buyer', msg2: 'Please login with this number as a buyer.' },
+};
+
+function checkCode(code: string) {
+  if (code !== CODE) throw new Refusal('Please enter valid OTP.');
+}
+
+export function accountsApi(town: Town): Router {
+  const { open, signedIn, accountOf } = handlersFor(town);
+  const { accounts, sessions } = town;
+  const api = Router();
+
+  function checkFree(identity: Identity, owner: Account) {
+    for (const key of ['email', 'userName', 'phone'] as const) {
+      const inUse = accounts.some((other) => other !== owner && other[key] === identity[key]);
+      if (identity[key] && inUse) throw new Refusal(taken[key], 409);
+    }
+  }
+
+  function register(mobile: string, role: UserRole): Account {
+    const account = person(town.newId('tovi_user'), role, mobile, {
+      isNew: true,
+      isProfileComplete: false,
+    });
+    accounts.push(account);
+    return account;
+  }
+
+  api.post(
+    '/request-otp-v2',
+    open<{ phone: string }>(({ body }) => {
+      if (!/^\+\d{11,}$/.test(body.phone)) throw new Refusal('Please enter a valid mobile number');
+      return { success: true, message: 'OTP has been sent successfully.' };
+    }),
+  );
+
+  api.post(
+    '/accounts/login',
+    open<SignIn>(({ body }, response) => {
+      const { mobile, screenType, truecallerVerified } = body;
+      if (!truecallerVerified) checkCode(body.code);
+      const account =
+        accounts.find((other) => other.mobile === mobile) ?? register(mobile, screenType);
+      if (!sides[screenType].includes(account.role)) {
+        const data = otherSide[screenType];
+        throw new Refusal('Please login through valid screen.', 400, { data });
+      }
+      const token = town.newId('token');
+      sessions.set(token, { account });
+      response.set('Authorization', token);
+      return account;
+    }),
+  );
+
+  api.get(
+    '/accounts/logout',
+    signedIn((_account, request) => {
+      sessions.delete(request.get('authorization') ?? '');
+      return { success: true, message: 'User logged out successfully.' };
+    }),
+  );
+
+  api.post(
+    '/accounts/checkuserdetails',
+    signedIn<Identity>((account, { body }) => {
+      checkFree(body, account);
+      return { success: true, message: 'Available' };
+    }),
+  );
+
+  api.post(
+    '/storeprofile/verifyotp',
+    open<NumberCheck>(({ body }) => {
+      checkCode(body.code);
+      const data = body.type && accounts.find(({ _id }) => _id === body.userId);
+      if (data) Object.assign(data, { mobile: body.phone, phone: COUNTRY_CODE + body.phone });
+      return { success: true, message: 'Verify successfully.', data };
+    }),
+  );
+
+  api.post(
+    '/accounts/edit',
+    signedIn<AccountProfile & { phone?: string; isSms?: boolean }>((account, { body }) => {
+      const { userId, isSms, ...changes } = body;
+      if (userId !== account.userId) throw new Refusal('User not found.', 404);
+      checkFree(changes, account);
+      const user = Object.assign(account, changes, { isNew: false, isProfileComplete: true });
+      if (isSms) user.isSMS = true;
+      return { success: true, message: 'Profile updated successfully.', user };
+    }),
+  );
+
+  api.post(
+    '/accounts/update-vendor-profile',
+    signedIn<SellerProfileBody & { phone?: string }>((account, { body }) => {
+      const { userId, role, ...changes } = body;
+      if (userId !== account._id) throw new Refusal('User not found.', 404);
+      checkFree({ phone: changes.phone }, account);
+      const user = Object.assign(account, changes, { isNew: false });
+      // A buyer becomes a seller by this, but a seller stays what he is.
+      if (role && user.role === 'user') user.role = role;
+      return { success: true, message: 'Profile updated successfully.', user };
+    }),
+  );
+
+  api.get(
+    '/accounts/directlogin',
+    signedIn((account) => {
+      if (account.role !== 'semivendor') throw new Refusal('Only a new seller can become a buyer.');
+      account.role = 'user';
+      return { success: true, message: 'User role has been changed successfully.' };
+    }),
+  );
+
+  api.get(
+    '/accounts/detail/:userId',
+    open((request) => {
+      const account = accounts.find(({ userId }) => userId === request.params.userId);
+      if (!account) throw new Refusal('User not found.', 404);
+      const { _id, userId, name, userName, photo } = account;
+      const user: ProfileRecord =
+        account === accountOf(request) ? account : { _id, userId, name, userName, photo };
+      return { success: true, user };
+    }),
+  );
+
+  api.post(
+    '/user/removeuser',
+    signedIn<{ _id: string; reason: string }>((account, { body }) => {
+      if (body._id !== account._id || !body.reason) throw new Refusal('Account not found.', 404);
+      accounts.splice(accounts.indexOf(account), 1);
+      return { success: true, message: 'Account deleted successfully.', data: { _id: body._id } };
+    }),
+  );
+
+  return api;
+}

@@ -1,0 +1,48 @@
+import type { Request, RequestHandler, Response } from 'express';
+
+import type { Account, Town } from '../town';
+
+type Values = Record<string, string>;
+type ApiRequest<Body> = Request<Values, unknown, Body, Values>;
+type ApiHandler<Body> = RequestHandler<Values, unknown, Body, Values>;
+
+/** Thrown by a handler: the sentence reaches the person. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly status = 400,
+    readonly details: object = {},
+  ) {
+    super(message);
+  }
+}
+
+/** The servers' own files are kept by path; each device gets them from the origin that it asked. */
+function toJson(body: object, origin: string): string {
+  return JSON.stringify(body, (_key, value: unknown) =>
+    typeof value === 'string' && value.startsWith('/files/') ? origin + value : value,
+  );
+}
+
+/** Makes handlers out of functions that return the reply's body or throw a `Refusal`. */
+export function handlersFor(town: Town) {
+  const open =
+    <Body>(answer: (request: ApiRequest<Body>, response: Response) => object): ApiHandler<Body> =>
+    (request, response) => {
+      const origin = `${request.protocol}://${request.get('host')}`;
+      response.type('json').send(toJson(answer(request, response), origin));
+    };
+
+  /** Whoever asks; guests send no token. */
+  const accountOf = (request: { get: (header: string) => string | undefined }) =>
+    town.sessions.get(request.get('authorization') ?? '')?.account;
+
+  const signedIn = <Body>(answer: (account: Account, request: ApiRequest<Body>) => object) =>
+    open<Body>((request) => {
+      const account = accountOf(request);
+      if (!account) throw new Refusal('Please login to continue.', 401);
+      return answer(account, request);
+    });
+
+  return { open, signedIn, accountOf };
+}

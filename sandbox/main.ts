@@ -1,0 +1,19 @@
+import { startSandbox, type Sandbox } from './server';
+import { CODE } from './town';
+
+function announce({ origins: [first, second], town }: Sandbox) {
+  console.log(`
+Tovi is running against its stand-in servers.
+
+  ${first}   first device
+  ${second}   second device: another user at the same time
+
+  Buyer   ${town.buyer.mobile}
+  Seller  ${town.seller.mobile}
+  Code    ${CODE}
+
+Press Ctrl+C to stop.
+`);
+}
+
+void startSandbox({ ports: [8090, 8091] }).then(announce);

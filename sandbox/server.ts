@@ -1,0 +1,99 @@
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { resolve } from 'node:path';
+
+import express, { type ErrorRequestHandler, type RequestHandler } from 'express';
+
+import { standInEnvironment, type Environment } from '@/services/config/environments';
+
+import { services } from './api';
+import { Refusal } from './api/handlers';
+import { createTown, type Town } from './town';
+import { Traffic } from './traffic';
+
+/** Where each of the operator's services answers, as the app's own configuration has it. */
+const paths = standInEnvironment('');
+
+interface SandboxOptions {
+  /** One origin each, so that a browser keeps a device's storage apart from the others'. */
+  ports?: number[];
+  /** The folder of the exported app. */
+  site?: string;
+}
+
+export interface Sandbox {
+  origins: string[];
+  town: Town;
+  traffic: Traffic;
+  close: () => Promise<void>;
+}
+
+/** The development server serves the app from an origin of its own. */
+const allowOtherOrigins: RequestHandler = (request, response, next) => {
+  response.set({
+    'Access-Control-Allow-Origin': '*',
+    'Access-Control-Allow-Headers': 'Authorization, Content-Type',
+    'Access-Control-Allow-Methods': 'GET, POST, PUT, DELETE',
+    'Access-Control-Expose-Headers': 'Authorization',
+  });
+  if (request.method === 'OPTIONS') response.sendStatus(204);
+  else next();
+};
+
+const reportFailure: ErrorRequestHandler = (error, _request, response, _next) => {
+  if (error instanceof Refusal) {
+    const { message, status, details } = error;
+    response.status(status).json({ success: false, message, ...details });
+    return;
+  }
+  console.error(error);
+  response.status(500).json({ success: false, message: 'Internal server error' });
+};
+
+function createApp(town: Town, traffic: Traffic, site: string) {
+  const app = express();
+  app.use(allowOtherOrigins);
+  app.use(express.static(site));
+  app.use(express.json(), traffic.handle);
+  for (const [setting, service] of Object.entries(services)) {
+    app.use(paths[setting as keyof Environment], service(town));
+  }
+  // Links such as /stores?id=… open the app itself.
+  app.get(['/', '/stores', '/users', '/videos', '/event'], (_request, response) => {
+    response.sendFile(resolve(site, 'index.html'));
+  });
+  app.use((_request, response) => {
+    response.status(404).json({ success: false, message: 'Not found' });
+  });
+  app.use(reportFailure);
+  return app;
+}
+
+const listen = (server: Server, port: number) =>
+  new Promise<string>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, () =>
+      resolve(`http://localhost:${(server.address() as AddressInfo).port}`),
+    );
+  });
+
+/** Starts the stand-ins for all of the operator's servers, with a freshly seeded town. */
+export async function startSandbox({
+  ports = [0],
+  site = 'dist/web',
+}: SandboxOptions = {}): Promise<Sandbox> {
+  const town = createTown();
+  const traffic = new Traffic();
+  const app = createApp(town, traffic, site);
+  const servers = ports.map(() => createServer(app));
+  const origins = await Promise.all(
+    servers.map((server, index) => listen(server, ports[index] ?? 0)),
+  );
+  const close = async () => {
+    for (const server of servers) {
+      server.close();
+      server.closeAllConnections();
+    }
+  };
+  return { origins, town, traffic, close };
+}

@@ -1,0 +1,69 @@
+import type { LoginRecord, UserRole } from '@/state/records/accounts';
+import type { StoreRecord } from '@/state/records/shops';
+
+export const COUNTRY_CODE = '+91';
+
+/** A person's account; a seller's is his shop's record too. */
+export type Account = Omit<LoginRecord, 'token'> &
+  Partial<StoreRecord> & {
+    _id: string;
+    userId: string;
+    role: UserRole;
+    phone: string;
+    mainCategory?: string;
+  };
+
+/** A complete account, but for what the details say. */
+export function person(
+  userName: string,
+  role: UserRole,
+  mobile: string,
+  details: Partial<Account>,
+): Account {
+  return {
+    _id: `account-${userName}`,
+    userId: userName,
+    userName,
+    role,
+    countryCode: COUNTRY_CODE,
+    mobile,
+    phone: COUNTRY_CODE + mobile,
+    loginType: 'phone',
+    isNew: false,
+    isProfileComplete: true,
+    isProfileSkip: false,
+    isSMS: true,
+    isWhatsApp: true,
+    isEmail: false,
+    ...details,
+  };
+}
+
+// No mobile number of India begins with a 5, so nobody is called by mistake.
+export const createBuyers = (): Account[] => [
+  person('meera', 'user', '5000000001', {
+    name: 'Meera Talvadi',
+    email: 'meera@tovi.example',
+    photo: '/files/pictures/woman.png',
+    gender: 'female',
+    dob: '14/03/1994',
+  }),
+  person('dev', 'user', '5000000002', {
+    name: 'Dev Kesaria',
+    email: 'dev@tovi.example',
+    photo: '/files/pictures/man.png',
+    gender: 'male',
+  }),
+  person('farida', 'user', '5000000003', {
+    name: 'Farida Mirwani',
+    photo: '/files/pictures/woman-beard.png',
+    gender: 'female',
+  }),
+  person('tovi_jeet', 'user', '5000000004', { isProfileComplete: false }),
+  person('tara', 'influencer', '5000000005', {
+    name: 'Tara Nilgiri',
+    email: 'tara@tovi.example',
+    photo: '/files/pictures/woman-artist.png',
+    gender: 'female',
+  }),
+];
