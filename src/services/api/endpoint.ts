@@ -23,7 +23,6 @@ export type ApiResult<Reply extends object = object> = Omit<ServerReply, keyof R
 type Argument = ParamsArgument<object> | ValueArgument<string>;
 
 interface ParamsArgument<Fields extends object> {
-  kind: 'params';
   /** Fields that go into the path and not into the body. */
   pathOnly: readonly string[];
   /** Carries the type only. */
@@ -31,34 +30,45 @@ interface ParamsArgument<Fields extends object> {
 }
 
 interface ValueArgument<Name extends string> {
-  kind: 'value';
   name: Name;
 }
 
-export const params = <Fields extends object = Params>(
-  ...pathOnly: (keyof Fields & string)[]
-): ParamsArgument<Fields> => ({ kind: 'params', pathOnly });
+/** Its caller has to say who asks, even if that is nobody. */
+interface SignedIn {
+  token: string | undefined;
+}
 
-export const value = <Name extends string>(name: Name): ValueArgument<Name> => ({
-  kind: 'value',
-  name,
+/** An argument object with these fields, the sign-in token and the values that the path names. */
+export const params = <Fields extends object = object>(
+  ...pathOnly: (keyof Fields & string)[]
+): ParamsArgument<Fields & SignedIn> => ({ pathOnly });
+
+/** An argument object of an endpoint that asks for no sign-in token. */
+export const openParams = <Fields extends object = Params>(): ParamsArgument<Fields> => ({
+  pathOnly: [],
 });
 
-/** The path's values that no argument of their own brings: fields of the argument object. */
+export const value = <Name extends string>(name: Name): ValueArgument<Name> => ({ name });
+
+/** Values of the path that have an argument of their own, or need none. */
+type OwnValues<Arguments extends readonly Argument[]> =
+  'now' | Extract<Arguments[number], ValueArgument<string>>['name'];
+
+/** The path's other values are fields of the argument object. */
 type PathFields<Path extends string, Arguments extends readonly Argument[]> = {
-  [
-    Name in Exclude<
-      PathName<Path>,
-      'now' | Extract<Arguments[number], ValueArgument<string>>['name']
-    >
-  ]: PathValue;
+  [Name in Exclude<PathName<Path>, OwnValues<Arguments>>]: PathValue;
 };
 
-type CallArguments<Path extends string, Arguments extends readonly Argument[]> = {
-  [Index in keyof Arguments]: Arguments[Index] extends ParamsArgument<infer Fields>
-    ? Fields & PathFields<Path, Arguments> & { token?: string | undefined }
-    : PathValue;
-};
+type CallArguments<
+  Path extends string,
+  Arguments extends readonly Argument[],
+> = Arguments extends readonly []
+  ? [params: SignedIn & PathFields<Path, Arguments>]
+  : {
+      [Index in keyof Arguments]: Arguments[Index] extends ParamsArgument<infer Fields>
+        ? Fields & PathFields<Path, Arguments>
+        : PathValue;
+    };
 
 export type EndpointFunction<Arguments extends readonly unknown[]> = <
   Reply extends object = object,
@@ -79,37 +89,41 @@ function withoutFields(body: Params, fields: readonly string[]): Params {
   return Object.fromEntries(Object.entries(body).filter(([name]) => !fields.includes(name)));
 }
 
+function readArguments(declared: readonly Argument[], args: readonly unknown[]) {
+  const ownValues: Record<string, unknown> = {};
+  let given: Params | undefined;
+  let body: Params | undefined;
+  for (const [index, argument] of declared.entries()) {
+    if ('name' in argument) {
+      ownValues[argument.name] = args[index];
+    } else {
+      given = args[index] as Params | undefined;
+      body = given && argument.pathOnly.length ? withoutFields(given, argument.pathOnly) : given;
+    }
+  }
+  return { body, pathValues: { ...given, ...ownValues } };
+}
+
+/** Resolves also when the request fails, so that callers only test the value. */
+async function settled<Result>(request: () => Promise<unknown>): Promise<Result> {
+  try {
+    return (await request()) as Result;
+  } catch (failure) {
+    return (await Utils.handleError(failure)) as Result;
+  }
+}
+
 function endpoints(send: Send, base: string) {
-  return <
-    const Path extends string,
-    const Arguments extends readonly Argument[] = [ParamsArgument<object>],
-  >(
+  return <const Path extends string, const Arguments extends readonly Argument[]>(
     path: Path,
     ...declared: Arguments
-  ) => {
-    const expected: readonly Argument[] = declared.length ? declared : [params()];
-
-    const call = async (...args: unknown[]): Promise<unknown> => {
-      const pathValues: Record<string, unknown> = {};
-      let body: Params | undefined;
-      try {
-        expected.forEach((argument, index) => {
-          if (argument.kind === 'value') {
-            pathValues[argument.name] = args[index];
-            return;
-          }
-          const given = args[index] as Params | undefined;
-          Object.assign(pathValues, { ...given, ...pathValues });
-          body =
-            given && argument.pathOnly.length ? withoutFields(given, argument.pathOnly) : given;
-        });
-        const response = await send(base, fillPath(path, pathValues), body);
-        return await response.json();
-      } catch (failure) {
-        return Utils.handleError(failure);
-      }
-    };
-    return call as EndpointFunction<CallArguments<Path, Arguments>>;
+  ): EndpointFunction<CallArguments<Path, Arguments>> => {
+    const expected = declared.length ? declared : [params()];
+    return (...args) =>
+      settled(async () => {
+        const { body, pathValues } = readArguments(expected, args);
+        return (await send(base, fillPath(path, pathValues), body)).json();
+      });
   };
 }
 
@@ -121,32 +135,18 @@ export function service(baseName: keyof Environment) {
     post: endpoints(senders.post, base),
     put: endpoints(senders.put, base),
     del: endpoints(senders.del, base),
+    upload:
+      (path: string) =>
+      <Reply extends object = object>(form: FormData, token?: string) =>
+        settled<ApiResult<Reply>>(async () =>
+          (await requests.POSTFILEUPLOAD(base, path, form, token)).json(),
+        ),
     /** Resolves with the upload client's record: the parsed reply is its `data`. */
     uploadWithProgress:
       (path: string) =>
-      async (
-        form: FormData,
-        token: string,
-        onProgress: (progress: UploadProgress) => void,
-      ): Promise<Partial<UploadResult>> => {
-        try {
-          return await requests.POSTFILEUPLOADWITHPROGRESS(base, path, form, token, onProgress);
-        } catch (failure) {
-          return (await Utils.handleError(failure)) as Partial<UploadResult>;
-        }
-      },
-    upload:
-      (path: string) =>
-      async <Reply extends object = object>(
-        form: FormData,
-        token?: string,
-      ): Promise<ApiResult<Reply>> => {
-        try {
-          const response = await requests.POSTFILEUPLOAD(base, path, form, token);
-          return (await response.json()) as ApiResult<Reply>;
-        } catch (failure) {
-          return (await Utils.handleError(failure)) as ApiResult<Reply>;
-        }
-      },
+      (form: FormData, token: string, onProgress: (progress: UploadProgress) => void) =>
+        settled<Partial<UploadResult>>(() =>
+          requests.POSTFILEUPLOADWITHPROGRESS(base, path, form, token, onProgress),
+        ),
   };
 }

@@ -1,3 +1,11 @@
 export { ApiService } from './ApiService';
 export type { ApiResult, ServerReply } from './endpoint';
+export type { SellerProfileBody } from './endpoints/accounts';
+export type {
+  DeliveryEstimateRequest,
+  OfflineOrderRequest,
+  OrderStatusUpdate,
+  PaymentOrderRequest,
+} from './endpoints/orders';
+export type { VideoUpload } from './endpoints/videos';
 export type { Params } from './request';

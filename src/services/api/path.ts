@@ -17,9 +17,10 @@ function pathSegment(text: string): string {
 export function fillPath(path: string, values: Record<string, unknown>): string {
   const [segments = '', query] = path.split('?');
   const fill = (part: string, encode: (text: string) => string) =>
-    part.replace(/{(\w+)}/g, (_, name: string) =>
-      encode(String((name === 'now' ? Date.now() : values[name]) ?? '')),
-    );
+    part.replace(/{(\w+)}/g, (_, name: string) => {
+      const value = (name === 'now' ? Date.now() : values[name]) as PathValue | undefined;
+      return encode(String(value ?? ''));
+    });
   const filled = fill(segments, pathSegment);
   return query === undefined ? filled : `${filled}?${fill(query, encodeURIComponent)}`;
 }

@@ -13,16 +13,29 @@ export interface Params {
 
 const JSON_TYPE = 'application/json';
 
-async function requireConnection(): Promise<void> {
-  if (await isConnected()) return;
+function refuseOffline(): never {
   showAlert({ title: 'No internet connection.', message: '', buttons: [{ text: 'Got it!' }] });
   // Callers get this record itself, as the result of their call.
   // eslint-disable-next-line @typescript-eslint/only-throw-error
   throw { [AppConstants.STATUS]: AppConstants.ERROR };
 }
 
-async function send(url: string, method: string, token?: string, body?: string): Promise<Response> {
-  const headers = { Accept: JSON_TYPE, 'Content-Type': JSON_TYPE, Authorization: token ?? '' };
+async function requireConnection(): Promise<void> {
+  if (!(await isConnected())) refuseOffline();
+}
+
+async function send(
+  url: string,
+  method: string,
+  token: string | undefined,
+  body?: string | FormData,
+): Promise<Response> {
+  const headers = {
+    Accept: JSON_TYPE,
+    Authorization: token ?? '',
+    // Only the sender of a form knows the boundary that belongs in its type.
+    ...(body instanceof FormData ? {} : { 'Content-Type': JSON_TYPE }),
+  };
   return Utils.verifyResponse(await fetch(url, { method, headers, body, cache: 'no-store' }));
 }
 
@@ -47,10 +60,9 @@ function takeToken(body: Params): string | undefined {
 }
 
 export async function POST(base: string, path: string, body?: Params): Promise<Response> {
-  const connection = requireConnection();
-  await connection.catch(() => undefined);
+  const connected = await isConnected();
   const token = body && takeToken(body);
-  await connection;
+  if (!connected) refuseOffline();
   return send(base + path, 'POST', token, body && JSON.stringify(body));
 }
 
@@ -69,12 +81,10 @@ export async function POSTFILEUPLOAD(
   base: string,
   path: string,
   form: FormData,
-  token = '',
+  token?: string,
 ): Promise<Response> {
   await requireConnection();
-  const headers = { Accept: JSON_TYPE, Authorization: token };
-  const { status, data } = await uploadWithProgress({ url: base + path, form, headers });
-  return Utils.verifyResponse(new Response(JSON.stringify(data), { status }));
+  return send(base + path, 'POST', token, form);
 }
 
 export async function POSTFILEUPLOADWITHPROGRESS(

@@ -3,9 +3,11 @@ import { emitEvent } from './holders';
 /** Failures whose reply carries the server's own explanation. */
 const EXPLAINED = [304, 400, 401, 404, 409, 422, 500, 501];
 
+/** A reply, an error or a record of the request layer; phones have a reply class of their own. */
 interface Failure {
   status?: unknown;
   message?: unknown;
+  json?: () => Promise<unknown>;
 }
 
 export function verifyResponse<Reply extends { ok: boolean }>(response: Reply): Promise<Reply> {
@@ -16,10 +18,11 @@ export function verifyResponse<Reply extends { ok: boolean }>(response: Reply): 
 
 /** Turns what a request was rejected with into what its caller gets. */
 export async function handleError(failure: unknown): Promise<unknown> {
-  const { status, message } = (failure ?? {}) as Failure;
+  const reply = (failure ?? {}) as Failure;
+  const { status, message } = reply;
   // Never the whole value: it can hold the request's headers, and so the sign-in token.
   console.log('api response ===> error', { status, message });
-  if (!(failure instanceof Response) || !EXPLAINED.includes(failure.status)) return failure;
-  if (failure.status === 401) emitEvent('logout');
-  return failure.json();
+  if (!reply.json || !EXPLAINED.includes(Number(status))) return failure;
+  if (status === 401) emitEvent('logout');
+  return reply.json();
 }

@@ -1,9 +1,66 @@
-import { params, service, value } from '../endpoint';
+import type { AccountProfile, LoginRecord } from '@/state/records/accounts';
+import type { StoreAddress, StoreRecord } from '@/state/records/shops';
+
+import { openParams, params, service } from '../endpoint';
 
 const { get, post } = service('base_url');
 
+interface ProfileChanges extends AccountProfile {
+  /** The public id. */
+  userId: string;
+  /** The number with its country code. */
+  phone?: string;
+  isSms?: boolean;
+}
+
+type SellerFields = Omit<LoginRecord, 'token' | 'storeAddress'> &
+  Pick<StoreRecord, 'nickName' | 'videoPath' | 'storeImages' | 'description' | 'storeOffer'> & {
+    userType?: string;
+    storeAddress?: StoreAddress;
+  };
+
+/** What a seller tells of himself and his shop; null empties a field. */
+export type SellerProfileBody = { [Field in keyof SellerFields]: SellerFields[Field] | null } & {
+  /** The account's `_id`. */
+  userId: string;
+};
+
 export const accountEndpoints = {
-  LoginOTP: post('/request-otp-v2', params<{ phone: string; deviceId: string }>()),
-  GetUserProfileDetail: get('/accounts/detail/{userId}'),
-  getfollowinglist: get('/accounts/my_followings/{userId}?page={page}', params(), value('page')),
+  Login: post('/accounts/login', openParams()),
+  LoginOTP: post('/request-otp-v2', openParams<{ phone: string; deviceId: string }>()),
+  VerifyOTP: post(
+    '/storeprofile/verifyotp',
+    openParams<{
+      phone: string;
+      countryCode: string;
+      code: string;
+      type?: 'reward';
+      userId?: string;
+    }>(),
+  ),
+  LogoutUser: get('/accounts/logout'),
+  UpdateSellerToUserDirectLogin: get('/accounts/directlogin'),
+  update_device_token_api: post('/user/updateDeviceToken', params<{ deviceToken: string }>()),
+
+  /** Takes one of the three fields. */
+  CheckExistingData: post(
+    '/accounts/checkuserdetails',
+    params<{ email?: string; userName?: string; phone?: string }>(),
+  ),
+  UpdateProfileEdit: post('/accounts/edit', params<ProfileChanges>()),
+  UpdateProfile: post('/accounts/update-vendor-profile', params<SellerProfileBody>()),
+  accountDeleteApi: post(
+    '/user/removeuser',
+    params<{
+      _id: string;
+      reason: string;
+      otherReasonText: string;
+      createDeletedAccountRecord: true;
+      deletedBy: 'user';
+    }>(),
+  ),
+
+  applyForSemiVendor: post('/accounts/applyforseller', openParams()),
+  applyForVendorApi: post('/VR', openParams()),
+  applyForVendorStatusApi: get('/VR'),
 };

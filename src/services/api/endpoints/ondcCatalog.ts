@@ -1,0 +1,48 @@
+import type { ONDCCatalogItem } from '@/state/records/ondcCatalog';
+
+import { openParams, params, service } from '../endpoint';
+
+const { post } = service('base_url');
+const catalog = service('base_url_catalog');
+const generator = service('base_url_adminapi');
+
+const byId = params<{ _id: string }>();
+
+export const ondcCatalogEndpoints = {
+  getOndcCatelogCategoriesApi: catalog.get('/sellerOndc/get-catalogue-categories'),
+  /** With `_id` it changes that item. */
+  createCatalogONDCApi: catalog.post('/sellerOndc/create-catalogues', params<ONDCCatalogItem>()),
+  generateProductDescriptionApi: generator.post(
+    '/ondc-seller/auto-genrate-text',
+    params<{ message: string }>(),
+  ),
+
+  ONDCInventoryAPI: catalog.post(
+    '/sellerOndc/get-catalogues',
+    params<{
+      limit: number;
+      page: number;
+      search: string;
+      status: string;
+      stocks: string;
+      userId: string;
+    }>(),
+  ),
+  ONDCUpdateCatalogAPI: catalog.post(
+    '/sellerOndc/update-catalogues',
+    params<{ _id: string; availableQuantity: number | string }>(),
+  ),
+  GetCatalogueVarientApi: catalog.post('/sellerOndc/get-catalogue-varient', byId),
+  DeleteVariantApi: catalog.post('/sellerOndc/delete-varient', byId),
+  DeleteInventoryApi: catalog.del('/sellerOndc/delete-catalogue', byId),
+
+  /** The catalogue as buyers see it; `sortBy` orders by price. */
+  getSellerCatalogues: post(
+    '/vozovur/catalogues-group-by-categories',
+    params<{ category: string; sellerId: string; sortBy: 0 | 1 | -1 }>(),
+  ),
+  searchCatalogues: post(
+    '/vozovur/fetch-catalogues',
+    openParams<{ search: string; sellerId: string }>(),
+  ),
+};

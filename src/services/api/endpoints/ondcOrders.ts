@@ -1,0 +1,89 @@
+import type { ONDCCancelItem, ONDCDeliveryMode } from '@/state/records/ondcOrders';
+
+import { params, service } from '../endpoint';
+
+const catalog = service('base_url_catalog');
+const network = service('dashboard_base_url');
+/** Answers for orders of the network protocol's version 1.2.0. */
+const network2 = service('dashboard_base_url_v2');
+
+interface ListQuery {
+  limit: number;
+  page: number;
+  search: string;
+  startDate: string;
+  endDate: string;
+  userId: string;
+}
+
+const byOrder = params<{ orderId: string }>();
+
+const statusUpdate = params<
+  { _id: string } & ({ isPacked: true } | { ondcOrderStatus: 'Accepted'; orderStatus: 'Accepted' })
+>();
+
+const pickUp = params<{
+  orderId: string;
+  vendorId: string;
+  pickupType: 'order';
+  orderDeliveryMode: ONDCDeliveryMode | '';
+}>();
+
+const deliveryStatus = params<{
+  orderId: string;
+  deliveryStatus: string;
+  /** Why the order goes back to the shop. */
+  rtoInitiatedReason?: string;
+}>();
+
+const cancellation = params<{
+  orderId: string;
+  deliveryPanelCancellation: true;
+  cancelledBy: 'seller';
+}>();
+
+const partialCancellation = params<{ orderId: string; items: ONDCCancelItem[] }>();
+
+export const ondcOrderEndpoints = {
+  ONDCSellerDashboardAPI: network.post(
+    '/ondc-seller/ondc-order-count',
+    params<{ userId: string; day: number; graphLimit: number }>(),
+  ),
+  GetONDCOrdersApi: catalog.post(
+    '/sellerOndc/get-ondc-orders-list',
+    params<ListQuery & { status: string; searchOrderId: string }>(),
+  ),
+  getOverdueOrdersApi: catalog.post(
+    '/sellerOndc/get-ondc-overdue-orders-list',
+    params<ListQuery & { searchOrderId: string }>(),
+  ),
+  GetONDCSettlementsApi: catalog.post(
+    '/sellerOndc/fetch-ondc-settlements',
+    params<ListQuery & { status: string; settlementStatus: string; paymentMode: string }>(),
+  ),
+  getSellerDetailsApi: catalog.post('/sellerOndc/fetch-customer-by-id', params<{ _id: string }>()),
+  updateDeliveryImageApi: catalog.put(
+    '/sellerOndc/update-order',
+    params<{ _id: string; productDeliveryImage: string }>(),
+  ),
+
+  GetSingleONDCOrderApi: network.post('/ondc-seller/get-single-order-detail', byOrder),
+  GetSingleONDCOrderApiV2: network2.post('/get-single-order-detail', byOrder),
+  GetSingleSettlementOrderApi: network.post('/ondc-seller/get-single-order-detail', byOrder),
+  GetSingleSettlementOrderApiV2: network2.post('/get-single-order-detail', byOrder),
+  updateONDCStatusApi: network.post('/ondc-seller/update-order', statusUpdate),
+  updateONDCStatusApiV2: network2.post('/update-order', statusUpdate),
+  pickUpONDCOrderApi: network.post('/ondc-seller/pickup-ondc-order', pickUp),
+  pickUpONDCOrderApiV2: network2.post('/pickup-ondc-order', pickUp),
+  updateONDCDeliveryStatusApi: network.post('/ondc-seller/update-delivery-status', deliveryStatus),
+  updateONDCDeliveryStatusApiV2: network2.post('/update-delivery-status', deliveryStatus),
+  cancleONDCOrderApi: network.post('/ondc-seller/cancel-order', cancellation),
+  cancleONDCOrderApiV2: network2.post('/cancel-order', cancellation),
+  partialCancleONDCOrderApi: network.post(
+    '/ondc-seller/partial-cancel-seller',
+    partialCancellation,
+  ),
+  partialCancleONDCOrderApiV2: network2.post('/partial-cancel-seller', partialCancellation),
+  searchLogisticsAPI: network2.post('/search-logistics-partner', byOrder),
+  initLogisticsAPI: network2.post('/init-logistics-partner', byOrder),
+};
