@@ -4,6 +4,7 @@ import { applyMiddleware, legacy_createStore, type Reducer, type UnknownAction }
 import { thunk, type ThunkAction, type ThunkDispatch } from 'redux-thunk';
 
 import { lateSlices, slices } from './slices';
+import { startStatusFeed } from './statuses/statusFeed';
 
 /** What the store needs to know of a slice, whatever its fields are. */
 interface StoredSlice {
@@ -45,8 +46,11 @@ export const reducers: Reducer<RootState> = (state = startState(), action) => {
   return entry === entries[slice.root] ? state : { ...state, [slice.root]: entry };
 };
 
-export const createToviStore = () =>
-  legacy_createStore(reducers, applyMiddleware<AppDispatch>(thunk));
+export function createToviStore() {
+  const created = legacy_createStore(reducers, applyMiddleware<AppDispatch>(thunk));
+  startStatusFeed(created);
+  return created;
+}
 
 export type ToviStore = ReturnType<typeof createToviStore>;
 

@@ -1,0 +1,87 @@
+import { useState, type ComponentType } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { AppConstants } from '../constants';
+import type { FieldFor, SliceOf } from '../fields';
+import { emptyStatus, type RequestStatus } from '../requestStatus';
+import type { AppDispatch } from '../store';
+import { OnStatus } from './OnStatus';
+import type { SeenStatus } from './statusFeed';
+
+/** The inputs that the shared alerts have in common. */
+interface AlertProps {
+  isModalVisible?: boolean;
+  title?: string;
+  description?: string;
+  isShowSingleBtn?: boolean;
+  onPressSingleClose?: () => void;
+  onPressProceed?: () => void;
+  OnPressDiscard?: () => void;
+  /** The cross, by its name in each alert. */
+  handdleCrossCloseBtn?: () => void;
+  closeModal?: () => void;
+}
+
+interface StatusAlertProps<Fields extends object, Props extends AlertProps> {
+  slice: SliceOf<Fields>;
+  /** The status, or those of several operations that share the alert. */
+  field: FieldFor<Fields, RequestStatus> | FieldFor<Fields, RequestStatus>[];
+  show: ComponentType<Props>;
+  /** What the alert says of a status, if anything. Its buttons close it before they act. */
+  alertFor?: (status: SeenStatus, fields: Readonly<Fields>) => Partial<Props> | undefined;
+}
+
+/** What most screens show: a failure that has a message. */
+export const failureAlert = ({ status, message }: SeenStatus) =>
+  status === AppConstants.ERROR && message
+    ? { title: AppConstants.OOPS, description: message, isShowSingleBtn: true }
+    : undefined;
+
+/**
+ * Opens an alert when a status asks for one, and empties the status when it is closed. An open alert
+ * stays as it is, whatever happens behind it.
+ */
+export function StatusAlert<Fields extends object, Props extends AlertProps>({
+  slice,
+  field,
+  show: Alert,
+  alertFor = failureAlert as NonNullable<StatusAlertProps<Fields, Props>['alertFor']>,
+}: StatusAlertProps<Fields, Props>) {
+  const dispatch = useDispatch<AppDispatch>();
+  const [{ isOpen, alert }, setShown] = useState<{ isOpen: boolean; alert: Partial<Props> }>({
+    isOpen: false,
+    alert: {},
+  });
+  const fields = Array.isArray(field) ? field : [field];
+
+  const open = (status: SeenStatus, values: Readonly<Fields>) => {
+    const asked = alertFor(status, values);
+    if (asked) setShown((shown) => (shown.isOpen ? shown : { isOpen: true, alert: asked }));
+  };
+
+  const closeAnd = (act?: () => void) => () => {
+    // The alert keeps its texts while it fades out.
+    setShown((shown) => ({ ...shown, isOpen: false }));
+    const emptied = Object.fromEntries(fields.map((name) => [name, emptyStatus()]));
+    dispatch(slice.update(emptied as Partial<Fields>));
+    act?.();
+  };
+
+  const buttons: AlertProps = {
+    onPressSingleClose: closeAnd(alert.onPressSingleClose),
+    onPressProceed: closeAnd(alert.onPressProceed),
+    // A tap beside an alert presses its discard button, where it has one.
+    OnPressDiscard: alert.isShowSingleBtn ? undefined : closeAnd(alert.OnPressDiscard),
+    handdleCrossCloseBtn: closeAnd(alert.handdleCrossCloseBtn),
+    closeModal: closeAnd(alert.closeModal),
+  };
+
+  return (
+    <>
+      {fields.map((name) => (
+        <OnStatus key={String(name)} slice={slice} field={name} do={open} />
+      ))}
+      <Alert {...(alert as Props)} {...buttons} isModalVisible={isOpen} />
+    </>
+  );
+}

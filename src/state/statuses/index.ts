@@ -1,0 +1,3 @@
+export { OnStatus } from './OnStatus';
+export { failureAlert, StatusAlert } from './StatusAlert';
+export { watchStatus, type SeenStatus } from './statusFeed';

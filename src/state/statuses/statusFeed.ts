@@ -1,0 +1,76 @@
+import type { Store } from 'redux';
+
+import { log } from '@/services/utils/log';
+
+import type { FieldFor, SliceOf } from '../fields';
+import type { RequestStatus } from '../requestStatus';
+
+/** A status as screens read it: what is missing is an empty text. */
+export interface SeenStatus {
+  status: string;
+  message: string;
+}
+
+/** Gets a newly published status, and the slice's fields as they are by then. */
+export type StatusListener<Fields> = (status: SeenStatus, fields: Readonly<Fields>) => void;
+
+interface Watch {
+  seen: SeenStatus;
+  look: () => SeenStatus;
+  tell: (status: SeenStatus) => void;
+}
+
+const watchesOf = new WeakMap<Store, Set<Watch>>();
+
+/**
+ * Looks at the watched statuses after every dispatch. What a listener publishes itself waits until
+ * every listener has heard of the status before it. The feed has to be the store's first subscriber:
+ * one that dispatches would hide from later ones what the store held before.
+ */
+export function startStatusFeed(store: Store): Set<Watch> {
+  const watches = new Set<Watch>();
+  const news: { watch: Watch; status: SeenStatus }[] = [];
+  let isTelling = false;
+
+  const tellAll = () => {
+    isTelling = true;
+    for (let next = news.shift(); next; next = news.shift()) {
+      try {
+        if (watches.has(next.watch)) next.watch.tell(next.status);
+      } catch (error) {
+        log('Status listener ===> error ', error);
+      }
+    }
+    isTelling = false;
+  };
+
+  store.subscribe(() => {
+    for (const watch of watches) {
+      const status = watch.look();
+      if (status.status === watch.seen.status && status.message === watch.seen.message) continue;
+      watch.seen = status;
+      news.push({ watch, status });
+    }
+    if (!isTelling) tellAll();
+  });
+  watchesOf.set(store, watches);
+  return watches;
+}
+
+/** Tells the listener of every status that the field gets from now on, each once and in order. */
+export function watchStatus<Fields extends object>(
+  store: Store,
+  slice: SliceOf<Fields>,
+  field: FieldFor<Fields, RequestStatus>,
+  listener: StatusListener<Fields>,
+): () => void {
+  const watches = watchesOf.get(store) ?? startStatusFeed(store);
+  const fields = () => slice.read(store.getState() as object);
+  const look = () => {
+    const { status, message } = (fields()[field] || {}) as RequestStatus;
+    return { status: status ?? '', message: message ?? '' };
+  };
+  const watch = { seen: look(), look, tell: (status: SeenStatus) => listener(status, fields()) };
+  watches.add(watch);
+  return () => void watches.delete(watch);
+}
