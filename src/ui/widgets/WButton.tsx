@@ -66,7 +66,7 @@ export function WButton({
       disabled={disabled}
       onPress={isLoading ? undefined : onPress}
       accessibilityLabel={label}
-      accessibilityState={{ disabled, busy: isLoading }}
+      aria-busy={isLoading}
       style={[disabled && styles.disabled, containerStyle]}
     >
       {content()}

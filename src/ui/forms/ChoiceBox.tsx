@@ -1,0 +1,98 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors, Fonts } from '@/ui/assets';
+import { WText, WTouchable, WView, type FieldError } from '@/ui/widgets';
+
+import { DownArrow } from './listParts';
+
+/** An entry of a drop-down or selector. */
+export interface Choice {
+  label?: string;
+  value?: string | number;
+}
+
+export interface ChoiceFieldProps {
+  placeholder?: string;
+  disabled?: boolean;
+  isError?: FieldError;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface ChoiceBoxProps extends ChoiceFieldProps {
+  /** The choice; the placeholder shows while there is none. */
+  text?: string;
+  isOpen: boolean;
+  onPress: () => void;
+  left?: ReactNode;
+  right?: ReactNode;
+  boxRef?: Ref<View>;
+  boxStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** The closed field of a drop-down or selector, with its error under it. */
+export const ChoiceBox = ({
+  text,
+  placeholder,
+  isOpen,
+  onPress,
+  disabled,
+  isError,
+  left,
+  right = <DownArrow />,
+  boxRef,
+  style,
+  boxStyle,
+  textStyle,
+}: ChoiceBoxProps) => (
+  <WView style={style}>
+    <View ref={boxRef} collapsable={false}>
+      <WTouchable
+        disabled={disabled}
+        onPress={onPress}
+        accessibilityLabel={text ? `${placeholder ?? ''}: ${text}` : placeholder}
+        aria-expanded={isOpen}
+        style={[styles.box, isError?.status && styles.failed, isOpen && styles.open, boxStyle]}
+      >
+        {left && <View style={styles.slot}>{left}</View>}
+        <WText
+          fontFamily={Fonts.Regular}
+          fontSize={Utils.scaleSize(13)}
+          color={text ? Colors.text_color : Colors.gray}
+          style={[styles.text, disabled && styles.disabled, textStyle]}
+        >
+          {text || placeholder}
+        </WText>
+        <View style={styles.slot}>{right}</View>
+      </WTouchable>
+    </View>
+    {isError?.status && (
+      <WText right accessibilityRole="alert" color={Colors.red} style={styles.required}>
+        required
+      </WText>
+    )}
+  </WView>
+);
+
+const HEIGHT = Math.max(44, Utils.scaleSize(42));
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: HEIGHT,
+    paddingHorizontal: Utils.scaleSize(12),
+    borderWidth: 1,
+    borderColor: Colors.purpleBorder,
+    borderRadius: HEIGHT / 2,
+    backgroundColor: Colors.white,
+  },
+  failed: { borderColor: Colors.red },
+  open: { borderColor: Colors.primary, borderRadius: 0 },
+  slot: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
+  text: { flex: 1, marginHorizontal: 6 },
+  disabled: { opacity: 0.5 },
+  required: { marginTop: 3, marginHorizontal: Utils.scaleSize(12) },
+});

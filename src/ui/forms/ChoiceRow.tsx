@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+
+import { Utils } from '@/services/utils';
+import { Colors, Fonts } from '@/ui/assets';
+import { WText, WTouchable } from '@/ui/widgets';
+
+export const ROW_HEIGHT = 44;
+
+interface ChoiceRowProps {
+  label?: string;
+  isChosen: boolean;
+  onPress: () => void;
+  /** Drawn in place of the label. */
+  children?: ReactNode;
+}
+
+export const ChoiceRow = ({ label, isChosen, onPress, children }: ChoiceRowProps) => (
+  <WTouchable
+    onPress={onPress}
+    accessibilityLabel={label}
+    aria-selected={isChosen}
+    style={[styles.row, isChosen && styles.chosen]}
+  >
+    <View style={styles.content}>
+      {children ?? (
+        <WText
+          fontFamily={isChosen ? Fonts.Bold : Fonts.Regular}
+          fontSize={Utils.scaleSize(13)}
+          color={isChosen ? Colors.primary : Colors.text_color}
+        >
+          {label}
+        </WText>
+      )}
+    </View>
+    {isChosen && (
+      <Svg width={14} height={11} viewBox="0 0 14 11">
+        <Path
+          d="m1.5 5.5 3.7 3.7 7.3-7.7"
+          fill="none"
+          stroke={Colors.primary}
+          strokeWidth={2.2}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+      </Svg>
+    )}
+  </WTouchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: ROW_HEIGHT,
+    paddingHorizontal: Utils.scaleSize(14),
+  },
+  chosen: { backgroundColor: Colors.lightPurple },
+  content: { flex: 1 },
+});

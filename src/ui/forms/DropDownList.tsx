@@ -1,0 +1,92 @@
+import { useRef, useState, type ReactNode, type RefObject } from 'react';
+import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Colors } from '@/ui/assets';
+import { ModalLayer } from '@/ui/widgets';
+
+import type { Choice } from './ChoiceBox';
+import { ChoiceRow, ROW_HEIGHT } from './ChoiceRow';
+import { ListMessage, Separator } from './listParts';
+
+const MOST_HEIGHT = 150;
+
+interface DropDownListProps<Item> {
+  visible: boolean;
+  /** The box that the list hangs on. */
+  box: RefObject<View | null>;
+  alwaysUpwards?: boolean;
+  items: readonly Item[];
+  chosen?: Choice | null;
+  renderItem?: (item: Item) => ReactNode;
+  onChoose: (item: Item) => void;
+  onClose: () => void;
+}
+
+/** The open list of a drop-down, under its box or, where that has no room, above it. */
+export function DropDownList<Item extends Choice>({
+  visible,
+  box,
+  alwaysUpwards,
+  items,
+  chosen,
+  renderItem,
+  onChoose,
+  onClose,
+}: DropDownListProps<Item>) {
+  const layer = useRef<View>(null);
+  const [place, setPlace] = useState<ViewStyle>();
+
+  const placeList = () => {
+    layer.current?.measureInWindow((layerX, layerY, _width, layerHeight) => {
+      box.current?.measureInWindow((x, y, width, height) => {
+        const top = y - layerY;
+        const listHeight = Math.min(MOST_HEIGHT, Math.max(1, items.length) * ROW_HEIGHT);
+        const upwards = alwaysUpwards || top + height + listHeight > layerHeight;
+        const edge = upwards ? { bottom: layerHeight - top } : { top: top + height };
+        setPlace({ left: x - layerX, width, ...edge });
+      });
+    });
+  };
+
+  return (
+    <ModalLayer visible={visible} onBack={onClose}>
+      <View ref={layer} style={styles.layer} onLayout={placeList}>
+        <View
+          style={StyleSheet.absoluteFill}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={onClose}
+        />
+        {place && (
+          <FlatList
+            data={items}
+            keyExtractor={({ value, label }, index) => `${index}-${value ?? label}`}
+            style={[styles.list, place]}
+            ItemSeparatorComponent={Separator}
+            ListEmptyComponent={<ListMessage>Not Found</ListMessage>}
+            renderItem={({ item }) => (
+              <ChoiceRow
+                label={item.label}
+                isChosen={item.value === chosen?.value}
+                onPress={() => onChoose(item)}
+              >
+                {renderItem?.(item)}
+              </ChoiceRow>
+            )}
+          />
+        )}
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1 },
+  list: {
+    position: 'absolute',
+    maxHeight: MOST_HEIGHT,
+    borderWidth: 1,
+    borderColor: Colors.purpleBorder,
+    backgroundColor: Colors.white,
+    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.15)',
+  },
+});

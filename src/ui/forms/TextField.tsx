@@ -1,0 +1,174 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors, Fonts } from '@/ui/assets';
+import {
+  WRow,
+  WText,
+  WTextInput,
+  WTouchable,
+  WView,
+  type FieldError,
+  type WTextInputProps,
+} from '@/ui/widgets';
+
+type InputProps = Pick<
+  WTextInputProps,
+  | 'editable'
+  | 'keyboardType'
+  | 'returnKeyType'
+  | 'maxLength'
+  | 'autoCapitalize'
+  | 'placeholderTextColor'
+  | 'onBlur'
+  | 'onFocus'
+>;
+
+export interface TextFieldProps extends InputProps {
+  placeholder: string;
+  value?: string;
+  onChange?: (text: string) => void;
+  icon?: ReactNode;
+  is_icon?: boolean;
+  isMultiple?: boolean;
+  /** Shows the dial code `selectedCountry` before the text. */
+  isCountryPicker?: boolean;
+  selectedCountry?: string;
+  onCountrySelect?: () => void;
+  /** Shows `lockIcon` after the text: a lock, or a cross that clears the field. */
+  is_lock_icon?: boolean;
+  lockIcon?: ReactNode;
+  onPress?: () => void;
+  is_star_required?: boolean;
+  isError?: FieldError;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A labelled text of a form. It shows exactly `value`, whatever was typed. */
+export function TextField({
+  placeholder,
+  value,
+  onChange,
+  icon,
+  is_icon = true,
+  isMultiple = false,
+  isCountryPicker,
+  selectedCountry,
+  onCountrySelect,
+  is_lock_icon,
+  lockIcon,
+  onPress,
+  is_star_required,
+  isError,
+  textStyle,
+  style,
+  onFocus,
+  onBlur,
+  ...inputProps
+}: TextFieldProps) {
+  const [focused, setFocused] = useState(false);
+  const { editable = true } = inputProps;
+  const failed = isError?.status;
+  return (
+    <WView>
+      <WView
+        style={[
+          styles.box,
+          isMultiple ? styles.tall : styles.pill,
+          !editable && styles.locked,
+          focused && styles.focused,
+          failed && styles.failed,
+          style,
+        ]}
+      >
+        <WRow flex dial={isMultiple ? 1 : 4}>
+          {is_icon && (
+            <WView dial={5} style={styles.icon}>
+              {icon}
+            </WView>
+          )}
+          {isCountryPicker && (
+            <WTouchable
+              onPress={() => onCountrySelect?.()}
+              accessibilityLabel={`Dial code ${selectedCountry ?? ''}`}
+            >
+              <WText fontFamily={Fonts.SemiBold} fontSize={Utils.scaleSize(13)}>
+                {selectedCountry}
+              </WText>
+            </WTouchable>
+          )}
+          <WTextInput
+            {...inputProps}
+            placeholderName={placeholder}
+            value={value}
+            onChangeText={(text) => onChange?.(text)}
+            onSubmitEditing={() => undefined}
+            multiline={isMultiple}
+            onFocus={(event) => {
+              setFocused(true);
+              onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setFocused(false);
+              onBlur?.(event);
+            }}
+            style={textStyle}
+          />
+          {is_lock_icon ? (
+            <WTouchable
+              dial={5}
+              style={styles.icon}
+              disabled={!onPress}
+              onPress={() => onPress?.()}
+              accessibilityLabel={editable ? 'Clear' : 'Locked'}
+            >
+              {lockIcon}
+            </WTouchable>
+          ) : (
+            is_star_required && (
+              <WText fontSize={Utils.scaleSize(14)} color={Colors.black}>
+                *
+              </WText>
+            )
+          )}
+        </WRow>
+      </WView>
+      {failed && (
+        <WText
+          right
+          accessibilityRole="alert"
+          fontFamily={Fonts.SemiBold}
+          color={Colors.red}
+          style={styles.message}
+        >
+          {isError.message}
+        </WText>
+      )}
+    </WView>
+  );
+}
+
+const HEIGHT = Math.max(44, Utils.scaleSize(42));
+
+const styles = StyleSheet.create({
+  box: {
+    borderWidth: 1,
+    borderColor: Colors.purpleBorder,
+    backgroundColor: Colors.white,
+    paddingRight: Utils.scaleSize(12),
+    paddingLeft: Utils.scaleSize(6),
+  },
+  pill: { height: HEIGHT, borderRadius: HEIGHT / 2 },
+  tall: {
+    height: Utils.scaleSize(130),
+    paddingVertical: Utils.scaleSize(10),
+    borderRadius: Utils.scaleSize(10),
+  },
+  locked: { backgroundColor: Colors.videoContainerLightGray },
+  focused: { borderColor: Colors.primary },
+  failed: { borderColor: Colors.red },
+  icon: { width: Utils.scaleSize(32), minHeight: Utils.scaleSize(22) },
+  message: { marginTop: 3, marginHorizontal: Utils.scaleSize(12) },
+});

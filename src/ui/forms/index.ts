@@ -1,0 +1,11 @@
+export type { Choice } from './ChoiceBox';
+export { CommonColors, CommonStyles } from './CommonStyles';
+export { CountryData, findCountries, type Country } from './countries';
+export { CountryFlag } from './CountryFlag';
+export { CountryItem } from './CountryItem';
+export { CountryList } from './CountryList';
+export { CountryPickerModal } from './CountryPickerModal';
+export { DropDownInput } from './DropDownInput';
+export { LoginWithNumberBtn } from './LoginWithNumberBtn';
+export { MultiSelectInput, SelectInput } from './SelectInput';
+export { TextField, type TextFieldProps } from './TextField';
