@@ -1,4 +1,4 @@
-const esModules = [
+const transformed = [
   '((jest-)?react-native|@react-native(-community)?)',
   'expo(nent)?',
   '@expo(nent)?/.*',
@@ -9,12 +9,26 @@ const esModules = [
   'redux-thunk',
 ];
 
-/** @type {import('jest').Config} */
-module.exports = {
-  preset: 'jest-expo',
+/** Platform checks are settled while a test is compiled, so each platform is a project. */
+const project = (platform, options) => ({
+  displayName: platform,
+  preset: `jest-expo/${platform}`,
   resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['react-native-gesture-handler/jestSetup', './jest.setup.js'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  transformIgnorePatterns: [`/node_modules/(?!(.pnpm|${esModules.join('|')}))`],
-  testPathIgnorePatterns: ['/node_modules/', '/dist/', '<rootDir>/e2e/'],
+  transformIgnorePatterns: [`/node_modules/(?!(.pnpm|${transformed.join('|')}))`],
+  ...options,
+});
+
+const ELSEWHERE = ['/node_modules/', '/dist/', '<rootDir>/e2e/'];
+
+/** @type {import('jest').Config} */
+module.exports = {
+  projects: [
+    project('ios', {
+      testPathIgnorePatterns: [...ELSEWHERE, '\\.(android|web)\\.test\\.'],
+    }),
+    project('android', { testMatch: ['**/*.android.test.ts?(x)'] }),
+    project('web', { testMatch: ['**/*.web.test.ts?(x)'] }),
+  ],
 };

@@ -3,7 +3,7 @@ import { storage } from '@/platform/storage';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
 
-import { Utils } from '../utils';
+import { log } from '../utils/log';
 
 export interface StorageResult<Response = undefined> {
   [AppConstants.STATUS]: typeof AppConstants.SUCCESS | typeof AppConstants.ERROR;
@@ -25,7 +25,7 @@ function storedRecord<Stored extends object>(key: string, store: KeyValueStore =
       await store.setItem(key, JSON.stringify(value));
       return { status: AppConstants.SUCCESS };
     } catch (error) {
-      Utils.log(`Store ${key} ===> error `, error);
+      log(`Store ${key} ===> error `, error);
       return failed();
     }
   };
@@ -38,7 +38,7 @@ function storedRecord<Stored extends object>(key: string, store: KeyValueStore =
       const response = (field && record?.[field]) || record;
       return { status: AppConstants.SUCCESS, response: response as Partial<Stored> };
     } catch (error) {
-      Utils.log(`Get ${key} ===> error `, error);
+      log(`Get ${key} ===> error `, error);
       return failed(error);
     }
   };

@@ -1,9 +1,10 @@
 import { fileExists } from '@/platform/files';
+import { writeMail } from '@/platform/links';
 
 import * as formats from './formats';
 import * as holders from './holders';
 import { log } from './log';
-import { sendEmail } from './mail';
+import * as permissionChecks from './permissionChecks';
 import * as responses from './responses';
 import * as sizes from './sizes';
 
@@ -15,8 +16,9 @@ export const Utils = {
   ...formats,
   ...holders,
   ...responses,
+  ...permissionChecks,
   log,
-  sendEmail,
+  sendEmail: writeMail,
   checkFilePath: (path: string): Promise<boolean> => fileExists(path).catch(() => false),
   /** Forms with personal data say so here; no screen recorder is part of the app. */
   hideUxCamData: (_view: unknown): Promise<void> => Promise.resolve(),

@@ -1,0 +1,42 @@
+import { storage } from '@/platform/storage';
+import { AppConstants } from '@/state/constants';
+
+import { plainRecords, ToviStorage } from '.';
+
+const DAMAGED = '{"device_is_login_skipped":';
+
+it('reads an absent or blank record as an empty one', async () => {
+  const empty = { status: 'success', response: {} };
+  expect(await ToviStorage.getToviInviteId()).toEqual(empty);
+  await storage.setItem(AppConstants.TOVI_INVITE_ID_DATA, '');
+  expect(await ToviStorage.getToviInviteId()).toEqual(empty);
+  expect(await ToviStorage.clearToviLaunchData()).toEqual({ status: 'success' });
+});
+
+it('answers with a named field only when it holds something', async () => {
+  await ToviStorage.storeToviInternetData({ device_is_internet_connected: false });
+  const { response } = await ToviStorage.getToviInternetData('device_is_internet_connected');
+  expect(response).toEqual({ device_is_internet_connected: false });
+  await ToviStorage.storeToviInternetData({ device_is_internet_connected: true });
+  expect(await ToviStorage.getToviInternetData('device_is_internet_connected')).toEqual({
+    status: 'success',
+    response: true,
+  });
+});
+
+it('rejects when a record is damaged, and leaves it as it is', async () => {
+  await storage.setItem(AppConstants.TOVI_SKIP_LOGIN_DATA, DAMAGED);
+  await expect(ToviStorage.getToviSkipLoginScreenData()).rejects.toMatchObject({ status: 'error' });
+  expect(await storage.getItem(AppConstants.TOVI_SKIP_LOGIN_DATA)).toBe(DAMAGED);
+});
+
+it('keeps the tokens of the account and of a waiting call unreadable on the device', async () => {
+  await ToviStorage.storeToviLoginData({ token: 'account-token' });
+  await plainRecords.callData.set('{"token":"call-token"}');
+  const keys = await Promise.all(
+    [AppConstants.TOVI_LOGIN_DATA, 'call_data'].map((key) => storage.getItem(key)),
+  );
+  expect(keys.join()).not.toMatch(/token/);
+  expect((await ToviStorage.getToviLoginData()).response).toEqual({ token: 'account-token' });
+  expect(await plainRecords.callData.get()).toBe('{"token":"call-token"}');
+});
