@@ -7,6 +7,7 @@ import express, { type ErrorRequestHandler, type RequestHandler } from 'express'
 import { standInEnvironment, type Environment } from '@/services/config/environments';
 
 import { services } from './api';
+import { filesApi } from './api/files';
 import { Refusal } from './api/handlers';
 import { createTown, type Town } from './town';
 import { Traffic } from './traffic';
@@ -55,6 +56,7 @@ function createApp(town: Town, traffic: Traffic, site: string) {
   app.use(allowOtherOrigins);
   app.use(express.static(site));
   app.use(express.json(), traffic.handle);
+  app.use('/files', filesApi(town));
   for (const [setting, service] of Object.entries(services)) {
     app.use(paths[setting as keyof Environment], service(town));
   }

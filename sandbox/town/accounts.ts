@@ -1,6 +1,8 @@
 import type { LoginRecord, UserRole } from '@/state/records/accounts';
 import type { StoreRecord } from '@/state/records/shops';
 
+import { picture } from './pictures';
+
 export const COUNTRY_CODE = '+91';
 
 /** A person's account; a seller's is his shop's record too. */
@@ -40,30 +42,30 @@ export function person(
 }
 
 // No mobile number of India begins with a 5, so nobody is called by mistake.
-export const createBuyers = (): Account[] => [
+export const buyers: Account[] = [
   person('meera', 'user', '5000000001', {
     name: 'Meera Talvadi',
     email: 'meera@tovi.example',
-    photo: '/files/pictures/woman.png',
+    photo: picture('woman-medium-dark'),
     gender: 'female',
     dob: '14/03/1994',
   }),
   person('dev', 'user', '5000000002', {
     name: 'Dev Kesaria',
     email: 'dev@tovi.example',
-    photo: '/files/pictures/man.png',
+    photo: picture('man-medium-dark'),
     gender: 'male',
   }),
   person('farida', 'user', '5000000003', {
     name: 'Farida Mirwani',
-    photo: '/files/pictures/woman-beard.png',
+    photo: picture('woman-curly-hair-medium'),
     gender: 'female',
   }),
   person('tovi_jeet', 'user', '5000000004', { isProfileComplete: false }),
   person('tara', 'influencer', '5000000005', {
     name: 'Tara Nilgiri',
     email: 'tara@tovi.example',
-    photo: '/files/pictures/woman-artist.png',
+    photo: picture('woman-artist-medium-dark'),
     gender: 'female',
   }),
 ];

@@ -1,5 +1,12 @@
-import { createBuyers, type Account } from './accounts';
-import { createShops } from './shops';
+import { buyers, type Account } from './accounts';
+import { addressBooks } from './addresses';
+import { categories } from './categories';
+import { orders } from './orders';
+import { places, serviceablePincodes } from './places';
+import { products } from './products';
+import { reviews } from './reviews';
+import { dynamicMessages, maintenance, settings } from './settings';
+import { sellers } from './shops';
 
 export type { Account };
 
@@ -12,21 +19,44 @@ interface Session {
   deviceToken?: string;
 }
 
+interface StoredFile {
+  type: string;
+  content: Buffer;
+}
+
+const beginning = {
+  accounts: [...buyers, ...sellers],
+  addressBooks,
+  categories,
+  dynamicMessages,
+  /** The `_id`s of favourite shops, by the `_id` of the buyer. */
+  favourites: { 'account-meera': ['account-asha', 'account-sushila'] } as Record<string, string[]>,
+  maintenance,
+  orders,
+  places,
+  products,
+  reviews,
+  serviceablePincodes,
+  settings,
+};
+
 /** What the stand-in servers know. Each call makes the same town anew. */
 export function createTown() {
-  const accounts = [...createBuyers(), ...createShops()];
-  const withNumber = (mobile: string) => {
-    const account = accounts.find((other) => other.mobile === mobile);
-    if (!account) throw new Error(`Nobody has the number ${mobile}`);
-    return account;
+  const town = structuredClone(beginning);
+  const account = (id: string) => {
+    const found = town.accounts.find(({ _id }) => _id === id);
+    if (!found) throw new Error(`Nobody is called ${id}`);
+    return found;
   };
   let lastNumber = 0;
   return {
-    accounts,
-    buyer: withNumber('5000000001'),
-    seller: withNumber('5100000001'),
+    ...town,
+    buyer: account('account-meera'),
+    seller: account('account-asha'),
     /** By sign-in token. */
     sessions: new Map<string, Session>(),
+    /** By file name. */
+    uploads: new Map<string, StoredFile>(),
     newId: (kind: string) => `${kind}-${++lastNumber}`,
   };
 }

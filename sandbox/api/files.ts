@@ -1,0 +1,71 @@
+import { icons } from '@iconify-json/fluent-emoji-flat';
+import { Resvg } from '@resvg/resvg-js';
+import { Router, type Response } from 'express';
+import multer from 'multer';
+
+import type { UploadedFile } from '@/services/api/uploads';
+
+import type { Town } from '../town';
+import { pages } from '../town/pages';
+import { picture } from '../town/pictures';
+import { handlersFor, Refusal } from './handlers';
+
+/** One thing on a tile whose colour follows from its name. */
+function drawPicture(thing: string): Buffer {
+  const drawing = icons.icons[thing];
+  if (!drawing) throw new Refusal('Not found', 404);
+  const hue = [...thing].reduce((sum, letter) => sum + letter.charCodeAt(0) * 7, 0) % 360;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-8 -8 48 48">
+    <rect x="-8" y="-8" width="48" height="48" fill="hsl(${hue}, 60%, 88%)"/>${drawing.body}</svg>`;
+  return new Resvg(svg, { fitTo: { mode: 'width', value: 384 } }).render().asPng();
+}
+
+const sendPicture = (response: Response, thing: string) =>
+  response.type('png').send(drawPicture(thing));
+
+/** Pictures, texts and whatever was uploaded. */
+export function filesApi(town: Town): Router {
+  const api = Router();
+
+  api.get('/pictures/:thing.png', ({ params }, response) => sendPicture(response, params.thing));
+
+  api.get('/pages/:name', ({ params }, response, next) => {
+    const page = Object.entries(pages).find(([name]) => name === params.name)?.[1];
+    if (page)
+      response.send(
+        `<!doctype html><meta name="viewport" content="width=device-width"><h1>${page.title}</h1><p>${page.text}</p>`,
+      );
+    else next();
+  });
+
+  api.get('/uploads/:name', ({ params }, response, next) => {
+    const file = town.uploads.get(params.name);
+    if (file) response.type(file.type).send(file.content);
+    else next();
+  });
+
+  return api;
+}
+
+export const dummyPictureApi = (): Router =>
+  Router().get('/', (_request, response) => sendPicture(response, 'bust-in-silhouette'));
+
+/** Takes in files at one path. */
+export const uploadsApi =
+  (path: string) =>
+  (town: Town): Router => {
+    const { signedIn } = handlersFor(town);
+
+    const store = signedIn((_account, { file }): UploadedFile => {
+      if (!file) throw new Refusal('Please select a file.', 422);
+      const name = `${town.newId('file')}-${file.originalname}`;
+      town.uploads.set(name, { type: file.mimetype, content: file.buffer });
+      const file_url = `/files/uploads/${encodeURIComponent(name)}`;
+      const message = 'File uploaded successfully.';
+      return file.mimetype.startsWith('video/')
+        ? { file_url, hls_url: file_url, thumb_url: picture('clapper-board'), message }
+        : { file_url, message };
+    });
+
+    return Router().post(path, multer().single('file'), store);
+  };

@@ -1,0 +1,64 @@
+import type { DynamicMessages, MaintenanceStatus, ServerSettings } from '@/state/records/settings';
+
+import { pageAddress } from './pages';
+import { picture } from './pictures';
+
+export const settings: ServerSettings = {
+  androidVersion: '1.0.0',
+  iosVersion: '1.0.0',
+  isHardUpdate: 'false',
+  message: 'A new version of Tovi is there.',
+
+  changeNumberIsDelay: false,
+  changeNumberDelayDuration: 30,
+  timeout: 5,
+
+  addStoreDemoLink: pageAddress('demo'),
+  dynamicImages: { searchPageHowItWorks: picture('convenience-store') },
+  customerListingSellerEnable: true,
+  freeDeliveryCredit: 100,
+  buyerOrderExpiresTime: 60,
+  getDeliveryDemoLink: pageAddress('demo'),
+
+  minimumRechargeAmount: 100,
+  razor_key_id: 'rzp_test_'.padEnd(23, '0'),
+  razorpay_noddle_key: 'rzp_test_'.padEnd(23, '1'),
+  platform_fee_percentage: 5,
+
+  showOndcWebView: {
+    showOndcOrderWebView: false,
+    showOndcInventoryWebView: false,
+    showOndcSettlementWebView: false,
+  },
+
+  supportCenterNumber: '5300000000',
+  supportCenterWhatsAppNumber: '5300000000',
+  faq: pageAddress('faq'),
+  return: pageAddress('return'),
+  delivery: pageAddress('delivery'),
+  disclamer: pageAddress('disclaimer'),
+  terms: pageAddress('terms'),
+  privacy: pageAddress('privacy'),
+
+  hearAboutUsOptions: ['Friends', 'Another shop', 'Newspaper', 'Social media', 'Other'],
+  rewardMessage: 'Collect coins every day and spend them in the reward store.',
+  landingImages: ['shopping-bags', 'delivery-truck', 'convenience-store', 'handshake'].map(
+    (thing) => ({ value: picture(thing) }),
+  ),
+};
+
+export const dynamicMessages: DynamicMessages = {
+  customerInitiatedPickup: {
+    needDeliveryMsg: 'Need something from this shop?',
+    placeOrderMsg: 'Call the shop and place your order, then have it picked up.',
+    freeDeliveryBanner: 'Free delivery from the shops that you list',
+    helpVideo: pageAddress('demo'),
+  },
+  shopListingPage: { getDelivery: 'Get delivery from this shop' },
+};
+
+export const maintenance: MaintenanceStatus = {
+  maintenanceFlag: false,
+  androidVersion: '1.0.0',
+  iosVersion: '1.0.0',
+};
