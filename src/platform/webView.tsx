@@ -1,0 +1,58 @@
+import { WebView, type WebViewProps } from 'react-native-webview';
+
+import { openAddress, openAppLink } from './links';
+import { isWebAddress, useWebAddress } from './webAddress';
+import type { HtmlFrameProps, WebPageProps } from './webView.types';
+
+const WHATSAPP_CHAT = /^https:\/\/wa\.me\//i;
+
+/** Web pages load in the view; the system gets links for the dialler, the mail program and chats. */
+const loadsHere: WebViewProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame }) => {
+  if (WHATSAPP_CHAT.test(url)) {
+    void openAddress(url);
+    return false;
+  }
+  if (isWebAddress(url) || url.startsWith('about:') || !isTopFrame) return true;
+  void openAppLink(url);
+  return false;
+};
+
+const settings: WebViewProps = {
+  originWhitelist: ['*'],
+  onShouldStartLoadWithRequest: loadsHere,
+  setSupportMultipleWindows: false,
+  limitsNavigationsToAppBoundDomains: true,
+  allowFileAccess: false,
+};
+
+/** A web page, which may use scripts and storage of its own. */
+export function WebPage({ url, script, onLoad, onError, style }: WebPageProps) {
+  const isAllowed = useWebAddress(url, onError);
+  return (
+    isAllowed && (
+      <WebView
+        {...settings}
+        source={{ uri: url }}
+        injectedJavaScript={script}
+        onLoad={onLoad}
+        onError={onError}
+        style={style}
+      />
+    )
+  );
+}
+
+export const HtmlFrame = ({ html, onMessage, onLoad, style }: HtmlFrameProps) => (
+  <WebView
+    {...settings}
+    source={{ html }}
+    domStorageEnabled={false}
+    thirdPartyCookiesEnabled={false}
+    bounces={false}
+    showsVerticalScrollIndicator={false}
+    showsHorizontalScrollIndicator={false}
+    onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+    onLoad={onLoad}
+    style={style}
+  />
+);

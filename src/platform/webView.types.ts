@@ -1,0 +1,20 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebPageProps {
+  /** Only http and https addresses load; any other counts as a failed load. */
+  url: string;
+  /** Runs in the page after each load, except in a browser, which lets no script into a page. */
+  script?: string;
+  onLoad?: () => void;
+  onError?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export interface HtmlFrameProps {
+  /** A text from a server. It reaches neither the app's storage nor its session. */
+  html: string;
+  /** Gets what the page's scripts hand to `ReactNativeWebView.postMessage`. */
+  onMessage?: (message: string) => void;
+  onLoad?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
