@@ -27,7 +27,7 @@ const pairs = (text, x, y) =>
     .join('');
 
 const browser =
-  rect(0, 4, 84, 72, 7, '#fff') +
+  rect(1, 5, 82, 70, 7, '#fff', 'stroke="#2b2440" stroke-width="2"') +
   '<path d="M7 4h70a7 7 0 0 1 7 7v9H0v-9a7 7 0 0 1 7-7z" fill="#2b2440"/>' +
   ['#ed1846', '#fbae17', '#0af5b2']
     .map((color, i) => `<circle cx="${10 + i * 9}" cy="12" r="3" fill="${color}"/>`)

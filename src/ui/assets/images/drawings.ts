@@ -74,6 +74,18 @@ export const drawings = {
     height: 17,
   }),
   storeActive: glyph('mdi:storefront', primary),
+  /** Askew, since the buttons that carry it are turned by 45 degrees. */
+  hangUp: scene(
+    28,
+    28,
+    `<g transform="rotate(-45 14 14)">${place(glyph('mdi:phone-hangup', white), 0, 0, 28)}</g>`,
+  ),
+  upiTile: scene(
+    32,
+    32,
+    '<path d="M12 1l6 8-12 8z" fill="#ed752e"/><path d="M18 1l6 8-12 8z" fill="#0d8a45"/>',
+    place(glyph('word:UPI', '#66686c'), 2, 19, 28, 12),
+  ),
   upi: scene(
     62,
     24,

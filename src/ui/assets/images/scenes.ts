@@ -51,33 +51,28 @@ export const moneyBag = scene(
   place(glyph('mdi:currency-rupee', '#f3c07b'), 12.5, 16, 7, 8),
 );
 
-const CONFETTI = [
-  [20, 40, '#fbae17'],
-  [52, 18, '#0af5b2'],
-  [84, 62, '#ed1846'],
-  [118, 26, '#7459af'],
-  [150, 54, '#4d92f9'],
-  [190, 14, '#fbae17'],
-  [222, 50, '#0af5b2'],
-  [254, 22, '#ed1846'],
-  [286, 58, '#7459af'],
-  [318, 30, '#fbae17'],
-  [36, 92, '#4d92f9'],
-  [300, 98, '#0af5b2'],
-  [14, 128, '#ed1846'],
-  [326, 136, '#4d92f9'],
-  [66, 112, '#fbae17'],
-  [270, 124, '#ed1846'],
-] as const;
+/** The bank of the collection carries a dollar too. */
+export const bank = scene(
+  32,
+  32,
+  place(picture('emoji:bank'), 0, 0, 32),
+  circle(16, 8, 4.2, '#9b9b9b'),
+  place(glyph('mdi:currency-rupee', '#321b41'), 13, 5, 6),
+);
 
-/** Scraps of paper that fall around what stands in the middle. */
-const confetti = CONFETTI.map(([x, y, color], i) =>
-  i % 3
-    ? `<rect x="${x}" y="${y}" width="10" height="5" rx="1" fill="${color}" transform="rotate(${i * 37} ${x} ${y})"/>`
-    : circle(x, y, 4, color),
-).join('');
+const PAPER = ['#fbae17', '#0af5b2', '#ed1846', '#7459af', '#4d92f9'];
 
-/** Low hills and a ground line behind street scenes. */
+/** Scraps of paper, strewn over 340 by 170 without a pattern that the eye can find. */
+const confetti = Array.from({ length: 44 }, (_, i) => {
+  const x = Math.round(6 + 328 * ((i * 0.7549) % 1));
+  const y = Math.round(6 + 156 * ((i * 0.5698) % 1));
+  const color = PAPER[i % 5];
+  return i % 3
+    ? `<rect x="${x}" y="${y}" width="9" height="5" rx="1" fill="${color}" transform="rotate(${i * 37} ${x} ${y})"/>`
+    : `<circle cx="${x}" cy="${y}" r="${2 + (i % 4)}" fill="${color}"/>`;
+}).join('');
+
+/** The shade under what stands on the ground. */
 const ground = (width: number, y: number, color: string) =>
   `<ellipse cx="${width / 2}" cy="${y}" rx="${width / 2}" ry="10" fill="${color}"/>`;
 
@@ -94,6 +89,13 @@ export const sign = (ring: string, color: string, mark: Mark, size = 64) =>
 /** The picture of a message: art on a softly coloured ground. */
 export const medallion = (art: Drawing, tint: string = Colors.purpleLight, size = 72) =>
   disc(tint, art, size, 0.64);
+
+export const staff = scene(
+  60,
+  44,
+  place(picture('emoji:man'), 26, 0, 34),
+  place(picture('emoji:woman'), 0, 8, 36),
+);
 
 export const scenes = {
   shopping: scene(
@@ -129,8 +131,8 @@ export const scenes = {
     150,
     ground(240, 138, '#efe9f9'),
     place(picture('emoji:wrapped-gift'), 74, 36, 92, 98),
-    place(picture('emoji:bust-in-silhouette'), 4, 56, 70, 78),
-    place(picture('emoji:bust-in-silhouette'), 166, 56, 70, 78),
+    place(picture('emoji:woman'), 6, 66, 64),
+    place(picture('emoji:man'), 170, 66, 64),
     place(picture('emoji:coin'), 64, 8, 32, 32),
     place(picture('emoji:coin'), 144, 4, 32, 32),
   ),

@@ -2,7 +2,7 @@ import { Colors } from '../../colors';
 import { disc, glyph, marked, picture, type Drawing } from '../drawing';
 import { drawings } from '../drawings';
 import { marks } from '../marks';
-import { greenTick, medallion, scenes } from '../scenes';
+import { bank, greenTick, medallion, scenes } from '../scenes';
 import { at } from '../sized';
 
 const { white, primary, gray, green, red, blue, darkGreen, yellowText } = Colors;
@@ -12,7 +12,7 @@ export const orders = {
   AddressPinIcon: glyph('mdi:map-marker-plus', white, 18),
   SelectedAddressPinIcon: glyph('mdi:map-marker-check', green, 18),
   ToviWhiteLogoIcon: marks.ToviWhiteLogoIcon,
-  EndCallIcon: glyph('mdi:phone-hangup', white, 28),
+  EndCallIcon: drawings.hangUp,
   MicOffIcon: at(glyph('mdi:microphone-off', white), 18),
   MicOnIcon: at(glyph('mdi:microphone', white), 18),
   VidCallBigIcon: at(drawings.video, 18),
@@ -43,8 +43,8 @@ export const orders = {
   OrderCreatedWhatsAppIcon: at(drawings.whatsAppPlain, 21),
   FourStepFormWhatsAppIcon: at(drawings.whatsAppPlain, 26),
   CardIconP: at(picture('emoji:credit-card'), 25),
-  UPIIconP: at(drawings.upi, 25),
-  NetBankingIconP: at(picture('emoji:bank'), 25),
+  UPIIconP: at(drawings.upiTile, 25),
+  NetBankingIconP: at(bank, 25),
   WalletIconP: at(glyph('mdi:wallet', '#9a5b34'), 25, 20),
   PayLatterIconP: at(glyph('mdi:calendar-clock', yellowText), 25),
 } satisfies Record<string, Drawing>;

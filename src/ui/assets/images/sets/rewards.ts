@@ -2,7 +2,7 @@ import { Colors } from '../../colors';
 import { disc, glyph, picture, type Drawing } from '../drawing';
 import { drawings } from '../drawings';
 import { marks } from '../marks';
-import { medallion, moneyBag, scenes } from '../scenes';
+import { medallion, moneyBag, scenes, staff } from '../scenes';
 import { at } from '../sized';
 
 const { white, primary, gray, black } = Colors;
@@ -52,7 +52,7 @@ export const rewards = {
   BuddyUploadIcon: medallion(picture('emoji:outbox-tray'), '#d2f9ec', 76),
   ToviBuddyIcon: marks.ToviBuddyIcon,
   VendorRegistration: medallion(picture('emoji:memo'), LEMON, 76),
-  VendorStaff: medallion(picture('emoji:busts-in-silhouette'), '#dcebff', 76),
+  VendorStaff: medallion(staff, '#dcebff', 76),
   VendorInvoice: medallion(picture('emoji:receipt'), '#d2f9ec', 76),
   VendorEvent: medallion(picture('emoji:video-camera'), undefined, 76),
 } satisfies Record<string, Drawing>;

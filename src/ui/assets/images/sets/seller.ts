@@ -2,7 +2,7 @@ import { Colors } from '../../colors';
 import { disc, glyph, picture, type Drawing } from '../drawing';
 import { drawings } from '../drawings';
 import { marks } from '../marks';
-import { moneyBag, scenes } from '../scenes';
+import { bank, moneyBag, scenes } from '../scenes';
 import { at, atNew } from '../sized';
 
 const { white, primary, gray, black, red, blue, darkGreen, yellowText } = Colors;
@@ -52,7 +52,7 @@ export const seller = {
   SellerDashboardCompletedIcon: atNew(glyph('mdi:check-circle', darkGreen), 16),
   SettlementPiggyBankIcon: atNew(glyph('mdi:piggy-bank', '#fbae17'), 35),
   SettlementTotalEarningIcon: atNew(moneyBag, 35),
-  SettlementBankReceivedIcon: atNew(picture('emoji:bank'), 35),
+  SettlementBankReceivedIcon: atNew(bank, 35),
   NewONDCOrderIcon: scenes.newOrder,
   ArrowBackIcon: glyph('mdi:chevron-left', primary, 14),
   ArrowForwardIcon: glyph('mdi:chevron-right', primary, 14),

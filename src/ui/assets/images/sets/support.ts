@@ -2,7 +2,7 @@ import { Colors } from '../../colors';
 import { glyph, picture, type Drawing } from '../drawing';
 import { scenes } from '../scenes';
 import { at } from '../sized';
-import { Utils } from '@/services/utils';
+import { scaleSize } from '@/services/utils/sizes';
 
 const { white, primary, gray } = Colors;
 
@@ -23,6 +23,6 @@ export const support = {
   StoreIconSellerZoneIcon: glyph('mdi:storefront', primary, 18),
   LeftArrowPrimaryIcon: glyph('mdi:arrow-left', primary, 20),
   NotificationBellIcon: picture('emoji:bell', 84),
-  BuyerZoneTopIcon: { ...scenes.buyerZone, height: Utils.scaleSize(160) },
+  BuyerZoneTopIcon: { ...scenes.buyerZone, height: scaleSize(160) },
   BuyerZoneRightArrowIcon: at(glyph('mdi:chevron-right', white), 6, 10),
 } satisfies Record<string, Drawing>;

@@ -1,0 +1,66 @@
+/*
+ * Builds the gallery of the UI kit into dist/gallery and takes a picture of each section at the
+ * widths of a small and a large phone. `node scripts/gallery.mjs Icons` pictures that section only.
+ */
+import { execFileSync } from 'node:child_process';
+import { createReadStream, existsSync, mkdirSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { join } from 'node:path';
+
+import { chromium } from 'playwright-core';
+
+import { provideBrowser } from './prepare.mjs';
+
+const FOLDER = 'dist/gallery';
+const WIDTHS = [360, 412];
+const TYPES = { js: 'text/javascript', html: 'text/html', png: 'image/png', gif: 'image/gif' };
+const PAGE = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<style>html, body { margin: 0 } #root { display: flex; flex-direction: column }</style>
+<div id="root"></div><script src="/bundle.js"></script>`;
+
+function build() {
+  mkdirSync(FOLDER, { recursive: true });
+  const files = ['--bundle-output', join(FOLDER, 'bundle.js'), '--assets-dest', FOLDER];
+  const entry = ['--entry-file', 'src/ui/gallery/index.ts', '--platform', 'web', '--dev', 'false'];
+  execFileSync('npx', ['expo', 'export:embed', ...entry, ...files], { stdio: 'inherit' });
+  writeFileSync(join(FOLDER, 'index.html'), PAGE);
+}
+
+function serve() {
+  const server = createServer(({ url }, response) => {
+    const { pathname } = new URL(url, 'http://localhost');
+    const file = join(FOLDER, pathname === '/' ? 'index.html' : decodeURIComponent(pathname));
+    if (!existsSync(file)) return response.writeHead(404).end();
+    response.writeHead(200, { 'content-type': TYPES[file.split('.').pop()] ?? 'font/ttf' });
+    return createReadStream(file).pipe(response);
+  });
+  return new Promise((resolve) => server.listen(0, 'localhost', () => resolve(server)));
+}
+
+async function picture(browser, address, width, only) {
+  const viewport = { width, height: 800 };
+  const page = await browser.newPage({ viewport, deviceScaleFactor: 2, hasTouch: true });
+  page.on('pageerror', (error) => console.error(error));
+  page.on('response', (reply) => reply.ok() || console.error(reply.status(), reply.url()));
+  await page.goto(address, { waitUntil: 'networkidle' });
+  for (const section of await page.getByTestId(/^section-/).all()) {
+    const name = (await section.getAttribute('data-testid')).replace('section-', '');
+    if (only && name !== only) continue;
+    const path = join(FOLDER, `${name}-${width}.png`);
+    await section.screenshot({ path });
+    console.log(path);
+  }
+  await page.close();
+}
+
+build();
+const server = await serve();
+const browser = await chromium.launch({
+  executablePath: provideBrowser(),
+  args: ['--no-sandbox'],
+});
+for (const width of WIDTHS) {
+  await picture(browser, `http://localhost:${server.address().port}/`, width, process.argv[2]);
+}
+await browser.close();
+server.close();
