@@ -11,11 +11,10 @@ const STYLE = `
   color: #333;
   font: 15px/1.45 NunitoSans-Regular, system-ui, sans-serif;
   overflow-wrap: anywhere;
-  white-space: pre-line;
 }
 .tovi-dialog::backdrop { background: rgb(0 0 0 / 50%); }
 .tovi-dialog h2 { margin: 0 0 8px; color: #000; font: 18px/1.3 NunitoSans-Bold, system-ui, sans-serif; }
-.tovi-dialog p { margin: 0; }
+.tovi-dialog p { margin: 0; white-space: pre-line; }
 .tovi-dialog footer { display: flex; flex-wrap: wrap; justify-content: flex-end; margin: 16px -12px 0; }
 .tovi-dialog button {
   min-height: 44px;

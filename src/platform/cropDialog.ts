@@ -13,14 +13,22 @@ export interface Area {
 
 const HANDLES = ['n', 'e', 's', 'w', 'ne', 'nw', 'se', 'sw'];
 
+/** Handles wide enough for a finger. */
+const STYLE = `
+cropper-handle[action^='n'] { top: -22px; height: 44px; }
+cropper-handle[action^='s'] { bottom: -22px; height: 44px; }
+cropper-handle[action$='e-resize'] { right: -22px; width: 44px; }
+cropper-handle[action$='w-resize'] { left: -22px; width: 44px; }
+`;
+
 const TEMPLATE = `
 <cropper-canvas>
   <cropper-image></cropper-image>
   <cropper-shade></cropper-shade>
-  <cropper-selection movable resizable outlined>
+  <cropper-selection movable resizable outlined theme-color="#fff">
     <cropper-grid role="grid" covered></cropper-grid>
     <cropper-handle action="move" theme-color="transparent"></cropper-handle>
-    ${HANDLES.map((side) => `<cropper-handle action="${side}-resize"></cropper-handle>`).join('')}
+    ${HANDLES.map((side) => `<cropper-handle action="${side}-resize" theme-color="#fff"></cropper-handle>`).join('')}
   </cropper-selection>
 </cropper-canvas>`;
 
@@ -42,7 +50,7 @@ function firstFrame({ width, height }: { width: number; height: number }, shape:
 /** Lets the person choose a part of the picture, of a given width per height or of any shape. */
 export function chooseArea(image: HTMLImageElement, shape = 0): Promise<Area> {
   const shown = shownSize(image);
-  const place = element('div');
+  const place = element('div', {}, element('style', { textContent: STYLE }));
   const cropper = new Cropper(image, { container: place, template: TEMPLATE });
   const canvas = cropper.getCropperCanvas();
   const selection = cropper.getCropperSelection();

@@ -5,6 +5,7 @@ export type Variants = [
   Covers<typeof import('./alerts.web'), typeof import('./alerts')>,
   Covers<typeof import('./backButton.web'), typeof import('./backButton')>,
   Covers<typeof import('./cipher.web'), typeof import('./cipher')>,
+  Covers<typeof import('./DateTimeWheel.web'), typeof import('./DateTimeWheel')>,
   Covers<typeof import('./files.web'), typeof import('./files')>,
   Covers<typeof import('./formFile.web'), typeof import('./formFile')>,
   Covers<typeof import('./keyboard.web'), typeof import('./keyboard')>,
@@ -12,5 +13,9 @@ export type Variants = [
   Covers<typeof import('./openUrl.web'), typeof import('./openUrl')>,
   Covers<typeof import('./permissions.web'), typeof import('./permissions')>,
   Covers<typeof import('./pictures.web'), typeof import('./pictures')>,
+  Covers<typeof import('./RefreshControl.web'), typeof import('./RefreshControl')>,
+  Covers<typeof import('./scrollStart.web'), typeof import('./scrollStart')>,
+  Covers<typeof import('./push.web'), typeof import('./push')>,
   Covers<typeof import('./secureStorage.web'), typeof import('./secureStorage')>,
+  Covers<typeof import('./webView.web'), typeof import('./webView')>,
 ];
