@@ -1,0 +1,282 @@
+import type { CompositeNavigationProp, RouteProp } from '@react-navigation/native';
+import type { DrawerNavigationProp } from '@react-navigation/drawer';
+import type { StackNavigationProp } from '@react-navigation/stack';
+
+import type { EventOwner, VideoMeta, ZavuEvent } from '@/state/records/events';
+import type { PlaceResult } from '@/state/records/locations';
+import type { OrderRecord } from '@/state/records/orders';
+import type { RewardItem } from '@/state/records/rewards';
+import type { StoreRecord } from '@/state/records/shops';
+
+type AddressOwner = 'buyer' | 'seller' | 'newseller';
+
+interface AddressFlow {
+  /** Which flow asks for an address. */
+  screenType?: string;
+  addressAddedBy?: AddressOwner;
+  /** The link order whose delivery address is set. */
+  OrderID?: string;
+}
+
+interface WebConsolePage {
+  /** Holds the sign-in token: keep it out of every log. */
+  WebUrl?: string;
+  headerTitle?: string;
+}
+
+interface SellerWizard {
+  isBack?: boolean;
+  /** "sellerDrawer" for a signed-in seller, else the wizard is part of signing up. */
+  screenType?: string;
+  /** The shop's place has been picked on the map. */
+  selected_pincode?: boolean;
+  fromLogin?: boolean;
+}
+
+interface CallList {
+  /** "vendor" lists the calls of `agent_id` in place of the own ones. */
+  screen?: string;
+  agent_id?: string;
+}
+
+interface OrderList {
+  fromScreen?: string;
+  customerOrders?: boolean;
+}
+
+/** What a page can be opened with. */
+interface PageParams {
+  AddCatalogONDC: { from?: string };
+  AddNewStore: {
+    vendorId?: string;
+    screenType?: string;
+    shopDetails?: StoreRecord;
+    updateStore?: boolean;
+  };
+  AddNewStoreSearchAutoCompleteAddress: PageParams['AddNewStore'] & {
+    /** With "search", the page starts as if `item` or "LocateOnMap" had been pressed on it. */
+    fromScreen?: string;
+    onPress?: string;
+    item?: PlaceResult;
+  };
+  AddressDetailsConfirm: AddressFlow & { addressId?: string };
+  AddressMapView: AddressFlow & {
+    addressId?: string;
+    headerTitle?: string;
+    selectTitle?: string;
+    /** A suggestion has moved the pin. */
+    fromPredictions?: boolean;
+  };
+  BankDetails: { screen?: string };
+  CallHistory: CallList & { fromMenu?: boolean };
+  CallLogs: CallList & { fromScreen?: string };
+  ChangeAddress: { from?: string; addressAddedBy?: AddressOwner; OrderID?: string };
+  ConfirmOfflineOrderDetailAddress: { addressAddedBy?: AddressOwner; OrderID?: string };
+  ContactMeScreen: { eventId?: string; slot_id?: string };
+  CouponDetails: { productDetails?: RewardItem; orderDetails?: OrderRecord };
+  CouponOrder: { productDetails?: RewardItem; product_id?: string };
+  CreateEvent: { id?: string; headerType?: 'create' | 'edit'; video_meta_data?: VideoMeta };
+  CreateProfile: { isSeller?: boolean };
+  DeepLinkOrderDetail: { id?: string; isBack?: boolean };
+  EventSinglePage: { id?: string };
+  EventZavu: {
+    /** Where the camera sends the stream. */
+    link?: string;
+    id?: string;
+    title?: string;
+    eventType?: string;
+    videoLink?: string;
+    hostName?: string;
+    hostImage?: string;
+  };
+  Follow: { userId?: string; screen?: string; type?: 'follower' | 'following' };
+  MyEvents: { tab?: number };
+  OrderPayment: OrderList & {
+    id: string;
+    /** The viewer sees the order as an own purchase. */
+    store_orders?: boolean;
+    screen?: string;
+    agent_id?: string;
+  };
+  Orders: OrderList & { tabIndex?: number };
+  OrdersONDC: { activeTabIndex?: number };
+  OtherUserProfile: {
+    /** The public id. */
+    user_id?: string;
+    /** The account's document id. */
+    event_id?: string;
+  };
+  PaymentMethod: {
+    /** Rupees. */
+    amount?: number | string;
+    paymentBy?: 'vendor' | 'buyer';
+    pickUpBy?: 'User';
+    from?: string;
+  };
+  RewardOrderDetails: { productDetails?: OrderRecord };
+  RewardStore: { tab?: number };
+  ScheduleZavuEvent: { headerType?: 'ScheduleEvent' | 'GoZavu' };
+  SearchAddress: AddressFlow & { headerTitle?: string };
+  SellerAppWebView: WebConsolePage;
+  SellerDetails: { vendorId?: string; fromSellerZone?: boolean };
+  SellerLoginProfile: SellerWizard;
+  SellerStoreInfoProfile: SellerWizard;
+  ShippingCharges: { from?: string };
+  SingleVideoScreen: {
+    /** The short id, which the server and links go by. */
+    video_id?: string;
+    videoId?: string;
+    /** Where the page was opened from. */
+    screen?: string;
+  };
+  StoreProfile: { shopDetails?: StoreRecord };
+  TabBarSellerAppWebView: WebConsolePage;
+  TermsAndConditions: { createdBy?: string };
+  UserPickUpOrderDetails: OrderList & { orderId?: string };
+  VerifyOtpScreen: {
+    phoneNumber: string;
+    selectedDialCode: string;
+    mobil_num: string;
+    isSeller: boolean;
+  };
+  ViewZavu: {
+    zavuId?: string;
+    eventType?: string;
+    videoLink?: string;
+    eventTime?: string;
+    meta_data?: VideoMeta;
+    rtmpLink?: string;
+    slot_id?: string;
+    buttonName?: string;
+    buttonLink?: string;
+    title?: string;
+    eventOwnerName?: string;
+    userImg?: string;
+    eventUserData?: EventOwner;
+    eventData?: ZavuEvent;
+  };
+  WebViewScreen: { url?: string; headerTitle?: string };
+}
+
+type PlainPage =
+  | 'AccountDelete'
+  | 'AddMoney'
+  | 'BecomeBuddy'
+  | 'BecomeVendor'
+  | 'BlockedUserList'
+  | 'BuddyRewards'
+  | 'ConfirmOfflineOrderDetail'
+  | 'ContactUs'
+  | 'CouponCart'
+  | 'CreateOrder'
+  | 'DeepLinkOrderPayment'
+  | 'EditProfile'
+  | 'EventList'
+  | 'FavouriteSellerScreen'
+  | 'HelpDesk'
+  | 'Home'
+  | 'InventoryONDC'
+  | 'LandingPage'
+  | 'MyAddress'
+  | 'MyVideos'
+  | 'NoInternet'
+  | 'NotificationScreen'
+  | 'Onboard'
+  | 'Profile'
+  | 'ReferEarn'
+  | 'Riri'
+  | 'RuduRaduzu'
+  | 'Search'
+  | 'SellerCatalogues'
+  | 'SellerCataloguesCartDetails'
+  | 'SellerCataloguesCheckout'
+  | 'SellerCataloguesProductDetails'
+  | 'SellerDashBoard'
+  | 'SellerOrdersScreen'
+  | 'SellerZone'
+  | 'ServiceType'
+  | 'SettlementONDC'
+  | 'Shop'
+  | 'Shopping'
+  | 'SigninScreen'
+  | 'SupportCenter'
+  | 'ToviBuddy'
+  | 'Upload'
+  | 'UserEventStartScreen'
+  | 'UserPickUpOrder'
+  | 'VideoCallScreen';
+
+/** Pages whose parameters may all be missing can be opened without any. */
+type Pages = {
+  [Name in keyof PageParams]: Record<never, never> extends PageParams[Name]
+    ? PageParams[Name] | undefined
+    : PageParams[Name];
+} & Record<PlainPage, undefined>;
+
+/** Pages that the side menus open under a name of their own. */
+type MenuPage =
+  | 'BankDetails'
+  | 'BecomeBuddy'
+  | 'BecomeVendor'
+  | 'BuddyRewards'
+  | 'CallHistory'
+  | 'CallLogs'
+  | 'ConfirmOfflineOrderDetail'
+  | 'ConfirmOfflineOrderDetailAddress'
+  | 'ContactUs'
+  | 'CreateEvent'
+  | 'CreateOrder'
+  | 'EventList'
+  | 'HelpDesk'
+  | 'MyAddress'
+  | 'MyEvents'
+  | 'MyVideos'
+  | 'Orders'
+  | 'ReferEarn'
+  | 'SellerDetails'
+  | 'SellerZone'
+  | 'ServiceType'
+  | 'ToviBuddy'
+  | 'Upload';
+
+type MenuPages = { [Name in MenuPage as `Drawer${Name}`]: Pages[Name] } & {
+  DrawerUserProfile: undefined;
+  DrawerFavoriteSeller: undefined;
+};
+
+/** Opens the tab on `screen`. The seller's console pages and wizard read the other parameters. */
+type TabParams =
+  | ({ screen?: keyof Pages } & WebConsolePage & SellerWizard & { activeTabIndex?: number })
+  | undefined;
+
+type Tabs = Record<
+  'HomeTab' | 'OrdersTab' | 'InventoryTab' | 'SettlementTab' | 'ProfileTab' | 'ShopTab',
+  TabParams
+>;
+
+export type RouteParams = Omit<Pages, 'MyEvents'> & MenuPages & Tabs;
+
+export type RouteName = keyof RouteParams;
+
+/** The props of the screen that a route shows. */
+export interface ScreenProps<Name extends RouteName> {
+  navigation: CompositeNavigationProp<
+    StackNavigationProp<RouteParams, Name>,
+    DrawerNavigationProp<RouteParams>
+  >;
+  route: RouteProp<RouteParams, Name>;
+}
+
+/** Names that no navigator holds, with the pages that they stand for. */
+export const standIns = { ZavuTab: 'Riri', RewardsTab: 'RewardStore' } as const;
+
+type StandIns = { [Name in keyof typeof standIns]: undefined };
+
+type OpenParams = RouteParams & StandIns;
+
+/** A route with its parameters, as the navigation service takes it. */
+export type Destination = {
+  [Name in keyof OpenParams]: undefined extends OpenParams[Name]
+    ? [route: Name, params?: OpenParams[Name]]
+    : [route: Name, params: OpenParams[Name]];
+}[keyof OpenParams];

@@ -1,0 +1,45 @@
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+
+import { standIns, type Destination, type RouteParams } from './routes';
+
+const RETRY_EVERY = 100;
+
+/** A move that was asked for longer ago than this would take the person by surprise. */
+const GIVE_UP_AFTER = 30_000;
+
+/** The screens of a signed-in account or a guest; empty while others are shown. */
+export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+/** Whether those screens have reported that they are ready. */
+export const isReadyRef = { current: false };
+
+const isReady = () => isReadyRef.current && navigationRef.current !== null;
+
+function open([route, params]: Destination): void {
+  const name = route in standIns ? standIns[route as keyof typeof standIns] : route;
+  navigationRef.dispatch(CommonActions.navigate(name, params));
+}
+
+function retry(test: () => boolean, run: () => void): void {
+  const deadline = Date.now() + GIVE_UP_AFTER;
+  const attempt = () => {
+    if (test()) run();
+    else if (Date.now() < deadline) setTimeout(attempt, RETRY_EVERY);
+  };
+  attempt();
+}
+
+/** Opens a route if that is possible now; otherwise nothing happens. */
+export function navigate(...destination: Destination): void {
+  if (isReady()) open(destination);
+}
+
+/** Opens a route as soon as the screens can take it. */
+export function onNavigate(...destination: Destination): void {
+  retry(() => navigationRef.isReady(), () => open(destination));
+}
+
+/** Runs a routine, which makes its own calls to `navigate`, as soon as the screens are ready. */
+export function onNavigateScreen(routine: () => void): void {
+  retry(isReady, routine);
+}
