@@ -4,8 +4,8 @@ import { requestPermission } from './permissions';
 
 /** Where the push service reaches this phone; rejects on phones without such a service. */
 export async function getPushToken(): Promise<string | null> {
-  const { data } = await Notifications.getDevicePushTokenAsync();
-  return String(data) || null;
+  const token = await Notifications.getDevicePushTokenAsync();
+  return String(token.data) || null;
 }
 
 /** Nothing sent to the old token arrives any more. */
