@@ -2,6 +2,8 @@ import { Alert, AppState, Platform } from 'react-native';
 
 import { alertKey, type AlertOptions } from './alerts.types';
 
+export type { AlertButton, AlertOptions } from './alerts.types';
+
 const showing = new Set<string>();
 
 /** Shows the system's own alert. One equal to an alert that is still showing is left out. */

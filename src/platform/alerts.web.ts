@@ -1,6 +1,8 @@
 import { alertKey, type AlertOptions } from './alerts.types';
 import { showDialog } from './browserDialog';
 
+export type { AlertButton, AlertOptions } from './alerts.types';
+
 const showing = new Set<string>();
 
 /** Shows an alert above everything else. One equal to an alert that is still showing is left out. */
