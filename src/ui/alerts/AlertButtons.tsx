@@ -1,0 +1,73 @@
+import {
+  StyleSheet,
+  type ColorValue,
+  type DimensionValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors, Images } from '@/ui/assets';
+import { WButton, WRow, WTouchable } from '@/ui/widgets';
+
+interface AlertButtonProps {
+  label?: string;
+  onPress?: () => void;
+  color?: ColorValue | null;
+  width?: DimensionValue;
+}
+
+export const AlertButton = ({ label, onPress, color, width = '48%' }: AlertButtonProps) => (
+  <WButton
+    label={label}
+    onPress={() => onPress?.()}
+    containerStyle={[styles.button, { width, backgroundColor: color ?? Colors.alertGreenBtn }]}
+  />
+);
+
+interface ProceedDiscardProps {
+  proceedText?: string;
+  onPressProceed?: () => void;
+  proceedColor?: ColorValue | null;
+  discardTxt?: string;
+  OnPressDiscard?: () => void;
+  discardColor?: ColorValue | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const ProceedDiscard = (props: ProceedDiscardProps) => (
+  <WRow spaceBetween style={props.style}>
+    <AlertButton
+      label={props.proceedText}
+      onPress={props.onPressProceed}
+      color={props.proceedColor}
+    />
+    <AlertButton
+      label={props.discardTxt}
+      onPress={props.OnPressDiscard}
+      color={props.discardColor ?? Colors.alertRedBtn}
+    />
+  </WRow>
+);
+
+export const AlertCross = ({ onPress }: { onPress?: () => void }) => (
+  <WTouchable
+    dial={5}
+    onPress={() => onPress?.()}
+    hitSlop={Utils.scaleSize(20)}
+    accessibilityLabel="Close"
+    style={styles.cross}
+  >
+    {Images.CrossIcon}
+  </WTouchable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    alignSelf: 'center',
+    minHeight: 44,
+    paddingHorizontal: Utils.scaleSize(6),
+    borderRadius: Utils.scaleSize(8),
+  },
+  cross: { position: 'absolute', top: Utils.scaleSize(12), right: Utils.scaleSize(12), zIndex: 1 },
+});

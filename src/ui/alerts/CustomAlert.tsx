@@ -1,0 +1,190 @@
+import type { ReactNode } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  type ColorValue,
+  type DimensionValue,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { WRow, WText, WView } from '@/ui/widgets';
+
+import { AlertButton, AlertCross, ProceedDiscard } from './AlertButtons';
+import { AlertLayer } from './AlertLayer';
+import { alertPicture } from './alertPictures';
+
+export interface CustomAlertProps {
+  isModalVisible?: boolean;
+  title?: string;
+  description?: string;
+  /** Chooses the picture. */
+  alertType?: string | null;
+  /** `ERROR` has a layout of its own, with the description as its main line. */
+  modalType?: string;
+  isLogoutAlert?: boolean;
+  /** Shows `storeComponent` in place of the picture. */
+  storeAlert?: boolean;
+  storeComponent?: ReactNode;
+  /** Draws all that stands above the buttons. */
+  component?: () => ReactNode;
+  /** Shows `extraFeild` under the description. */
+  extraComponent?: boolean;
+  extraFeild?: ReactNode;
+  showWarning?: boolean;
+  warningText?: string;
+  isShowSingleBtn?: boolean;
+  singleBtnTxt?: string;
+  onPressSingleClose?: () => void;
+  BtnBackgroundColor?: ColorValue | null;
+  btnWidth?: DimensionValue;
+  proceedText?: string;
+  onPressProceed?: () => void;
+  ProceedBtnBackgroundColor?: ColorValue | null;
+  discardTxt?: string;
+  OnPressDiscard?: () => void;
+  DiscardBtnBackgroundColor?: ColorValue | null;
+  isCrossCloseBtn?: boolean;
+  handdleCrossCloseBtn?: () => void;
+  /** Shows `extraBottomFeild` under the buttons. */
+  extraBottomComponent?: boolean;
+  extraBottomFeild?: ReactNode;
+  /** A tap beside the card discards the alert. */
+  isHideAlert?: boolean;
+  descriptionStyle?: StyleProp<TextStyle>;
+  contentBodyPaddingHorizontal?: number;
+  bodyContainerStyle?: StyleProp<ViewStyle>;
+  btnContainerStyle?: StyleProp<ViewStyle>;
+}
+
+function picture(props: CustomAlertProps, isError: boolean) {
+  if (props.storeAlert) return props.storeComponent;
+  if (isError) return Images.ErrorImageIcon;
+  return props.isLogoutAlert ? Images.LogoutAlertIcon : alertPicture(props.alertType);
+}
+
+const StandardTexts = ({ title, description, descriptionStyle }: CustomAlertProps) => (
+  <>
+    {!!title && (
+      <WText center lines={0} accessibilityRole="header" style={styles.title}>
+        {title}
+      </WText>
+    )}
+    {!!description && (
+      <WText center lines={0} style={[styles.description, descriptionStyle]}>
+        {description}
+      </WText>
+    )}
+  </>
+);
+
+const ErrorTexts = ({ title, description, descriptionStyle }: CustomAlertProps) => (
+  <>
+    <WText center lines={0} accessibilityRole="header" style={styles.errorTitle}>
+      {title}
+    </WText>
+    <WText center lines={0} style={[styles.errorDescription, descriptionStyle]}>
+      {description}
+    </WText>
+  </>
+);
+
+function AlertBody({ isError, ...props }: CustomAlertProps & { isError: boolean }) {
+  const { component, isLogoutAlert, contentBodyPaddingHorizontal = Utils.scaleSize(10) } = props;
+  if (!isError && typeof component === 'function') return component();
+  const Texts = isError ? ErrorTexts : StandardTexts;
+  const space = {
+    paddingHorizontal: isError ? Utils.scaleSize(10) : contentBodyPaddingHorizontal,
+    paddingTop: Utils.scaleSize(isLogoutAlert && !isError ? 10 : 5),
+  };
+  return (
+    <>
+      <WView dial={5}>{picture(props, isError)}</WView>
+      <WView style={[styles.texts, space]}>
+        <Texts {...props} />
+        {props.extraComponent && props.extraFeild}
+        {props.showWarning && (
+          <WRow dial={5} style={styles.warning}>
+            {Images.AddAgentDescriptionIcon}
+            <WText lines={0} color={Colors.gray} style={styles.warningText}>
+              {props.warningText}
+            </WText>
+          </WRow>
+        )}
+      </WView>
+    </>
+  );
+}
+
+/** Colours, widths and extra styles are the standard layout's own. */
+function AlertActions({ isError, ...props }: CustomAlertProps & { isError: boolean }) {
+  const look: CustomAlertProps = isError ? {} : props;
+  if (props.isShowSingleBtn) {
+    return (
+      <AlertButton
+        label={props.singleBtnTxt ?? AppConstants.OK}
+        onPress={props.onPressSingleClose}
+        color={look.BtnBackgroundColor}
+        width={look.btnWidth}
+      />
+    );
+  }
+  return (
+    <ProceedDiscard
+      proceedText={props.proceedText ?? AppConstants.YES}
+      onPressProceed={props.onPressProceed}
+      proceedColor={look.ProceedBtnBackgroundColor}
+      discardTxt={props.discardTxt ?? AppConstants.NO}
+      OnPressDiscard={props.OnPressDiscard}
+      discardColor={look.DiscardBtnBackgroundColor}
+      style={look.btnContainerStyle}
+    />
+  );
+}
+
+function backAction(props: CustomAlertProps) {
+  if (props.isCrossCloseBtn) return props.handdleCrossCloseBtn;
+  return props.isShowSingleBtn ? props.onPressSingleClose : props.OnPressDiscard;
+}
+
+/** The app-wide alert. Its caller hides it again: no button does so by itself. */
+export function CustomAlert(props: CustomAlertProps) {
+  const isError = props.modalType === AppConstants.ERROR;
+  return (
+    <AlertLayer
+      visible={props.isModalVisible}
+      label={props.title || props.description}
+      onBack={backAction(props)}
+      onPressOutside={
+        props.isHideAlert ? (props.OnPressDiscard ?? props.onPressSingleClose) : undefined
+      }
+      cardStyle={!isError && props.bodyContainerStyle}
+    >
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.body}>
+        <AlertBody {...props} isError={isError} />
+      </ScrollView>
+      <AlertActions {...props} isError={isError} />
+      {props.isCrossCloseBtn && <AlertCross onPress={props.handdleCrossCloseBtn} />}
+      {props.extraBottomComponent && props.extraBottomFeild}
+    </AlertLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 0, marginBottom: Utils.scaleSize(20) },
+  texts: { gap: Utils.scaleSize(6) },
+  title: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(18), color: Colors.zBlack },
+  description: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(14), color: Colors.zBlack },
+  errorTitle: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(13), color: Colors.zBlack },
+  errorDescription: {
+    fontFamily: Fonts.Bold,
+    fontSize: Utils.scaleSize(15),
+    color: Colors.text_color,
+  },
+  warning: { gap: Utils.scaleSize(6), marginTop: Utils.scaleSize(4) },
+  warningText: { flexShrink: 1, fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(11) },
+});

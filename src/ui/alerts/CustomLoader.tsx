@@ -1,0 +1,45 @@
+import { Image, StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors, Images } from '@/ui/assets';
+import { ModalLayer, WView } from '@/ui/widgets';
+
+import { DIMMED } from './AlertLayer';
+
+export interface CustomLoaderProps {
+  /** Covers the whole screen and takes its touches, in place of standing in for its content. */
+  isShowModalLoader?: boolean;
+  /** Shows the covering form. */
+  isModalVisible?: boolean;
+}
+
+const animation = (
+  <Image
+    source={Images.LoaderImage}
+    resizeMode="contain"
+    accessibilityRole="progressbar"
+    accessibilityLabel="Loading"
+    style={{ width: Utils.scaleSize(80), height: Utils.scaleSize(80) }}
+  />
+);
+
+export function CustomLoader({ isShowModalLoader, isModalVisible = false }: CustomLoaderProps) {
+  if (!isShowModalLoader) {
+    return (
+      <WView dial={5} style={styles.inline}>
+        {animation}
+      </WView>
+    );
+  }
+  return (
+    <ModalLayer visible={isModalVisible} label="Loading">
+      <WView flex dial={5} backgroundColor={DIMMED}>
+        {animation}
+      </WView>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  inline: { flex: 1, width: '100%', backgroundColor: Colors.white },
+});

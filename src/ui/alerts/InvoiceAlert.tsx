@@ -1,0 +1,106 @@
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { Artwork } from '@/ui/assets/images/Artwork';
+import { marked, picture } from '@/ui/assets/images/drawing';
+import { greenTick, medallion, redCross } from '@/ui/assets/images/scenes';
+import { WText, WView } from '@/ui/widgets';
+
+import { AlertButton, AlertCross, ProceedDiscard } from './AlertButtons';
+import { AlertLayer } from './AlertLayer';
+import { hourGlass } from './alertPictures';
+
+export interface InvoiceAlertProps {
+  isModalVisible?: boolean;
+  title?: string;
+  description?: string;
+  isSuccess?: boolean;
+  isFailed?: boolean;
+  alertType?: string | null;
+  /** Shows `frontText` above the title, and a cross. */
+  isSellerForm?: boolean;
+  frontText?: string;
+  closeModal?: () => void;
+  isShowSingleBtn?: boolean;
+  singleBtnTxt?: string;
+  onPressSingleClose?: () => void;
+  proceedText?: string;
+  onPressProceed?: () => void;
+  discardTxt?: string;
+  OnPressDiscard?: () => void;
+  /** A tap beside the card discards the alert. */
+  isHideAlert?: boolean;
+}
+
+const receipt = picture('emoji:receipt');
+const successPicture = <Artwork drawing={marked(medallion(receipt, '#d2f9ec'), greenTick, 76)} />;
+const failurePicture = <Artwork drawing={marked(medallion(receipt, '#ffe1e7'), redCross, 76)} />;
+
+const isForBuddy = ({ alertType }: InvoiceAlertProps) =>
+  alertType === AppConstants.BUDDY_SUCCESSFULLY_APPLIED;
+
+function outcomePicture(props: InvoiceAlertProps) {
+  if (props.isSuccess) return isForBuddy(props) ? Images.BuddySuccessIcon : successPicture;
+  return props.isFailed ? failurePicture : hourGlass;
+}
+
+function backAction(props: InvoiceAlertProps) {
+  if (props.isSellerForm) return props.closeModal;
+  return props.isShowSingleBtn ? props.onPressSingleClose : props.OnPressDiscard;
+}
+
+/** Tells how sending a form went. Its caller hides it again. */
+export function InvoiceAlert(props: InvoiceAlertProps) {
+  const { title, description, isFailed, isSellerForm } = props;
+  return (
+    <AlertLayer
+      visible={props.isModalVisible}
+      label={title || description}
+      onBack={backAction(props)}
+      onPressOutside={
+        props.isHideAlert ? (props.OnPressDiscard ?? props.onPressSingleClose) : undefined
+      }
+    >
+      {isSellerForm && <AlertCross onPress={props.closeModal} />}
+      <WView dial={5}>{outcomePicture(props)}</WView>
+      <WView style={styles.texts}>
+        {isSellerForm && (
+          <WText center lines={0} style={styles.front}>
+            {props.frontText}
+          </WText>
+        )}
+        <WText center lines={0} accessibilityRole="header" style={styles.title}>
+          {title}
+        </WText>
+        <WText center lines={0} style={[styles.description, isFailed && styles.failure]}>
+          {description}
+        </WText>
+      </WView>
+      {props.isShowSingleBtn ? (
+        <AlertButton
+          label={props.singleBtnTxt}
+          onPress={props.onPressSingleClose}
+          color={isSellerForm || isForBuddy(props) ? Colors.green : Colors.red}
+          width={Utils.scaleSize(100)}
+        />
+      ) : (
+        <ProceedDiscard {...props} />
+      )}
+    </AlertLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: {
+    gap: Utils.scaleSize(6),
+    paddingHorizontal: Utils.scaleSize(10),
+    paddingTop: Utils.scaleSize(8),
+    paddingBottom: Utils.scaleSize(20),
+  },
+  front: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(18), color: Colors.primary },
+  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(16), color: Colors.zBlack },
+  description: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(13), color: Colors.zBlack },
+  failure: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(15) },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+
+import { EnvironmentConfig } from '@/services/config';
+import { Utils } from '@/services/utils';
+import { Colors, Fonts } from '@/ui/assets';
+import { WText, WView } from '@/ui/widgets';
+
+import { Photo } from './Photo';
+
+export interface CategoryItemIconProps {
+  CategoryImage?: string;
+  categoryName?: string;
+}
+
+/** A category in a grid of three tiles a row. */
+export const CategoryItemIcon = ({ CategoryImage, categoryName }: CategoryItemIconProps) => (
+  <WView dial={5} style={styles.tile}>
+    <WView dial={5} style={styles.disc}>
+      <Photo
+        uri={CategoryImage || EnvironmentConfig.dummyImgUrl}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+    </WView>
+    <WText center lines={2} style={styles.name}>
+      {categoryName}
+    </WText>
+  </WView>
+);
+
+const styles = StyleSheet.create({
+  tile: { width: '33.33%', gap: Utils.scaleSize(6), padding: Utils.scaleSize(6) },
+  disc: {
+    overflow: 'hidden',
+    width: Utils.scaleSize(64),
+    height: Utils.scaleSize(64),
+    borderRadius: Utils.scaleSize(32),
+    backgroundColor: Colors.lightPurple,
+  },
+  picture: { width: '70%', height: '70%', backgroundColor: Colors.transparent },
+  name: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(11), color: Colors.appleBlack },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { connect } from 'react-redux';
+
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { homeSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { WRow, WText, WTouchable } from '@/ui/widgets';
+
+export interface CoinsContainerProps {
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Hangs from the screen's left edge. */
+const CoinBadge = ({ coins, onPress, style }: CoinsContainerProps & { coins: number }) => (
+  <WTouchable
+    activeOpacity={1}
+    onPress={() => onPress?.()}
+    accessibilityLabel={`${coins} coins`}
+    style={[styles.badge, style]}
+  >
+    <WRow dial={5} style={styles.content}>
+      {Images.RewardCoinBigIcon}
+      <WText style={styles.count}>{coins}</WText>
+    </WRow>
+  </WTouchable>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    alignSelf: 'flex-start',
+    paddingVertical: Utils.scaleSize(5),
+    paddingHorizontal: Utils.scaleSize(10),
+    borderTopRightRadius: Utils.scaleSize(20),
+    borderBottomRightRadius: Utils.scaleSize(20),
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  content: { gap: Utils.scaleSize(5) },
+  count: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.white },
+});
+
+const mapStateToProps = (state: RootState) => ({
+  coins: homeSlice.read(state)[AppConstants.REDEEM_COINS_COUNTS] || 0,
+});
+
+export const CoinsContainer = connect(mapStateToProps, {})(CoinBadge);

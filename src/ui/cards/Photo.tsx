@@ -1,0 +1,20 @@
+import { Image, StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
+
+import { Colors } from '@/ui/assets';
+
+interface PhotoProps {
+  uri?: string;
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: 'cover' | 'contain';
+}
+
+/** A picture from a server, on a light ground that shows while it loads or when there is none. */
+export const Photo = ({ uri, style, resizeMode = 'cover' }: PhotoProps) => (
+  <Image
+    source={uri ? { uri } : undefined}
+    resizeMode={resizeMode}
+    style={[styles.ground, style]}
+  />
+);
+
+const styles = StyleSheet.create({ ground: { backgroundColor: Colors.lightGray } });

@@ -1,0 +1,97 @@
+import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { EnvironmentConfig } from '@/services/config';
+import { Utils } from '@/services/utils';
+import type { UserSummary } from '@/state/records/profiles';
+import { Colors, Fonts } from '@/ui/assets';
+import { WButton, WRow, WText, WView } from '@/ui/widgets';
+
+import { Photo } from './Photo';
+
+/** What rows and cards hand to the follow button. */
+export interface FollowButtonProps {
+  /** The public id of the account to follow. */
+  otherUserId?: string;
+  followStatus?: boolean;
+  earnId?: string;
+  fromProfile?: boolean;
+}
+
+const Names = ({ userName, name }: UserSummary) => (
+  <>
+    <WText style={styles.userName}>{userName}</WText>
+    <WText style={styles.name}>{name}</WText>
+  </>
+);
+
+export interface FollowListProps extends FollowButtonProps {
+  FollowListBtn: ComponentType<FollowButtonProps>;
+  profilePic?: string;
+  userName?: string;
+  name?: string;
+  isShowFollowBtn?: boolean;
+}
+
+/** An account in a list of followers. */
+export const FollowList = ({ FollowListBtn, isShowFollowBtn = true, ...user }: FollowListProps) => (
+  <WRow dial={4} style={styles.row}>
+    <Photo uri={user.profilePic} style={styles.photo} />
+    <WView flex>
+      <Names userName={user.userName} name={user.name} />
+    </WView>
+    <WView flex>
+      {isShowFollowBtn && (
+        <FollowListBtn
+          otherUserId={user.otherUserId}
+          followStatus={user.followStatus}
+          earnId={user.earnId}
+        />
+      )}
+    </WView>
+  </WRow>
+);
+
+export interface BlockUserItemProps {
+  data?: UserSummary;
+  onUnblock?: () => void;
+  loading?: boolean;
+}
+
+/** An account in the list of blocked users. */
+export const BlockUserItem = ({ data = {}, onUnblock, loading }: BlockUserItemProps) => (
+  <WRow dial={4} style={styles.row}>
+    <Photo uri={data.photo || EnvironmentConfig.dummyImgUrl} style={styles.photo} />
+    <WRow flex spaceBetween dial={4}>
+      <WView style={styles.blocked}>
+        <Names userName={data.userName} name={data.name} />
+      </WView>
+      <WButton
+        label="UNBLOCK"
+        isLoading={loading}
+        onPress={() => onUnblock?.()}
+        fontSize={Utils.scaleSize(10)}
+        containerStyle={styles.unblock}
+      />
+    </WRow>
+  </WRow>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: Utils.scaleSize(10), padding: Utils.scaleSize(10) },
+  photo: {
+    width: Utils.scaleSize(54),
+    height: Utils.scaleSize(54),
+    borderRadius: Utils.scaleSize(27),
+  },
+  userName: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
+  name: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(11), color: Colors.gray },
+  blocked: { width: '65%' },
+  unblock: {
+    width: '25%',
+    minWidth: Utils.scaleSize(62),
+    height: Utils.scaleSize(30),
+    borderRadius: Utils.scaleSize(8),
+    backgroundColor: Colors.purpleButton,
+  },
+});

@@ -1,0 +1,157 @@
+import { Component } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { connect } from 'react-redux';
+
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { mobileSlice, updateMobileNumberUIConstraints, type MobileState } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { CountryFlag } from '@/ui/forms';
+import { BaseModal, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
+
+export interface MobileNumberInputProps {
+  /** Asks the server for the number, and the user for the code that was sent to it. */
+  checkValidMobileNumber: (number: string, screen: 'reward_store') => void;
+}
+
+interface StoreProps {
+  visible: boolean;
+  loading: boolean;
+  mobile_number: string;
+  updateMobileNumberUIConstraints: (changes: Partial<MobileState>) => void;
+}
+
+interface State {
+  isError: boolean;
+}
+
+const LENGTH = 10;
+
+/** A number is often pasted with its dial code and with blanks. */
+const digitsOf = (text: string) =>
+  text
+    .replace(/^\s*\+91/, '')
+    .replace(/\D/g, '')
+    .slice(0, LENGTH);
+
+/** Asks a user without a mobile number for one, before a reward is redeemed. */
+class MobileNumberPrompt extends Component<MobileNumberInputProps & StoreProps, State> {
+  override state: State = { isError: false };
+
+  onTextChange = (text: string) => {
+    this.props.updateMobileNumberUIConstraints({
+      [AppConstants.MOBILE_NUMBER_INPUT]: digitsOf(text),
+    });
+    this.setState({ isError: false });
+  };
+
+  validate = () => {
+    const { mobile_number, checkValidMobileNumber } = this.props;
+    const isError = mobile_number.length < LENGTH;
+    this.setState({ isError });
+    if (isError) return;
+    this.props.updateMobileNumberUIConstraints({ [AppConstants.MOBILE_REQUEST_LOADING]: true });
+    checkValidMobileNumber(mobile_number, 'reward_store');
+  };
+
+  close = () =>
+    this.props.updateMobileNumberUIConstraints({ [AppConstants.MOBILE_MODAL_IS_VISIBLE]: false });
+
+  renderEntry() {
+    return (
+      <WRow dial={4} style={styles.entry}>
+        <CountryFlag code="IN" size={24} />
+        <WText style={styles.dialCode}>+91</WText>
+        {Images.RewardDownArrowIcon}
+        <WView style={styles.separator} />
+        <TextInput
+          value={this.props.mobile_number}
+          onChangeText={this.onTextChange}
+          onSubmitEditing={this.validate}
+          keyboardType="numeric"
+          autoComplete="tel-national"
+          placeholder="Enter your mobile..."
+          placeholderTextColor={Colors.grayType4}
+          accessibilityLabel="Mobile number"
+          style={styles.number}
+        />
+        <WTouchable dial={5} onPress={this.validate} accessibilityLabel="Send" style={styles.send}>
+          {Images.ArrowIcon}
+        </WTouchable>
+      </WRow>
+    );
+  }
+
+  override render() {
+    const { visible, loading } = this.props;
+    return (
+      <BaseModal
+        visible={visible}
+        modalTitle="VERIFICATION"
+        onClose={this.close}
+        useCustomHeight
+        component={
+          <WView style={styles.body}>
+            <WText lines={0} style={styles.question}>
+              Enter your mobile number to redeem this product.
+            </WText>
+            {this.renderEntry()}
+            {loading && <WSpinner color={Colors.primary} />}
+            {this.state.isError && (
+              <WText right accessibilityRole="alert" style={styles.error}>
+                Enter a valid mobile number
+              </WText>
+            )}
+          </WView>
+        }
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  body: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(20) },
+  question: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.appleBlack },
+  entry: {
+    gap: Utils.scaleSize(6),
+    padding: Utils.scaleSize(5),
+    paddingLeft: Utils.scaleSize(14),
+    borderWidth: 1,
+    borderColor: Colors.purpleBorder,
+    borderRadius: Utils.scaleSize(30),
+    backgroundColor: Colors.lightPurple,
+  },
+  dialCode: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(13), color: Colors.gray },
+  separator: { width: 1, height: Utils.scaleSize(20), backgroundColor: Colors.tagLightGray },
+  number: {
+    flex: 1,
+    minWidth: 0,
+    height: Utils.scaleSize(40),
+    padding: 0,
+    fontFamily: Fonts.SemiBold,
+    fontSize: Utils.scaleSize(14),
+    color: Colors.appleBlack,
+    outlineWidth: 0,
+  },
+  send: {
+    width: Utils.scaleSize(40),
+    height: Utils.scaleSize(40),
+    borderRadius: Utils.scaleSize(20),
+    backgroundColor: Colors.primary,
+  },
+  error: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.red },
+});
+
+function mapStateToProps(state: RootState) {
+  const mobile = mobileSlice.read(state);
+  return {
+    visible: mobile[AppConstants.MOBILE_MODAL_IS_VISIBLE],
+    loading: mobile[AppConstants.MOBILE_REQUEST_LOADING],
+    mobile_number: mobile[AppConstants.MOBILE_NUMBER_INPUT],
+  };
+}
+
+export const MobileNumberInput = connect(mapStateToProps, { updateMobileNumberUIConstraints })(
+  MobileNumberPrompt,
+);

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { WebPage } from '@/platform/webView';
+import { Utils } from '@/services/utils';
+import { CustomAlert, CustomLoader } from '@/ui/alerts';
+import { Colors, Fonts, Strings } from '@/ui/assets';
+import { WText, WView } from '@/ui/widgets';
+
+interface WebPageViewProps {
+  url: string;
+  /** Runs in the page after each load. */
+  script?: string;
+  /** Leaves a failure at the line in place of the page. */
+  isSilent?: boolean;
+  /** Called when the alert about a failure is closed. */
+  onGiveUp: () => void;
+}
+
+/** Hides the menus of the operator's pages, whose place the app's own take. */
+export const HIDE_PAGE_MENUS = `
+for (const name of ['hamburgerIcon', 'navbar-controls']) {
+  const menu = document.querySelector('.' + name);
+  if (menu) menu.style.display = 'none';
+}
+true;`;
+
+/** A web page under a loader, with an alert when it can't be loaded. */
+export function WebPageView({ url, script, isSilent, onGiveUp }: WebPageViewProps) {
+  const [isLoading, setLoading] = useState(true);
+  const [isFailed, setFailed] = useState(false);
+  const [isAlertVisible, setAlertVisible] = useState(false);
+
+  const fail = () => {
+    setLoading(false);
+    setFailed(true);
+    setAlertVisible(!isSilent);
+  };
+  const giveUp = () => {
+    setAlertVisible(false);
+    onGiveUp();
+  };
+
+  return (
+    <WView flex>
+      {isFailed ? (
+        <WView flex dial={5} style={styles.failure}>
+          <WText center lines={0} style={styles.failureText}>
+            Something went wrong. Please try again later
+          </WText>
+        </WView>
+      ) : (
+        <WebPage url={url} script={script} onLoad={() => setLoading(false)} onError={fail} />
+      )}
+      {isLoading && (
+        <WView style={StyleSheet.absoluteFill}>
+          <CustomLoader />
+        </WView>
+      )}
+      <CustomAlert
+        isModalVisible={isAlertVisible}
+        title={Strings.oops}
+        description="Invalid URL"
+        isShowSingleBtn
+        onPressSingleClose={giveUp}
+      />
+    </WView>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { padding: Utils.scaleSize(24), backgroundColor: Colors.white },
+  failureText: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(13), color: Colors.gray },
+});

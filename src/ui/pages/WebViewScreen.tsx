@@ -1,0 +1,57 @@
+import { Component } from 'react';
+
+import { Colors } from '@/ui/assets';
+import { WView } from '@/ui/widgets';
+
+import { HeaderStrip } from './HeaderStrip';
+import { HIDE_PAGE_MENUS, WebPageView } from './WebPageView';
+
+interface Page {
+  url?: string;
+  headerTitle?: string;
+}
+
+/** As a route, the screen gets its page as parameters. */
+export interface WebViewScreenProps extends Page {
+  route?: { params?: Page };
+  navigation?: { pop: () => void };
+  /** Stands inside another screen, where a failed load opens no alert. */
+  viewZavu?: boolean;
+  /** Hides the back arrow. */
+  isBack?: boolean;
+  /** Takes the place of leaving the route. */
+  onBack?: () => void;
+}
+
+export class WebViewScreen extends Component<WebViewScreenProps> {
+  onBack = () => {
+    const { onBack, navigation } = this.props;
+    if (onBack) onBack();
+    else navigation?.pop();
+  };
+
+  override render() {
+    const { route, viewZavu, isBack } = this.props;
+    const url = this.props.url || route?.params?.url || '';
+    return (
+      <WView flex backgroundColor={Colors.white}>
+        <HeaderStrip
+          HeaderTitle={this.props.headerTitle || route?.params?.headerTitle || 'HELP DESK'}
+          isShowLeftBtn={!isBack}
+          isShowMenuIcon={false}
+          logoWithTovi={false}
+          showToviIcon={false}
+          showRightIcon={false}
+          onPressHeaderLeft={this.onBack}
+        />
+        <WebPageView
+          key={url}
+          url={url}
+          script={HIDE_PAGE_MENUS}
+          isSilent={viewZavu}
+          onGiveUp={this.onBack}
+        />
+      </WView>
+    );
+  }
+}
