@@ -9,18 +9,20 @@ const transformed = [
   'redux-thunk',
 ];
 
+const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1' };
+
 /** Platform checks are settled while a test is compiled, so each platform is a project. */
 const project = (platform, options) => ({
   displayName: platform,
   preset: `jest-expo/${platform}`,
   resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['react-native-gesture-handler/jestSetup', './jest.setup.js'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper,
   transformIgnorePatterns: [`/node_modules/(?!(.pnpm|${transformed.join('|')}))`],
   ...options,
 });
 
-const ELSEWHERE = ['/node_modules/', '/dist/', '<rootDir>/e2e/'];
+const ELSEWHERE = ['/node_modules/', '/dist/', '<rootDir>/e2e/', '<rootDir>/sandbox/'];
 
 /** @type {import('jest').Config} */
 module.exports = {
@@ -30,5 +32,6 @@ module.exports = {
     }),
     project('android', { testMatch: ['**/*.android.test.ts?(x)'] }),
     project('web', { testMatch: ['**/*.web.test.ts?(x)'] }),
+    { displayName: 'sandbox', roots: ['<rootDir>/sandbox'], moduleNameMapper },
   ],
 };

@@ -10,6 +10,8 @@ import { handlersFor, Refusal } from './handlers';
 
 interface SignIn {
   screenType: 'user' | 'semivendor';
+  phone: string;
+  countryCode: string;
   mobile: string;
   code: string;
   /** The phone's caller-id service has confirmed the number. */
@@ -59,8 +61,10 @@ export function accountsApi(town: Town): Router {
     }
   }
 
-  function register(mobile: string, role: UserRole): Account {
-    const account = person(town.newId('tovi_user'), role, mobile, {
+  function register({ screenType, mobile, countryCode, phone }: SignIn): Account {
+    const account = person(town.newId('tovi_user'), screenType, mobile, {
+      countryCode,
+      phone,
       isNew: true,
       isProfileComplete: false,
     });
@@ -79,10 +83,9 @@ export function accountsApi(town: Town): Router {
   api.post(
     '/accounts/login',
     open<SignIn>(({ body }, response) => {
-      const { mobile, screenType, truecallerVerified } = body;
+      const { phone, screenType, truecallerVerified } = body;
       if (!truecallerVerified) checkCode(body.code);
-      const account =
-        accounts.find((other) => other.mobile === mobile) ?? register(mobile, screenType);
+      const account = accounts.find((other) => other.phone === phone) ?? register(body);
       if (!sides[screenType].includes(account.role)) {
         const data = otherSide[screenType];
         throw new Refusal('Please login through valid screen.', 400, { data });

@@ -4,8 +4,14 @@ import type { Environment } from '@/services/config/environments';
 
 import type { Town } from '../town';
 import { accountsApi } from './accounts';
+import { addressesApi } from './addresses';
 import { appApi } from './app';
+import { favouritesApi } from './favourites';
 import { dummyPictureApi, uploadsApi } from './files';
+import { ipLocationApi, mapsApi } from './maps';
+import { reviewsApi } from './reviews';
+import { shopsApi } from './shops';
+import { supportApi } from './support';
 
 type Service = (town: Town) => Router;
 
@@ -17,7 +23,18 @@ const together =
 
 /** What answers at each of the addresses that the app's configuration names. */
 export const services: Partial<Record<keyof Environment, Service>> = {
-  base_url: together(accountsApi, appApi, uploadsApi('/products/upload')),
-  call_base_url: together(uploadsApi('/upload')),
+  base_url: together(
+    accountsApi,
+    appApi,
+    uploadsApi('/products/upload'),
+    addressesApi,
+    shopsApi,
+    favouritesApi,
+    reviewsApi,
+    supportApi,
+  ),
+  call_base_url: uploadsApi('/upload'),
+  ondc_base_url: mapsApi,
+  ip_location_url: ipLocationApi,
   dummyImgUrl: dummyPictureApi,
 };

@@ -1,0 +1,80 @@
+import { startSandbox, type Sandbox } from './server';
+import { CODE } from './town';
+
+let sandbox: Sandbox;
+let api: string;
+
+beforeEach(async () => {
+  sandbox = await startSandbox();
+  api = `${sandbox.origins[0]}/api/v1`;
+});
+
+afterEach(() => sandbox.close());
+
+const post = (path: string, body: object, token = '') =>
+  fetch(api + path, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: token },
+    body: JSON.stringify(body),
+  });
+
+const signIn = (mobile: string, screenType: 'user' | 'semivendor', code = CODE) =>
+  post('/accounts/login', { phone: `+91${mobile}`, mobile, countryCode: '+91', screenType, code });
+
+it('signs in known and new numbers, each on its own side', async () => {
+  const { buyer, seller } = sandbox.town;
+
+  const known = await signIn(buyer.mobile ?? '', 'user');
+  expect(known.headers.get('authorization')).toBeTruthy();
+  expect(await known.json()).toMatchObject({ _id: buyer._id, isNew: false });
+  expect(await (await signIn('5999999999', 'semivendor')).json()).toMatchObject({
+    role: 'semivendor',
+    isNew: true,
+  });
+
+  expect((await signIn(buyer.mobile ?? '', 'user', '654321')).ok).toBe(false);
+  const refused = await signIn(seller.mobile ?? '', 'user');
+  expect(refused.headers.get('authorization')).toBeNull();
+  expect(await refused.json()).toMatchObject({
+    message: 'Please login through valid screen.',
+    data: { msg1: 'You are a seller' },
+  });
+});
+
+it('keeps an uploaded file for those who are signed in', async () => {
+  const upload = (token: string) => {
+    const form = new FormData();
+    form.append('file', new Blob(['a picture'], { type: 'image/png' }), 'shop front.png');
+    return fetch(`${api}/products/upload`, {
+      method: 'POST',
+      headers: { Authorization: token },
+      body: form,
+    });
+  };
+  expect((await upload('')).status).toBe(401);
+
+  const token = (await signIn('5000000001', 'user')).headers.get('authorization') ?? '';
+  const { file_url } = (await (await upload(token)).json()) as { file_url: string };
+  const stored = await fetch(file_url);
+  expect(stored.headers.get('content-type')).toContain('image/png');
+  expect(await stored.text()).toBe('a picture');
+});
+
+it('makes the next reply late, lost or another one, and then answers as before', async () => {
+  const { traffic } = sandbox;
+  const settings = () => fetch(`${api}/settings`);
+
+  traffic.next('/settings', { late: 200 });
+  const asked = Date.now();
+  expect((await settings()).status).toBe(200);
+  expect(Date.now() - asked).toBeGreaterThanOrEqual(195);
+
+  traffic.next('/settings', { lost: true });
+  traffic.next('/settings', { status: 503, body: { message: 'Closed' } });
+  await expect(settings()).rejects.toThrow();
+  const replaced = await settings();
+  expect([replaced.status, await replaced.json()]).toEqual([503, { message: 'Closed' }]);
+
+  expect((await settings()).status).toBe(200);
+  expect(traffic.to('GET /api/v1/settings')).toHaveLength(4);
+});
