@@ -65,11 +65,17 @@ export const ChoiceBox = ({
         >
           {text || placeholder}
         </WText>
-        <View style={styles.slot}>{right}</View>
+        <View style={[styles.slot, isOpen && styles.flipped]}>{right}</View>
       </WTouchable>
     </View>
     {isError?.status && (
-      <WText right accessibilityRole="alert" color={Colors.red} style={styles.required}>
+      <WText
+        right
+        accessibilityRole="alert"
+        fontFamily={Fonts.SemiBold}
+        color={Colors.red}
+        style={styles.required}
+      >
         required
       </WText>
     )}
@@ -92,6 +98,7 @@ const styles = StyleSheet.create({
   failed: { borderColor: Colors.red },
   open: { borderColor: Colors.primary, borderRadius: 0 },
   slot: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
+  flipped: { transform: 'scaleY(-1)' },
   text: { flex: 1, marginHorizontal: 6 },
   disabled: { opacity: 0.5 },
   required: { marginTop: 3, marginHorizontal: Utils.scaleSize(12) },

@@ -54,7 +54,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: ROW_HEIGHT,
-    paddingHorizontal: Utils.scaleSize(14),
+    // In line with the text of the box that the list hangs on.
+    paddingHorizontal: Utils.scaleSize(12) + 6,
   },
   chosen: { backgroundColor: Colors.lightPurple },
   content: { flex: 1 },

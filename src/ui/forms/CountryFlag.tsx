@@ -12,10 +12,17 @@ export function CountryFlag({ code, size = 32 }: { code?: string; size?: number 
   return (
     <View style={[styles.flag, { width: size, height: size }]}>
       {flag && <SvgXml xml={flag} width={size} height={size} />}
+      <View style={styles.edge} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  edge: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 1,
+    borderColor: 'rgba(0, 0, 0, 0.1)',
+    borderRadius: 4,
+  },
   flag: { overflow: 'hidden', borderRadius: 4, backgroundColor: Colors.tagLightGray },
 });

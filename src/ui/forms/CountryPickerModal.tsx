@@ -102,6 +102,8 @@ const styles = StyleSheet.create({
     borderColor: Colors.purpleBorder,
     borderRadius: 10,
     fontFamily: Fonts.Regular,
+    fontSize: 15,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   list: { marginTop: 10 },

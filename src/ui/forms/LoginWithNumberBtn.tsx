@@ -33,7 +33,12 @@ export const LoginWithNumberBtn = ({
       accessibilityLabel={`${Strings.select_country}, ${selectedCountryCode ?? ''}`}
     >
       <CountryFlag code={selectedCountry} />
-      <WText fontSize={Utils.scaleSize(14)} color={Colors.gray} margin={[0, 4]}>
+      <WText
+        fontFamily={Fonts.Regular}
+        fontSize={Utils.scaleSize(14)}
+        color={Colors.gray}
+        margin={[0, 4]}
+      >
         {selectedCountryCode}
       </WText>
       <View style={styles.arrow}>
@@ -67,6 +72,7 @@ const styles = StyleSheet.create({
     fontFamily: Fonts.Regular,
     fontSize: Utils.scaleSize(13),
     color: Colors.appleBlack,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

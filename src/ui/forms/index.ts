@@ -5,6 +5,7 @@ export { CountryFlag } from './CountryFlag';
 export { CountryItem } from './CountryItem';
 export { CountryList } from './CountryList';
 export { CountryPickerModal } from './CountryPickerModal';
+export { DateTimeSheet } from './DateTimeSheet';
 export { DropDownInput } from './DropDownInput';
 export { LoginWithNumberBtn } from './LoginWithNumberBtn';
 export { MultiSelectInput, SelectInput } from './SelectInput';

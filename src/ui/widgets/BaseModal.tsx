@@ -75,8 +75,8 @@ export function BaseModal(props: BaseModalProps) {
           <WView
             style={[
               styles.sheet,
+              useCustomHeight ? [styles.customSheet, { height, minHeight }] : styles.tallSheet,
               { paddingBottom: insets?.bottom },
-              useCustomHeight && [styles.customSheet, { height, minHeight }],
             ]}
           >
             <WRow dial={4} spaceBetween style={styles.bar}>
@@ -113,10 +113,9 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: Colors.white,
   },
-  sheet: {
+  sheet: { backgroundColor: Colors.white },
+  tallSheet: {
     height: '70%',
-    overflow: 'hidden',
-    backgroundColor: Colors.white,
     borderTopLeftRadius: Utils.scaleSize(40),
     borderTopRightRadius: Utils.scaleSize(40),
   },

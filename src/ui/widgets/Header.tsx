@@ -175,7 +175,7 @@ function AppBar(props: HeaderProps & CheckState) {
   const { left, centre, right } = weights(props);
   return (
     <WRow flex dial={4}>
-      <WRow flex={left} dial={4}>
+      <WRow flex={left} dial={4} style={styles.left}>
         <HeaderLeft {...props} />
       </WRow>
       <WRow flex={centre} dial={5}>
@@ -193,6 +193,8 @@ function AppBar(props: HeaderProps & CheckState) {
 const SEARCH = 'Search Shops/Users/Videos';
 
 const styles = StyleSheet.create({
+  // A heavier centre must not push the title into the button.
+  left: { minWidth: Utils.scaleSize(44) },
   title: { flexShrink: 1, marginLeft: Utils.scaleSize(5) },
   search: {
     flex: 1,
@@ -207,6 +209,7 @@ const styles = StyleSheet.create({
     flex: 1,
     marginLeft: Utils.scaleSize(5),
     fontFamily: Fonts.Regular,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   right: { marginRight: Utils.scaleSize(5) },

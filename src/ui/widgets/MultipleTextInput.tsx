@@ -97,12 +97,12 @@ export class MultipleTextInput extends Component<MultipleTextInputProps, Multipl
           />
         </WRow>
         {!!alert_message && (
-          <WText right color={Colors.gray} margin={[2, 0]}>
+          <WText right fontFamily={Fonts.Regular} color={Colors.gray} margin={[2, 0]}>
             {alert_message}
           </WText>
         )}
         {isError?.status && (
-          <WText right color={Colors.red} accessibilityRole="alert">
+          <WText right accessibilityRole="alert" fontFamily={Fonts.SemiBold} color={Colors.red}>
             required
           </WText>
         )}
@@ -153,6 +153,7 @@ const styles = StyleSheet.create({
     fontFamily: Fonts.Regular,
     fontSize: Utils.scaleSize(13),
     color: Colors.text_color,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     paddingHorizontal: Utils.scaleSize(8),
     // The box around the input shows the focus.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   singleLine: { flex: 1, minHeight: Utils.scaleSize(30), textAlignVertical: 'center' },
