@@ -1,0 +1,42 @@
+import { EnvironmentConfig } from '@/services/config';
+import type { RouteParams } from '@/services/navigation';
+import type { LoginRecord } from '@/state/records/accounts';
+import type { ServerSettings } from '@/state/records/settings';
+
+export type WebViewKeys = NonNullable<ServerSettings['showOndcWebView']>;
+
+type SellerTab = 'HomeTab' | 'OrdersTab' | 'InventoryTab' | 'SettlementTab' | 'ProfileTab';
+
+/** A page of the seller web console. Its address holds the sign-in token: keep it out of logs. */
+export const consoleAddress = ({ _id = '', token = '' }: LoginRecord, path: string) =>
+  `${EnvironmentConfig.seller_console_url}/?userId=${_id}&token=${token}&path=${path}`;
+
+export const isSellerRole = ({ role }: LoginRecord) => role === 'vendor' || role === 'semivendor';
+
+/** Whether a seller has put off the rest of the sign-up wizard. */
+export const hasSkippedSignUp = (user: LoginRecord) =>
+  isSellerRole(user) && !user.isProfileComplete && !!user.isProfileSkip;
+
+/** What each of the seller's tabs opens with. */
+export function sellerTabs(user: LoginRecord, webViewKeys: WebViewKeys) {
+  const console = (path: string, headerTitle: string) => ({
+    screen: 'TabBarSellerAppWebView' as const,
+    WebUrl: consoleAddress(user, path),
+    headerTitle,
+  });
+  return {
+    HomeTab: { screen: 'SellerDashBoard' },
+    OrdersTab: webViewKeys.showOndcOrderWebView
+      ? console('/orders', 'ONDC ORDERS')
+      : { screen: 'OrdersONDC', activeTabIndex: 0 },
+    InventoryTab: webViewKeys.showOndcInventoryWebView
+      ? console('/inventory', 'INVENTORY')
+      : { screen: 'InventoryONDC' },
+    SettlementTab: webViewKeys.showOndcSettlementWebView
+      ? console('/ondc-settlement', 'ONDC SETTLEMENTS')
+      : { screen: 'SettlementONDC' },
+    ProfileTab: hasSkippedSignUp(user)
+      ? { screen: 'SellerStoreInfoProfile', isBack: true, screenType: 'sellerDrawer' }
+      : console('/shopdetails', 'PROFILE'),
+  } satisfies { [Tab in SellerTab]: RouteParams[Tab] };
+}
