@@ -1,0 +1,2 @@
+export { pagedList, type ListView } from './pagedList';
+export { request, type Outcome } from './request';

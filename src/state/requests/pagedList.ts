@@ -1,0 +1,169 @@
+import { isEqual } from 'es-toolkit/predicate';
+import { shallowEqual } from 'react-redux';
+
+import type { FieldFor, SliceOf } from '../fields';
+import type { AppThunk, RootState } from '../store';
+import { request, type RequestOptions } from './request';
+import { forget, isAwaited } from './running';
+
+type ListField<Fields> = {
+  [Name in keyof Fields]-?: NonNullable<Fields[Name]> extends readonly unknown[] ? Name : never;
+}[keyof Fields];
+
+interface PagedListOptions<
+  Fields extends object,
+  Rows extends ListField<Fields>,
+  Args extends unknown[],
+  Query extends object,
+  Reply extends object,
+> extends Pick<
+  RequestOptions<Fields, Reply>,
+  'status' | 'success' | 'announce' | 'fallback' | 'writeFailure'
+> {
+  rows: Rows;
+  /** The last page that arrived, counted from 1; 0 while none has. */
+  page: FieldFor<Fields, number>;
+  /** The number of pages. A list without it ends with an empty page. */
+  pages?: FieldFor<Fields, number>;
+
+  loading?: FieldFor<Fields, boolean>;
+  loadingMore?: FieldFor<Fields, boolean>;
+  refreshing?: FieldFor<Fields, boolean>;
+
+  /** What is asked for: search, filters, page size. Without an answer the list is emptied. */
+  query: (state: RootState, ...args: Args) => Query | undefined;
+  send: (request: Query & { page: number }) => Promise<Reply>;
+  read: (reply: Reply) => { rows: Fields[Rows] | undefined; pages?: number | null | undefined };
+  /** What a page writes besides its rows. */
+  write?: (reply: Reply) => Partial<Fields>;
+}
+
+export interface ListView<Row> {
+  rows: readonly Row[];
+  isLoading: boolean;
+  isLoadingMore: boolean;
+  isRefreshing: boolean;
+  /** The server answered that there is nothing; false while that is not known. */
+  isEmpty: boolean;
+}
+
+/** What a list's pages are asked for with, from the first to the last. */
+interface Asked<Query> {
+  query: Query;
+  hasAllPages?: boolean;
+}
+
+const NO_ROWS: never[] = [];
+
+/**
+ * A list that arrives page by page. Rows stay until the first page of what was asked for last is
+ * there; a page that failed is asked for again by the next `loadMore`. Lists that share a field for
+ * their rows (a list and its search, say) are one list whose `query` tells them apart.
+ */
+export function pagedList<
+  Fields extends object,
+  const Rows extends ListField<Fields>,
+  Args extends unknown[],
+  Query extends object,
+  Reply extends object,
+>(slice: SliceOf<Fields>, options: PagedListOptions<Fields, Rows, Args, Query, Reply>) {
+  type Row = NonNullable<Fields[Rows]> extends readonly (infer One)[] ? One : never;
+  type Page = AppThunk<Promise<Reply | undefined>>;
+
+  const asked = new WeakMap<object, Asked<Query>>();
+  const rowsOf = (fields: Readonly<Fields>) => (fields[options.rows] ?? NO_ROWS) as Row[];
+  const pageOf = (fields: Readonly<Fields>) => Number(fields[options.page] ?? 0);
+  const changes = (entries: Record<PropertyKey, unknown>) => entries as Partial<Fields>;
+
+  const fetchPage = (page: number, question: Asked<Query>, loading: typeof options.loading): Page =>
+    request(slice, {
+      ...options,
+      loading,
+      fills: options.rows,
+      send: () => options.send({ ...question.query, page }),
+      write(reply, fields) {
+        const { rows, pages } = options.read(reply);
+        const newRows = (rows ?? NO_ROWS) as Row[];
+        question.hasAllPages = options.pages ? page >= (pages ?? 0) : !newRows.length;
+        return {
+          ...options.write?.(reply),
+          ...changes({
+            [options.rows]: page > 1 ? [...rowsOf(fields), ...newRows] : newRows,
+            [options.page]: page,
+          }),
+          ...(options.pages && changes({ [options.pages]: pages ?? 0 })),
+        };
+      },
+      writeFailure: (reply, fields) => ({
+        ...options.writeFailure?.(reply, fields),
+        // Without a page, the rows still answer what was asked before.
+        ...(pageOf(fields) ? {} : changes({ [options.rows]: [] })),
+      }),
+    });
+
+  const clear = (): AppThunk => (dispatch, getState) => {
+    const fields = slice.read(getState());
+    const flags = forget(fields, options.rows);
+    asked.delete(fields);
+    dispatch(slice.update(changes({ ...flags, [options.rows]: [], [options.page]: 0 })));
+  };
+
+  const loadWith =
+    (loading: typeof options.loading) =>
+    (...args: Args): Page =>
+    async (dispatch, getState) => {
+      const query = options.query(getState(), ...args);
+      if (!query) {
+        dispatch(clear());
+        return undefined;
+      }
+
+      const fields = slice.read(getState());
+      let question = asked.get(fields);
+      if (!question || !isEqual(question.query, query) || !rowsOf(fields).length) {
+        question = { query };
+        dispatch(slice.update(changes({ [options.page]: 0 })));
+        asked.set(slice.read(getState()), question);
+      }
+      return dispatch(fetchPage(1, question, loading));
+    };
+
+  let lastView: ListView<Row> | undefined;
+
+  return {
+    /** Asks for the first page: when the list opens, or its search, tab or filter changed. */
+    load: loadWith(options.loading),
+    /** The same after the user pulled the list down. */
+    refresh: loadWith(options.refreshing),
+    /** The same without any sign of it. */
+    loadQuietly: loadWith(undefined),
+    /** Empties the list, and drops the reply that is on its way. */
+    clear,
+
+    /** Asks for the next page, unless one is on its way or all are there. */
+    loadMore: (): Page => async (dispatch, getState) => {
+      const fields = slice.read(getState());
+      const question = asked.get(fields);
+      const isBusy =
+        isAwaited(fields, options.rows) || (options.loadingMore && fields[options.loadingMore]);
+      if (!question || question.hasAllPages || isBusy) return undefined;
+      return dispatch(fetchPage(pageOf(fields) + 1, question, options.loadingMore));
+    },
+
+    /** What a screen draws: the same object until something in it changes. */
+    view(state: object): ListView<Row> {
+      const fields = slice.read(state);
+      const rows = rowsOf(fields);
+      const isUp = (flag: typeof options.loading) => Boolean(flag && fields[flag]);
+      const view = {
+        rows,
+        isLoading: isUp(options.loading),
+        isLoadingMore: isUp(options.loadingMore),
+        isRefreshing: isUp(options.refreshing),
+        isEmpty: !rows.length && pageOf(fields) > 0 && asked.has(fields),
+      };
+      if (!lastView || !shallowEqual(view, lastView)) lastView = view;
+      return lastView;
+    },
+  };
+}

@@ -1,0 +1,178 @@
+import type { ApiResult } from '@/services/api';
+
+import { AppConstants } from '../constants';
+import type { StoreRewardsInfo } from '../records/earnings';
+import { homeSlice, resetRewardsWithdrawState, rewardsWithdrawSlice } from '../slices';
+import { createToviStore, type ToviStore } from '../store';
+import { request } from '.';
+
+const {
+  REWARDS_WITHDRAW_STORE_REQUEST_LOADING: LOADING,
+  REWARDS_WITHDRAW_REQUEST_STATUS: STATUS,
+  REWARDS_WITHDRAW_STORE_DATA: DATA,
+} = AppConstants;
+const DONE = 'User has been updated successfully.';
+
+type InfoReply = ApiResult<{ data: StoreRewardsInfo }>;
+
+let store: ToviStore;
+const callback = jest.fn();
+beforeEach(() => {
+  store = createToviStore();
+  callback.mockClear();
+});
+
+const read = () => rewardsWithdrawSlice.read(store.getState());
+
+const getStoreInfo = (send: () => Promise<InfoReply>, announce?: string) =>
+  store.dispatch(
+    request(rewardsWithdrawSlice, {
+      loading: LOADING,
+      status: STATUS,
+      fills: DATA,
+      send,
+      success: { message: DONE },
+      announce,
+      write: ({ data }) => ({ [DATA]: { storeName: data!.storeName } }),
+      callback,
+    }),
+  );
+
+/** A request that is answered when the test says so. */
+function sendStoreInfo() {
+  let answer!: (reply: InfoReply) => void;
+  const reply = new Promise<InfoReply>((resolve) => {
+    answer = resolve;
+  });
+  const ended = getStoreInfo(() => reply);
+  return (value: InfoReply) => {
+    answer(value);
+    return ended;
+  };
+}
+
+const info = (storeName: string): InfoReply => ({ message: DONE, data: { storeName } });
+
+test('a success writes what it brought in the update that ends the loading flag', async () => {
+  const answer = sendStoreInfo();
+  expect(read()).toMatchObject({ [LOADING]: true, [STATUS]: { status: 'empty', message: '' } });
+
+  const writes: object[] = [];
+  store.subscribe(() => writes.push({ ...read() }));
+  expect(await answer(info('Asha'))).toEqual(info('Asha'));
+  expect(writes).toEqual([
+    expect.objectContaining({
+      [LOADING]: false,
+      [STATUS]: { status: 'empty', message: '' },
+      [DATA]: { storeName: 'Asha' },
+    }),
+  ]);
+  expect(callback).toHaveBeenCalledWith('success', info('Asha'));
+});
+
+test('a success is announced with its message where that is asked for', async () => {
+  await getStoreInfo(async () => info('Asha'), AppConstants.SUCCESS);
+  expect(read()[STATUS]).toEqual({ status: 'success', message: DONE });
+});
+
+test.each<[string, () => Promise<unknown>, string]>([
+  ['a refusal', async () => ({ message: 'No such shop.' }), 'No such shop.'],
+  ['a refusal without a text', async () => ({ success: true, data: {} }), 'Please try again'],
+  ['a refusal with a record as its text', async () => ({ message: {} }), 'Please try again'],
+  [
+    'a reply that was not parsed',
+    async () => new Response('', { status: 502 }),
+    'Please try again',
+  ],
+  ['an empty reply', async () => null, 'Please try again'],
+  ['an offline device, which was told already', async () => ({ status: 'error' }), ''],
+  [
+    'a success that lacks its record',
+    async () => ({ message: DONE }),
+    expect.any(String) as string,
+  ],
+  [
+    'a rejection',
+    () => Promise.reject(new Error('Network request failed')),
+    'Network request failed',
+  ],
+  ['a rejection without a reason', () => Promise.reject(new Error()), 'Please try again'],
+  [
+    'a request that can not be built',
+    () => {
+      throw new Error('"." can\'t be part of an address');
+    },
+    '"." can\'t be part of an address',
+  ],
+])('%s ends the loading flag and tells why', async (_, send, message) => {
+  expect(await getStoreInfo(send as () => Promise<InfoReply>)).toBeUndefined();
+  expect(read()).toMatchObject({ [LOADING]: false, [STATUS]: { status: 'error', message } });
+  expect(callback).toHaveBeenCalledWith('error', expect.anything());
+});
+
+test.each([
+  ['a parsed reply', { status: 7 }, true],
+  ['the record of an offline device', { status: 'error' }, false],
+  ['a response that was not parsed', new Response('', { status: 403 }), false],
+])('%s can be a success only when it was parsed', async (_, reply, isSuccess) => {
+  const outcome = store.dispatch(
+    request(rewardsWithdrawSlice, {
+      send: async () => reply as ApiResult,
+      success: ({ status }) => Boolean(status),
+    }),
+  );
+  expect(Boolean(await outcome)).toBe(isSuccess);
+});
+
+test('only the newest request fills a field, whichever reply comes first', async () => {
+  const [first, second] = [sendStoreInfo(), sendStoreInfo()];
+  expect(await first(info('Old'))).toBeUndefined();
+  expect(read()[LOADING]).toBe(true);
+  await second(info('New'));
+  expect(read()).toMatchObject({ [LOADING]: false, [DATA]: { storeName: 'New' } });
+
+  const [third, fourth] = [sendStoreInfo(), sendStoreInfo()];
+  await fourth(info('Newest'));
+  await third({ message: 'Late failure' });
+  expect(read()).toMatchObject({ [DATA]: { storeName: 'Newest' }, [STATUS]: { status: 'empty' } });
+});
+
+test('a reply that comes after a reset fills nothing', async () => {
+  const answer = sendStoreInfo();
+  store.dispatch(resetRewardsWithdrawState());
+  await answer(info('Gone'));
+  expect(read()).toMatchObject({ [LOADING]: false, [DATA]: {} });
+});
+
+test('requests that share a loading flag end it together', async () => {
+  const other = store.dispatch(
+    request(rewardsWithdrawSlice, {
+      loading: LOADING,
+      send: async () => ({ success: true }),
+      success: { success: true },
+    }),
+  );
+  const answer = sendStoreInfo();
+  await other;
+  expect(read()[LOADING]).toBe(true);
+  await answer(info('Asha'));
+  expect(read()[LOADING]).toBe(false);
+});
+
+test('a wrong name fails the type check', () => {
+  const options = {
+    send: async (): Promise<InfoReply> => info('Asha'),
+    success: { message: DONE },
+  };
+  const wrongNames = () => [
+    // @ts-expect-error the flag of another slice
+    request(homeSlice, { ...options, loading: LOADING }),
+    // @ts-expect-error a status is no flag
+    request(rewardsWithdrawSlice, { ...options, loading: STATUS }),
+    // @ts-expect-error the field of another slice
+    request(homeSlice, { ...options, write: () => ({ [DATA]: {} }) }),
+    // @ts-expect-error nothing that the reply holds
+    request(homeSlice, { ...options, success: { mesage: DONE } }),
+  ];
+  expect(wrongNames).toBeDefined();
+});

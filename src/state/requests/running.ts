@@ -1,0 +1,46 @@
+/** A request on its way. */
+export interface Run {
+  /** The slice record that it was sent for: a reset puts another in its place. */
+  record: object;
+  /** The flag that is true while it runs. */
+  loading: PropertyKey | undefined;
+  /** The field that its reply fills. */
+  fills: PropertyKey | undefined;
+}
+
+const runs = new Set<Run>();
+
+const isLoading = (record: object, flag: PropertyKey) =>
+  [...runs].some((run) => run.record === record && run.loading === flag);
+
+/** The loading flags of ended runs: a flag stays up while another request holds it. */
+const flagsAfter = (record: object, ended: Run[]): Record<PropertyKey, boolean> =>
+  Object.fromEntries(
+    ended.flatMap(({ loading }) => (loading ? [[loading, isLoading(record, loading)]] : [])),
+  );
+
+const runsThatFill = (record: object, field: PropertyKey | undefined) =>
+  [...runs].filter((run) => field && run.record === record && run.fills === field);
+
+export const isAwaited = (record: object, field: PropertyKey) =>
+  runsThatFill(record, field).length > 0;
+
+/** Replies that would fill the field are not wanted any more. Gives the loading flags to write. */
+export function forget(record: object, field: PropertyKey | undefined) {
+  const unwanted = runsThatFill(record, field);
+  unwanted.forEach((run) => runs.delete(run));
+  return flagsAfter(record, unwanted);
+}
+
+/** Gives the loading flags to write. */
+export function begin(run: Run) {
+  const flags = forget(run.record, run.fills);
+  runs.add(run);
+  return { ...flags, ...flagsAfter(run.record, [run]) };
+}
+
+/** Gives the loading flags to write, or nothing when the reply came too late to be wanted. */
+export function end(run: Run, record: object) {
+  const isWanted = runs.delete(run) && (!run.fills || run.record === record);
+  return isWanted ? flagsAfter(record, [run]) : undefined;
+}
