@@ -8,7 +8,6 @@ import { standInEnvironment, type Environment } from '@/services/config/environm
 
 import { services } from './api';
 import { filesApi } from './api/files';
-import { Refusal } from './api/handlers';
 import { createTown, type Town } from './town';
 import { Traffic } from './traffic';
 
@@ -42,11 +41,6 @@ const allowOtherOrigins: RequestHandler = (request, response, next) => {
 };
 
 const reportFailure: ErrorRequestHandler = (error, _request, response, _next) => {
-  if (error instanceof Refusal) {
-    const { message, status, details } = error;
-    response.status(status).json({ success: false, message, ...details });
-    return;
-  }
   console.error(error);
   response.status(500).json({ success: false, message: 'Internal server error' });
 };

@@ -90,7 +90,7 @@ export function accountsApi(town: Town): Router {
         const data = otherSide[screenType];
         throw new Refusal('Please login through valid screen.', 400, { data });
       }
-      const token = town.newId('token');
+      const token = town.newId(`token-${account.userId}`);
       sessions.set(token, { account });
       response.set('Authorization', token);
       return account;

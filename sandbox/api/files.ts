@@ -1,6 +1,6 @@
 import { icons } from '@iconify-json/fluent-emoji-flat';
 import { Resvg } from '@resvg/resvg-js';
-import { Router, type Response } from 'express';
+import { Router, type Request, type RequestHandler } from 'express';
 import multer from 'multer';
 
 import type { UploadedFile } from '@/services/api/uploads';
@@ -10,31 +10,37 @@ import { pages } from '../town/pages';
 import { picture } from '../town/pictures';
 import { handlersFor, Refusal } from './handlers';
 
+const HTML_HEAD = '<!doctype html><meta name="viewport" content="width=device-width">';
+
 /** One thing on a tile whose colour follows from its name. */
-function drawPicture(thing: string): Buffer {
-  const drawing = icons.icons[thing];
-  if (!drawing) throw new Refusal('Not found', 404);
+function drawPicture(thing: string, drawing: string): Buffer {
   const hue = [...thing].reduce((sum, letter) => sum + letter.charCodeAt(0) * 7, 0) % 360;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-8 -8 48 48">
-    <rect x="-8" y="-8" width="48" height="48" fill="hsl(${hue}, 60%, 88%)"/>${drawing.body}</svg>`;
+    <rect x="-8" y="-8" width="48" height="48" fill="hsl(${hue}, 60%, 88%)"/>${drawing}</svg>`;
   return new Resvg(svg, { fitTo: { mode: 'width', value: 384 } }).render().asPng();
 }
 
-const sendPicture = (response: Response, thing: string) =>
-  response.type('png').send(drawPicture(thing));
+const sendPicture =
+  (thingOf: (request: Request) => string): RequestHandler =>
+  (request, response, next) => {
+    const thing = thingOf(request);
+    const drawing = icons.icons[thing];
+    if (drawing) response.type('png').send(drawPicture(thing, drawing.body));
+    else next();
+  };
 
 /** Pictures, texts and whatever was uploaded. */
 export function filesApi(town: Town): Router {
   const api = Router();
 
-  api.get('/pictures/:thing.png', ({ params }, response) => sendPicture(response, params.thing));
+  api.get(
+    '/pictures/:thing.png',
+    sendPicture(({ params }) => String(params.thing)),
+  );
 
   api.get('/pages/:name', ({ params }, response, next) => {
     const page = Object.entries(pages).find(([name]) => name === params.name)?.[1];
-    if (page)
-      response.send(
-        `<!doctype html><meta name="viewport" content="width=device-width"><h1>${page.title}</h1><p>${page.text}</p>`,
-      );
+    if (page) response.send(`${HTML_HEAD}<h1>${page.title}</h1><p>${page.text}</p>`);
     else next();
   });
 
@@ -48,7 +54,10 @@ export function filesApi(town: Town): Router {
 }
 
 export const dummyPictureApi = (): Router =>
-  Router().get('/', (_request, response) => sendPicture(response, 'bust-in-silhouette'));
+  Router().get(
+    '/',
+    sendPicture(() => 'bust-in-silhouette'),
+  );
 
 /** Takes in files at one path. */
 export const uploadsApi =

@@ -24,13 +24,26 @@ function toJson(body: object, origin: string): string {
   );
 }
 
+/** The refused reply's body. */
+function refuse(failure: unknown, response: Response): object {
+  if (!(failure instanceof Refusal)) throw failure;
+  response.status(failure.status);
+  return { success: false, message: failure.message, ...failure.details };
+}
+
 /** Makes handlers out of functions that return the reply's body or throw a `Refusal`. */
 export function handlersFor(town: Town) {
   const open =
     <Body>(answer: (request: ApiRequest<Body>, response: Response) => object): ApiHandler<Body> =>
     (request, response) => {
+      let body: object;
+      try {
+        body = answer(request, response);
+      } catch (failure) {
+        body = refuse(failure, response);
+      }
       const origin = `${request.protocol}://${request.get('host')}`;
-      response.type('json').send(toJson(answer(request, response), origin));
+      response.type('json').send(toJson(body, origin));
     };
 
   /** Whoever asks; guests send no token. */

@@ -48,7 +48,8 @@ export function createTown() {
     if (!found) throw new Error(`Nobody is called ${id}`);
     return found;
   };
-  let lastNumber = 0;
+  // Above the numbers of the records that are there from the beginning.
+  let lastNumber = 1000;
   return {
     ...town,
     buyer: account('account-meera'),
