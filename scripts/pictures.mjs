@@ -4,8 +4,11 @@ import { animations } from './pictures/animations.mjs';
 import { saveAnimation, savePicture } from './pictures/canvas.mjs';
 import { notAllowed, samples } from './pictures/samples.mjs';
 import { scenes } from './pictures/scenes.mjs';
+import { screens } from './pictures/screens.mjs';
 
-for (const [file, [width, drawing]] of Object.entries(scenes)) savePicture(file, drawing, width);
+for (const [file, [width, drawing]] of Object.entries({ ...scenes, ...screens })) {
+  savePicture(file, drawing, width);
+}
 for (const [file, drawing] of Object.entries(samples)) savePicture(file, drawing, 400);
 savePicture('image_type_not_allowed.png', notAllowed, 924);
 

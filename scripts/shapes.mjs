@@ -1,5 +1,5 @@
 /*
- * Copies the shapes that the icon set names out of their collections, so that the app carries those
+ * Copies the shapes that the app's drawings name out of their collections, so that it carries those
  * and no others. Names: "mdi:phone" (Material Design Icons), "emoji:package" (Fluent Emoji, flat),
  * "word:TOVI" (a word drawn in the app's heaviest type).
  */
@@ -13,8 +13,8 @@ import opentype from 'opentype.js';
 import { format, resolveConfig } from 'prettier';
 
 const require = createRequire(import.meta.url);
-const FOLDER = new URL('../src/ui/assets/images/', import.meta.url);
-const OUTPUT = new URL('shapes.ts', FOLDER);
+const SOURCES = new URL('../src/', import.meta.url);
+const OUTPUT = new URL('ui/assets/images/shapes.ts', SOURCES);
 
 const emoji = require('@iconify-json/fluent-emoji-flat/icons.json').icons;
 const face = require.resolve('@expo-google-fonts/nunito-sans/900Black/NunitoSans_900Black.ttf');
@@ -38,7 +38,7 @@ export function shape(name) {
 
 function namesIn(folder) {
   return readdirSync(folder, { recursive: true })
-    .filter((file) => /\.tsx?$/.test(file) && file !== 'shapes.ts')
+    .filter((file) => /\.tsx?$/.test(file) && !file.endsWith('shapes.ts'))
     .flatMap(
       (file) =>
         readFileSync(new URL(file, folder), 'utf8').match(/(?<=')(mdi|emoji|word):[^']+/g) ?? [],
@@ -46,9 +46,10 @@ function namesIn(folder) {
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const names = [...new Set(namesIn(FOLDER))].sort();
+  const names = [...new Set(namesIn(SOURCES))].sort();
   const rows = names.map((name) => `'${name}': ${JSON.stringify(shape(name))},`);
-  const code = `// Written by scripts/shapes.mjs: name a shape in the icon set, then run that script.
+  const code = `// Written by scripts/shapes.mjs: name a shape in a drawing, then run that script.
+    // Material Design Icons (Apache 2.0), Fluent Emoji (MIT, Microsoft Corporation).
     type Shape = readonly [box: readonly [number, number, number, number], markup: string];
     const all = {${rows.join('\n')}} satisfies Record<string, Shape>;
     export const shapes: Readonly<Record<keyof typeof all, Shape>> = all;`;

@@ -5,7 +5,7 @@ import { AppConstants } from '@/state/constants';
 import { Colors, Fonts, Images } from '@/ui/assets';
 import { Artwork } from '@/ui/assets/images/Artwork';
 import { marked, picture } from '@/ui/assets/images/drawing';
-import { greenTick, medallion, redCross } from '@/ui/assets/images/scenes';
+import { greenTick, medallion, redCross } from '@/ui/assets/images/signs';
 import { WText, WView } from '@/ui/widgets';
 
 import { AlertButton, AlertCross, ProceedDiscard } from './AlertButtons';

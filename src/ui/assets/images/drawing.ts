@@ -11,7 +11,7 @@ export interface Drawing {
 }
 
 type ShapeName = keyof typeof shapes;
-type GlyphName = Exclude<ShapeName, `emoji:${string}`>;
+export type GlyphName = Exclude<ShapeName, `emoji:${string}`>;
 type PictureName = Extract<ShapeName, `emoji:${string}`>;
 
 function drawing(markup: string, box: Box, longerSide: number): Drawing {

@@ -1,6 +1,7 @@
 import { Colors } from '../colors';
 import { circle, disc, glyph, marked, picture, place, scene, type Drawing } from './drawing';
-import { shop, sign } from './scenes';
+import { shop } from './scenes';
+import { sign } from './signs';
 
 const { white, primary, gray, appleBlack, blue, darkGreen } = Colors;
 

@@ -1,5 +1,5 @@
 import { Colors } from '../colors';
-import { circle, disc, glyph, picture, place, scene, type Drawing } from './drawing';
+import { circle, glyph, picture, place, scene, type Drawing } from './drawing';
 
 const AWNING = 'M5 16h18v20a9 9 0 0 1-18 0z';
 const awning = (color: string) =>
@@ -19,19 +19,19 @@ const shopfront = (color: string, front: string): Drawing =>
     front,
     awning(color),
     `<rect x="3" y="6" width="94" height="11" rx="3" fill="${color}"/>`,
-    '<rect x="3" y="86" width="94" height="5" rx="2.500" fill="#8c86a0"/>',
+    '<rect x="3" y="86" width="94" height="5" rx="2.5" fill="#8c86a0"/>',
   );
 
 const OPEN =
   '<rect x="18" y="50" width="36" height="26" rx="2" fill="#8fd3f5"/><path d="M22 72l16-20h8L30 72z" fill="#c3e9fb"/>' +
-  '<rect x="60" y="50" width="22" height="38" rx="2" fill="#6b4390"/><circle cx="78" cy="70" r="1.800" fill="#ffd700"/>';
+  '<rect x="60" y="50" width="22" height="38" rx="2" fill="#6b4390"/><circle cx="78" cy="70" r="1.8" fill="#ffd700"/>';
 
 const SHUTTER =
   '<rect x="16" y="40" width="68" height="47" fill="#b9b6c6"/>' +
   [50, 57, 64, 71, 78]
     .map((y) => `<rect x="16" y="${y}" width="68" height="2" fill="#8c86a0"/>`)
     .join('') +
-  '<rect x="45" y="80" width="10" height="3" rx="1.500" fill="#5b556e"/>';
+  '<rect x="45" y="80" width="10" height="3" rx="1.5" fill="#5b556e"/>';
 
 const closedSign =
   '<path d="M30 60l20-12 20 12" fill="none" stroke="#5b556e" stroke-width="2"/>' +
@@ -76,20 +76,6 @@ const confetti = Array.from({ length: 44 }, (_, i) => {
 const ground = (width: number, y: number, color: string) =>
   `<ellipse cx="${width / 2}" cy="${y}" rx="${width / 2}" ry="10" fill="${color}"/>`;
 
-type Mark = Parameters<typeof glyph>[0];
-
-const badge = (color: string, mark: Mark) => disc(color, glyph(mark, Colors.white));
-export const greenTick = badge(Colors.alertGreenBtn, 'mdi:check-bold');
-export const redCross = badge(Colors.red, 'mdi:close-thick');
-
-/** A plain sign on a strong ground inside a pale ring. */
-export const sign = (ring: string, color: string, mark: Mark, size = 64) =>
-  disc(ring, badge(color, mark), size, 0.76);
-
-/** The picture of a message: art on a softly coloured ground. */
-export const medallion = (art: Drawing, tint: string = Colors.purpleLight, size = 72) =>
-  disc(tint, art, size, 0.64);
-
 export const staff = scene(
   60,
   44,
@@ -118,7 +104,7 @@ export const scenes = {
   buyerZone: scene(
     280,
     160,
-    ground(280, 148, 'rgba(255,255,255,0.250)'),
+    ground(280, 148, 'rgba(255,255,255,0.25)'),
     place(shop, 84, 22, 112, 122),
     place(picture('emoji:shopping-bags'), 20, 78, 66, 66),
     place(picture('emoji:motor-scooter'), 186, 74, 78, 72),

@@ -1,4 +1,5 @@
-// Written by scripts/shapes.mjs: name a shape in the icon set, then run that script.
+// Written by scripts/shapes.mjs: name a shape in a drawing, then run that script.
+// Material Design Icons (Apache 2.0), Fluent Emoji (MIT, Microsoft Corporation).
 type Shape = readonly [box: readonly [number, number, number, number], markup: string];
 const all = {
   'emoji:alarm-clock': [

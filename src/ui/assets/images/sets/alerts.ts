@@ -1,7 +1,8 @@
 import { Colors } from '../../colors';
 import { disc, glyph, marked, picture, type Drawing } from '../drawing';
 import { drawings } from '../drawings';
-import { closedShop, greenTick, medallion, redCross, shutteredShop, sign } from '../scenes';
+import { closedShop, shutteredShop } from '../scenes';
+import { greenTick, medallion, redCross, sign } from '../signs';
 import { at } from '../sized';
 
 const { white, primary, red, yellowText } = Colors;

@@ -2,7 +2,8 @@ import { Colors } from '../../colors';
 import { disc, glyph, marked, picture, type Drawing } from '../drawing';
 import { drawings } from '../drawings';
 import { marks } from '../marks';
-import { bank, greenTick, medallion, scenes } from '../scenes';
+import { bank, scenes } from '../scenes';
+import { greenTick, medallion } from '../signs';
 import { at } from '../sized';
 
 const { white, primary, gray, green, red, blue, darkGreen, yellowText } = Colors;

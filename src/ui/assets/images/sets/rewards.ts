@@ -1,12 +1,16 @@
 import { Colors } from '../../colors';
-import { disc, glyph, picture, type Drawing } from '../drawing';
+import { disc, glyph, picture, type Drawing, type GlyphName } from '../drawing';
 import { drawings } from '../drawings';
 import { marks } from '../marks';
-import { medallion, moneyBag, scenes, staff } from '../scenes';
+import { moneyBag, scenes, staff } from '../scenes';
+import { medallion } from '../signs';
 import { at } from '../sized';
 
 const { white, primary, gray, black } = Colors;
 const LEMON = '#fff1d6';
+
+const step = (name: GlyphName, size: number) =>
+  medallion(glyph(name, primary), Colors.purpleLight, size);
 
 /** Coins and what they buy, earnings, and the buddy and seller programmes. */
 export const rewards = {
@@ -21,14 +25,14 @@ export const rewards = {
   RewardInfoBlackIcon: glyph('mdi:information-outline', black, 14),
   RewardCalendarIcon: at(drawings.calendar, 12),
   RewardStepsIcon: glyph('mdi:format-list-numbered', black, 18),
-  WWWStepIcon: medallion(glyph('mdi:web', primary), undefined, 44),
-  CartStepIcon: medallion(glyph('mdi:cart', primary), undefined, 44),
-  PaymentStepIcon: medallion(glyph('mdi:credit-card', primary), undefined, 44),
+  WWWStepIcon: step('mdi:web', 44),
+  CartStepIcon: step('mdi:cart', 44),
+  PaymentStepIcon: step('mdi:credit-card', 44),
   RewardLockIcon: disc('rgba(0,0,0,0.45)', glyph('mdi:lock', white), 40),
-  RewardNonReturnIcon: medallion(glyph('mdi:package-variant-remove', primary), undefined, 40),
-  RewardDeliverIcon: medallion(glyph('mdi:truck-delivery', primary), undefined, 40),
-  RewardOriginalIcon: medallion(glyph('mdi:check-decagram', primary), undefined, 40),
-  RewardSecureIcon: medallion(glyph('mdi:shield-lock', primary), undefined, 40),
+  RewardNonReturnIcon: step('mdi:package-variant-remove', 40),
+  RewardDeliverIcon: step('mdi:truck-delivery', 40),
+  RewardOriginalIcon: step('mdi:check-decagram', 40),
+  RewardSecureIcon: step('mdi:shield-lock', 40),
   RewardMapIcon: glyph('mdi:map-marker', primary, 22),
   RewardEmailIcon: at(glyph('mdi:email', primary), 14),
   InfoWhiteIcon: glyph('mdi:information-outline', white, 16),
@@ -48,11 +52,11 @@ export const rewards = {
   BankIconImage: at(glyph('mdi:bank', primary), 24, 18),
   BuddyCoinsIcon: medallion(moneyBag, LEMON, 76),
   BuddyGraphIcon: medallion(picture('emoji:chart-increasing'), '#dcebff', 76),
-  BuddyZavuIcon: medallion(picture('emoji:movie-camera'), undefined, 76),
+  BuddyZavuIcon: medallion(picture('emoji:movie-camera'), Colors.purpleLight, 76),
   BuddyUploadIcon: medallion(picture('emoji:outbox-tray'), '#d2f9ec', 76),
   ToviBuddyIcon: marks.ToviBuddyIcon,
   VendorRegistration: medallion(picture('emoji:memo'), LEMON, 76),
   VendorStaff: medallion(staff, '#dcebff', 76),
   VendorInvoice: medallion(picture('emoji:receipt'), '#d2f9ec', 76),
-  VendorEvent: medallion(picture('emoji:video-camera'), undefined, 76),
+  VendorEvent: medallion(picture('emoji:video-camera'), Colors.purpleLight, 76),
 } satisfies Record<string, Drawing>;

@@ -1,7 +1,8 @@
 import { Colors } from '../../colors';
 import { disc, glyph, type Drawing } from '../drawing';
 import { drawings } from '../drawings';
-import { scenes, sign } from '../scenes';
+import { scenes } from '../scenes';
+import { sign } from '../signs';
 import { at } from '../sized';
 
 const { white, primary, gray, black, darkGreen } = Colors;
