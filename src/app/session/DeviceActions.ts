@@ -1,0 +1,16 @@
+import { device } from '@/platform/device';
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { MaintenanceStatus } from '@/state/records/settings';
+import { request } from '@/state/requests';
+import { deviceSlice } from '@/state/slices';
+
+/** Asks whether the service is under maintenance. No answer counts as none. */
+export const getDeviceMaintenanceFlag = () =>
+  request(deviceSlice, {
+    loading: AppConstants.DEVICE_EXTRA_DATA_LOADING,
+    send: () =>
+      ApiService.getMaintenanceFlagApi<MaintenanceStatus>({ usersAppVersion: device.appVersion }),
+    success: {},
+    write: (reply) => ({ [AppConstants.DEVICE_EXTRA_DATA]: reply }),
+  });

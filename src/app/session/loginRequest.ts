@@ -1,0 +1,94 @@
+import { Platform } from 'react-native';
+
+import { device, deviceId } from '@/platform/device';
+import { getPushToken } from '@/platform/push';
+import { EnvironmentConfig } from '@/services/config';
+import { plainRecords, ToviStorage } from '@/services/storage';
+import type { LoginRecord, OtherRoleNotice } from '@/state/records/accounts';
+
+/** A number with its one-time code, or one that the phone's caller-id service vouches for. */
+export interface SignIn {
+  /** With its plus sign. */
+  countryCode: string;
+  /** The number without its country code. */
+  mobile: string;
+  code: string;
+  isSeller: boolean;
+  callerProfile?: { email: string; name: string; photo: string };
+}
+
+/** The account that was signed in, or why there is none. */
+export interface LoginReply {
+  record?: LoginRecord;
+  message?: string;
+  data?: OtherRoleNotice;
+}
+
+const LOGIN_TYPE = 'phone';
+const PUSH_TOKEN_MS = 3000;
+
+/** Nobody is kept from signing in by a push service that is missing or doesn't answer. */
+async function pushToken(): Promise<string> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<null>((resolve) => {
+    timer = setTimeout(resolve, PUSH_TOKEN_MS, null);
+  });
+  try {
+    return (await Promise.race([getPushToken(), timeout])) ?? '';
+  } catch {
+    return '';
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+async function loginBody(signIn: SignIn, knownPushToken: string) {
+  const { countryCode, mobile, code, isSeller, callerProfile } = signIn;
+  const referral = isSeller ? plainRecords.referredByVodaZaRiza : plainRecords.referredBy;
+  return {
+    loginType: LOGIN_TYPE,
+    deviceType: Platform.OS,
+    deviceToken: knownPushToken || (await pushToken()),
+    deviceName: device.name,
+    modelName: `${device.brand} ${device.model}`,
+    currentAppVersion: device.appVersion,
+    osVersion: device.osVersion,
+    appVersionCode: device.buildNumber,
+    deviceId: await deviceId(),
+    referredBy: (await referral.get()) || undefined,
+    code,
+    screenType: isSeller ? 'semivendor' : 'user',
+    phone: countryCode + mobile,
+    countryCode,
+    mobile,
+    ...(callerProfile && {
+      email: callerProfile.email || undefined,
+      name: callerProfile.name || undefined,
+      photo: callerProfile.photo || undefined,
+      truecallerVerified: true,
+    }),
+  };
+}
+
+/**
+ * Signs in on the server and stores the account. The request layer can't do it: the sign-in token is
+ * in a header of the reply, and without one nobody is signed in.
+ */
+export async function sendLogin(signIn: SignIn, knownPushToken: string): Promise<LoginReply> {
+  const response = await fetch(`${EnvironmentConfig.base_url}/accounts/login`, {
+    method: 'POST',
+    headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+    body: JSON.stringify(await loginBody(signIn, knownPushToken)),
+  });
+  const reply = (await response.json()) as LoginRecord & Omit<LoginReply, 'record'>;
+  if (response.status !== 200) return { message: reply.message, data: reply.data };
+
+  const token = response.headers.get('authorization');
+  if (!token) return {};
+
+  const record = { ...reply, token, loginType: LOGIN_TYPE };
+  await ToviStorage.storeToviLoginData(record);
+  await plainRecords.referredBy.remove();
+  await plainRecords.referredByVodaZaRiza.remove();
+  return { record };
+}

@@ -1,0 +1,24 @@
+import { ApiService } from '@/services/api';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { signedIn } from '@/state/signedIn';
+import { deviceSlice } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+/** Tells the server where to reach the account's device; an empty push token: nowhere any more. */
+export async function sendPushToken(token: string | undefined, deviceToken: string): Promise<void> {
+  try {
+    await ApiService.update_device_token_api({ token, deviceToken });
+  } catch (error) {
+    Utils.log('Send push token ===> error ', error);
+  }
+}
+
+/** Registers the device's push token for the signed-in account. */
+export const updateDeviceTokenUser =
+  (deviceToken: string): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const { token } = signedIn(getState());
+    const isLoggedIn = deviceSlice.read(getState())[AppConstants.DEVICE_IS_LOGGED_IN];
+    if (isLoggedIn && token && deviceToken) await sendPushToken(token, deviceToken);
+  };

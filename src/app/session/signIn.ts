@@ -1,0 +1,103 @@
+import { showAlert } from '@/platform/alerts';
+import { isConnected } from '@/platform/network';
+import { plainRecords } from '@/services/storage';
+import { AppConstants } from '@/state/constants';
+import type { LoginRecord, LoginSide } from '@/state/records/accounts';
+import { unsetStatus } from '@/state/requestStatus';
+import { request, type Outcome } from '@/state/requests';
+import {
+  deviceSlice,
+  loginSlice,
+  updateDeviceUIConstraints,
+  updateEditProfileUIConstraints,
+  updateLoginUIConstraints,
+  updateUserUIConstraints,
+} from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+import { sendLogin, type SignIn } from './loginRequest';
+
+const { ERROR, SUCCESS, NAVIGATE, NEW_SELLER_NAVIGATE } = AppConstants;
+
+/** Gets the text and the title of an alert when nobody was signed in. */
+type LoginCallback = (outcome: Outcome, text?: string, title?: string) => void;
+
+/** Tells the sign-in screens where to go. */
+const publish = (status: string) =>
+  updateLoginUIConstraints({ [AppConstants.LOGIN_REQUEST_STATUS]: { status, message: '' } });
+
+const fillProfileForm = (record: LoginRecord) =>
+  updateEditProfileUIConstraints({
+    [AppConstants.EDIT_PROFILE_EMAIL]: record.email ?? '',
+    [AppConstants.EDIT_PROFILE_NAME]: record.name ?? '',
+    [AppConstants.EDIT_PROFILE_USERNAME]: record.userName ?? '',
+    [AppConstants.EDIT_PROFILE_COUNTRY_CODE]: record.countryCode ?? '',
+    [AppConstants.EDIT_PROFILE_PHONE_NUMBER]: record.mobile ?? '',
+    [AppConstants.EDIT_PROFILE_PHOTO]: record.photo ?? '',
+    [AppConstants.EDIT_PROFILE_LOGIN_TYPE]: record.loginType ?? '',
+    [AppConstants.EDIT_PROFILE_IS_NOTIFY_ON_WHATSAPP]: record.isWhatsApp ?? false,
+    [AppConstants.EDIT_PROFILE_IS_NOTIFY_ON_NUMBER]: record.isSMS ?? false,
+    [AppConstants.EDIT_PROFILE__IS_NOTIFY_ON_EMAIL]: record.isEmail ?? false,
+  });
+
+/** The device counts as signed in only once the account has its profile, or the seller his shop. */
+const admit =
+  (record: LoginRecord, side: LoginSide): AppThunk =>
+  (dispatch) => {
+    const { role, isNew, isProfileComplete, isProfileSkip, customerListedSeller } = record;
+    const isSeller = role === 'semivendor';
+    const screenType = { [AppConstants.DEVICE_LOGIN_SCREEN_TYPE]: side };
+
+    dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: record }));
+    if (isSeller && !isProfileComplete && !isProfileSkip && !customerListedSeller) {
+      dispatch(publish(NEW_SELLER_NAVIGATE));
+    } else if (!isSeller && isNew) {
+      dispatch(updateDeviceUIConstraints(screenType));
+      dispatch(fillProfileForm(record));
+      dispatch(publish(NAVIGATE));
+    } else {
+      dispatch(
+        updateDeviceUIConstraints({ ...screenType, [AppConstants.DEVICE_IS_LOGGED_IN]: true }),
+      );
+    }
+  };
+
+export const LoginUser =
+  (signIn: SignIn, callback?: LoginCallback): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!(await isConnected())) {
+      showAlert({ title: 'No Internet Connection' });
+      return;
+    }
+    const side = signIn.isSeller ? 'seller' : 'buyer';
+    const pushToken = deviceSlice.read(getState())[AppConstants.DEVICE_FCM_TOKEN];
+    dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: {} }));
+    dispatch(updateLoginUIConstraints({ [AppConstants.OTHER_ROLE_ERROR]: {} }));
+
+    const reply = await dispatch(
+      request(loginSlice, {
+        loading: AppConstants.LOGIN_REQEUST_LOADING,
+        status: AppConstants.LOGIN_REQUEST_STATUS,
+        send: async () => {
+          await plainRecords.screenType.set(side);
+          return sendLogin(signIn, pushToken);
+        },
+        success: ({ record }) => Boolean(record),
+        writeFailure: ({ message, data = {} }) =>
+          message === 'Please login through valid screen.'
+            ? { [AppConstants.OTHER_ROLE_ERROR]: data }
+            : {},
+      }),
+    );
+
+    if (reply?.record) {
+      dispatch(admit(reply.record, side));
+      dispatch(updateLoginUIConstraints({ [AppConstants.LOGIN_REQUEST_STATUS]: unsetStatus() }));
+      callback?.(SUCCESS);
+    } else {
+      const login = loginSlice.read(getState());
+      const { msg1, msg2 } = login[AppConstants.OTHER_ROLE_ERROR];
+      const { message } = login[AppConstants.LOGIN_REQUEST_STATUS];
+      callback?.(ERROR, msg2 ?? message, msg1 ?? AppConstants.OOPS);
+    }
+  };

@@ -1,0 +1,172 @@
+import { AppConstants } from '@/state/constants';
+
+const mockRestart = jest.fn(async () => undefined);
+const mockDeletePushToken = jest.fn(async () => undefined);
+const mockShowAlert = jest.fn();
+let mockIsConnected = true;
+
+jest.mock('@/platform/alerts', () => ({ showAlert: mockShowAlert }));
+jest.mock('@/platform/network', () => ({ isConnected: async () => mockIsConnected }));
+jest.mock('@/platform/push', () => ({ deletePushToken: mockDeletePushToken }));
+jest.mock('@/platform/restart', () => ({ restart: mockRestart }));
+jest.mock('@/platform/secureStorage', () => ({
+  secureStorage:
+    jest.requireActual<typeof import('@/platform/storage')>('@/platform/storage').storage,
+}));
+
+const LOGOUT = '/accounts/logout';
+const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();
+const requestsTo = (path: string) => fetchMock.mock.calls.filter(([url]) => url.endsWith(path));
+
+/** Answers the sign-out; every other request succeeds. */
+const answerLogout = (status: number, body: object | string) =>
+  fetchMock.mockImplementation(async (url) =>
+    url.endsWith(LOGOUT)
+      ? new Response(typeof body === 'string' ? body : JSON.stringify(body), { status })
+      : new Response('{}'),
+  );
+
+/** A freshly started app with a signed-in buyer, since a sign-out lasts until the restart. */
+async function startApp() {
+  jest.resetModules();
+  const { createToviStore } = require('@/state/store') as typeof import('@/state/store');
+  const slices = require('@/state/slices') as typeof import('@/state/slices');
+  const { signedIn } = require('@/state/signedIn') as typeof import('@/state/signedIn');
+  const { plainRecords, ToviStorage } =
+    require('@/services/storage') as typeof import('@/services/storage');
+  const { ToviEventEmitter, Utils } =
+    require('@/services/utils') as typeof import('@/services/utils');
+  const { logout, updateDeviceTokenUser } =
+    require('./SessionActions') as typeof import('./SessionActions');
+
+  globalThis.fetch = fetchMock as typeof fetch;
+  const store = createToviStore();
+  const emitter = new ToviEventEmitter();
+  Utils.setTOVIEventEmitter(emitter);
+  emitter.on('logout', () => void store.dispatch(logout(true)));
+
+  const record = { token: 'token', userId: 'u1' };
+  await ToviStorage.storeToviLoginData(record);
+  await ToviStorage.storeToviSkipWelcomeScreenData({
+    [AppConstants.DEVICE_IS_WELCOME_SCREEN_SKIPPED]: true,
+  });
+  await plainRecords.screenType.set('buyer');
+  store.dispatch(slices.updateUserUIConstraints({ [AppConstants.USER_DATA]: record }));
+  store.dispatch(
+    slices.updateDeviceUIConstraints({
+      [AppConstants.DEVICE_IS_LOGGED_IN]: true,
+      [AppConstants.DEVICE_FCM_TOKEN]: 'push',
+    }),
+  );
+
+  return {
+    logout: (alsoOnServer?: boolean) => store.dispatch(logout(alsoOnServer)),
+    registerPushToken: (token: string) => store.dispatch(updateDeviceTokenUser(token)),
+    emitter,
+    token: () => signedIn(store.getState()).token,
+    device: () => slices.deviceSlice.read(store.getState()),
+    stored: async () => ({
+      login: (await ToviStorage.getToviLoginData()).response,
+      screenType: await plainRecords.screenType.get(),
+      welcome: (await ToviStorage.getToviSkipWelcomeScreenData()).response,
+    }),
+    /** Forgets the account in the running app only. */
+    forget: () => store.dispatch(slices.resetUserState()),
+  };
+}
+
+const NOBODY_STORED = {
+  login: {},
+  screenType: null,
+  welcome: { [AppConstants.DEVICE_IS_WELCOME_SCREEN_SKIPPED]: true },
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => undefined);
+  mockIsConnected = true;
+  answerLogout(200, { success: true });
+});
+
+test('a sign-out on the device only talks to no server', async () => {
+  const app = await startApp();
+  await app.logout();
+  expect(await app.stored()).toEqual(NOBODY_STORED);
+  expect(app.device()).toMatchObject({
+    [AppConstants.DEVICE_IS_LOGGED_IN]: true,
+    [AppConstants.DEVICE_FCM_TOKEN]: '',
+  });
+  expect(fetchMock).not.toHaveBeenCalled();
+  expect(mockRestart).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['accepted', 200, { success: true }, 1, 0],
+  ['answered with an explanation', 409, { message: 'Signed out before.' }, 1, 0],
+  ['refused, since the token has expired', 401, { status: 'error' }, 1, 0],
+  ['refused by a page', 401, '<html>', 1, 0],
+  ['failed', 500, { status: 'error', message: 'Database down' }, 0, 1],
+  ['never answered by the server itself', 502, '<html>', 0, 1],
+])('a sign-out that was %s', async (_how, status, body, restarts, alerts) => {
+  answerLogout(status, body);
+  const app = await startApp();
+  await app.logout(true);
+
+  expect(requestsTo(LOGOUT)).toHaveLength(1);
+  expect(requestsTo(LOGOUT)[0]?.[1].headers).toMatchObject({ Authorization: 'token' });
+  expect(mockRestart).toHaveBeenCalledTimes(restarts);
+  expect(mockShowAlert).toHaveBeenCalledTimes(alerts);
+  expect(app.device()[AppConstants.DEVICE_IS_LOGGED_IN]).toBe(!restarts);
+  expect(app.token()).toBe(restarts ? undefined : 'token');
+  expect(await app.stored()).toEqual(NOBODY_STORED);
+});
+
+test('offline, the app stays as it is until the next start, or the next try', async () => {
+  mockIsConnected = false;
+  const app = await startApp();
+  await app.logout(true);
+  expect(mockRestart).not.toHaveBeenCalled();
+  expect(app.token()).toBe('token');
+  expect(await app.stored()).toEqual(NOBODY_STORED);
+
+  mockIsConnected = true;
+  await app.logout(true);
+  expect(mockRestart).toHaveBeenCalledTimes(1);
+});
+
+test('many refused requests sign out once, also those that come before the restart', async () => {
+  answerLogout(401, { status: 'error' });
+  const app = await startApp();
+  app.emitter.emit('logout');
+  app.emitter.emit('logout');
+  await app.logout(true);
+  await new Promise((resolve) => setTimeout(resolve));
+  app.emitter.emit('logout');
+  await app.logout(true);
+  expect(requestsTo(LOGOUT)).toHaveLength(1);
+  expect(mockRestart).toHaveBeenCalledTimes(1);
+});
+
+test('a push service that fails keeps nobody signed in', async () => {
+  mockDeletePushToken.mockRejectedValueOnce(new Error('No push service'));
+  const app = await startApp();
+  await app.logout(true);
+  expect(mockRestart).toHaveBeenCalledTimes(1);
+});
+
+test('only a signed-in device registers its push token', async () => {
+  const app = await startApp();
+  await app.registerPushToken('');
+  expect(fetchMock).not.toHaveBeenCalled();
+
+  await app.registerPushToken('new');
+  expect(requestsTo('/user/updateDeviceToken')[0]?.[1]).toMatchObject({
+    headers: { Authorization: 'token' },
+    body: '{"deviceToken":"new"}',
+  });
+
+  fetchMock.mockClear();
+  app.forget();
+  await app.registerPushToken('new');
+  expect(fetchMock).not.toHaveBeenCalled();
+});

@@ -1,0 +1,97 @@
+import { showAlert } from '@/platform/alerts';
+import { deletePushToken } from '@/platform/push';
+import { restart } from '@/platform/restart';
+import { ApiService } from '@/services/api';
+import { plainRecords, ToviStorage } from '@/services/storage';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { request } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import {
+  loginSlice,
+  resetHomeState,
+  resetUserState,
+  updateDeviceUIConstraints,
+  updateEditProfileUIConstraints,
+} from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+import { sendPushToken } from './pushToken';
+
+/** The next start finds nobody signed in, whatever a server says afterwards. */
+const forgetAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await ToviStorage.clearToviSkipLoginScreenData();
+  await ToviStorage.clearToviLoginData();
+  await plainRecords.referredBy.remove();
+  await plainRecords.screenType.remove();
+  await plainRecords.referredByVodaZaRiza.remove();
+  dispatch(
+    updateDeviceUIConstraints({
+      [AppConstants.DEVICE_IS_LOGIN_SKIPPED]: false,
+      [AppConstants.DEVICE_FCM_TOKEN]: '',
+    }),
+  );
+  dispatch(updateEditProfileUIConstraints({ [AppConstants.EDIT_PROFILE_PHONE_NUMBER]: '' }));
+};
+
+/** Whether the server has ended the session, which is over as well when it refuses the token. */
+const endSession = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { token } = signedIn(getState());
+  let isRefused = false;
+  const onRefusal = () => {
+    isRefused = true;
+  };
+  Utils.getEmitter()?.on('logout', onRefusal);
+  void sendPushToken(token, '');
+  const reply = await dispatch(
+    request(loginSlice, {
+      loading: AppConstants.LOGIN_REQEUST_LOADING,
+      status: AppConstants.LOGIN_REQUEST_STATUS,
+      send: () => ApiService.LogoutUser({ token }),
+      success: {},
+    }),
+  );
+  Utils.getEmitter()?.off('logout', onRefusal);
+  return isRefused || Boolean(reply);
+};
+
+/** Resolves with whether the app starts anew. */
+const logoutUser = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  if (!(await dispatch(endSession()))) {
+    const { message } = loginSlice.read(getState())[AppConstants.LOGIN_REQUEST_STATUS];
+    if (message) showAlert({ title: AppConstants.OOPS, message });
+    return false;
+  }
+  dispatch(resetHomeState());
+  dispatch(resetUserState());
+  dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_LOGGED_IN]: false }));
+  await restart();
+  return true;
+};
+
+/** Every refused request asks for a sign-out. One is enough, and it lasts until the app restarts. */
+let isLeaving = false;
+
+const leave = (): AppThunk<Promise<void>> => async (dispatch) => {
+  if (isLeaving) return;
+  isLeaving = true;
+  try {
+    await dispatch(forgetAccount());
+    await deletePushToken().catch((error: unknown) => Utils.log('Push token ===> error ', error));
+    isLeaving = await dispatch(logoutUser());
+  } catch (error) {
+    isLeaving = false;
+    throw error;
+  }
+};
+
+/** Signs out on this device, or on the server too, which restarts the app. */
+export const logout =
+  (alsoOnServer = false): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await dispatch(alsoOnServer ? leave() : forgetAccount());
+    } catch (error) {
+      Utils.log('Logout ===> error ', error);
+    }
+  };
