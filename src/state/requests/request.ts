@@ -36,8 +36,8 @@ function isSuccess<Reply extends object>(
   reply: Reply,
   success: RequestOptions<object, Reply>['success'],
 ): boolean {
-  const { status } = reply as ServerReply;
-  if (status === ERROR || reply instanceof Response || reply instanceof Error) return false;
+  const { status, json } = reply as ServerReply & { json?: unknown };
+  if (status === ERROR || json || reply instanceof Error) return false;
   if (typeof success === 'function') return success(reply);
   return Object.entries(success).every(([name, value]) => reply[name as keyof Reply] === value);
 }
