@@ -2,6 +2,10 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+);
+
 // The browser's cipher and a store in memory stand in for the phone's.
 globalThis.crypto ??= require('node:crypto').webcrypto;
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>

@@ -3,7 +3,7 @@ export { Header, type HeaderProps } from './Header';
 export { keyboardAwareFunc } from './keyboardAwareFunc';
 export { ModalLayer } from './ModalLayer';
 export type { ModalLayerProps } from './ModalLayer.types';
-export type { Edges } from './placement';
+export { WStyles, type Edges } from './placement';
 export { WButton, type WButtonProps } from './WButton';
 export { WSpinner, type WSpinnerProps } from './WSpinner';
 export { WText, type WTextProps } from './WText';
