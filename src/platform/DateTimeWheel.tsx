@@ -20,12 +20,14 @@ export function DateTimeWheel(props: DateTimeWheelProps) {
 
   if (mode === 'date') {
     return (
-      <DatePicker
-        date={dayOf(value)}
-        minDate={minimumDate && dayOf(minimumDate)}
-        maxDate={maximumDate && dayOf(maximumDate)}
-        onDateChanged={({ date }) => choose(withDay(value, date))}
-      />
+      <View style={styles.row}>
+        <DatePicker
+          date={dayOf(value)}
+          minDate={minimumDate && dayOf(minimumDate)}
+          maxDate={maximumDate && dayOf(maximumDate)}
+          onDateChanged={({ date }) => choose(withDay(value, date))}
+        />
+      </View>
     );
   }
   const hours = value.getHours();

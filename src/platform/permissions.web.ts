@@ -11,17 +11,17 @@ const answers = new Map<PermissionName, PermissionState>();
 
 const STATES = { granted: 'granted', denied: 'blocked', prompt: 'denied' } as const;
 
-async function useMedia(constraints: MediaStreamConstraints) {
+async function tryMedia(constraints: MediaStreamConstraints) {
   const stream = await navigator.mediaDevices.getUserMedia(constraints);
   stream.getTracks().forEach((track) => track.stop());
 }
 
 const FACILITIES = {
-  camera: { query: 'camera', use: () => useMedia({ video: true }) },
-  microphone: { query: 'microphone', use: () => useMedia({ audio: true }) },
+  camera: { query: 'camera', try: () => tryMedia({ video: true }) },
+  microphone: { query: 'microphone', try: () => tryMedia({ audio: true }) },
   location: {
     query: 'geolocation',
-    use: () =>
+    try: () =>
       new Promise((resolve, reject) => {
         navigator.geolocation.getCurrentPosition(resolve, (error) =>
           error.code === error.PERMISSION_DENIED
@@ -32,7 +32,7 @@ const FACILITIES = {
   },
   notifications: {
     query: 'notifications',
-    use: async () => {
+    try: async () => {
       if ((await Notification.requestPermission()) !== 'granted') throw new Error('Refused');
     },
   },
@@ -53,7 +53,7 @@ export async function checkPermission(name: PermissionName): Promise<PermissionS
 export async function requestPermission(name: PermissionName): Promise<PermissionState> {
   const state = await checkPermission(name);
   if (name === 'photos' || state !== 'denied') return state;
-  const answer = await FACILITIES[name].use().then(
+  const answer = await FACILITIES[name].try().then(
     () => 'granted' as const,
     (error: Error) => (error.name === 'NotFoundError' ? 'unavailable' : 'blocked'),
   );
