@@ -9,13 +9,13 @@ import {
   deviceSlice,
   loginSlice,
   updateDeviceUIConstraints,
-  updateEditProfileUIConstraints,
   updateLoginUIConstraints,
   updateUserUIConstraints,
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { sendLogin, type SignIn } from './loginRequest';
+import { fillProfileForm } from './profileForm';
 
 const { ERROR, SUCCESS, NAVIGATE, NEW_SELLER_NAVIGATE } = AppConstants;
 
@@ -25,20 +25,6 @@ type LoginCallback = (outcome: Outcome, text?: string, title?: string) => void;
 /** Tells the sign-in screens where to go. */
 const publish = (status: string) =>
   updateLoginUIConstraints({ [AppConstants.LOGIN_REQUEST_STATUS]: { status, message: '' } });
-
-const fillProfileForm = (record: LoginRecord) =>
-  updateEditProfileUIConstraints({
-    [AppConstants.EDIT_PROFILE_EMAIL]: record.email ?? '',
-    [AppConstants.EDIT_PROFILE_NAME]: record.name ?? '',
-    [AppConstants.EDIT_PROFILE_USERNAME]: record.userName ?? '',
-    [AppConstants.EDIT_PROFILE_COUNTRY_CODE]: record.countryCode ?? '',
-    [AppConstants.EDIT_PROFILE_PHONE_NUMBER]: record.mobile ?? '',
-    [AppConstants.EDIT_PROFILE_PHOTO]: record.photo ?? '',
-    [AppConstants.EDIT_PROFILE_LOGIN_TYPE]: record.loginType ?? '',
-    [AppConstants.EDIT_PROFILE_IS_NOTIFY_ON_WHATSAPP]: record.isWhatsApp ?? false,
-    [AppConstants.EDIT_PROFILE_IS_NOTIFY_ON_NUMBER]: record.isSMS ?? false,
-    [AppConstants.EDIT_PROFILE__IS_NOTIFY_ON_EMAIL]: record.isEmail ?? false,
-  });
 
 /** The device counts as signed in only once the account has its profile, or the seller his shop. */
 const admit =

@@ -239,6 +239,11 @@ type MenuPage =
   | 'ToviBuddy'
   | 'Upload';
 
+/** These have no name but the side menus' one. */
+type MenuOnly = 'BecomeVendor' | 'BuddyRewards' | 'MyEvents';
+
+type PlainPages = Omit<Pages, MenuOnly>;
+
 type MenuPages = { [Name in MenuPage as `Drawer${Name}`]: Pages[Name] } & {
   DrawerUserProfile: undefined;
   DrawerFavoriteSeller: undefined;
@@ -246,7 +251,7 @@ type MenuPages = { [Name in MenuPage as `Drawer${Name}`]: Pages[Name] } & {
 
 /** Opens the tab on `screen`. The seller's console pages and wizard read the other parameters. */
 type TabParams =
-  | ({ screen?: keyof Pages } & WebConsolePage & SellerWizard & { activeTabIndex?: number })
+  | ({ screen?: keyof PlainPages } & WebConsolePage & SellerWizard & { activeTabIndex?: number })
   | undefined;
 
 type Tabs = Record<
@@ -254,7 +259,7 @@ type Tabs = Record<
   TabParams
 >;
 
-export type RouteParams = Omit<Pages, 'MyEvents'> & MenuPages & Tabs;
+export type RouteParams = PlainPages & MenuPages & Tabs;
 
 export type RouteName = keyof RouteParams;
 

@@ -1,0 +1,22 @@
+import { AppConstants } from '@/state/constants';
+import type { LoginRecord } from '@/state/records/accounts';
+import { updateEditProfileUIConstraints } from '@/state/slices';
+
+/** The profile form starts with what is known of the account. */
+export const fillProfileForm = (record: LoginRecord) =>
+  updateEditProfileUIConstraints({
+    [AppConstants.EDIT_PROFILE_EMAIL]: record.email ?? '',
+    [AppConstants.EDIT_PROFILE_NAME]: record.name ?? '',
+    [AppConstants.EDIT_PROFILE_USERNAME]: record.userName ?? '',
+    [AppConstants.EDIT_PROFILE_COUNTRY_CODE]: record.countryCode ?? '',
+    [AppConstants.EDIT_PROFILE_PHONE_NUMBER]: record.mobile ?? '',
+    [AppConstants.EDIT_PROFILE_PHOTO]: record.photo ?? '',
+    [AppConstants.EDIT_PROFILE_LOGIN_TYPE]: record.loginType ?? '',
+    [AppConstants.EDIT_PROFILE_IS_NOTIFY_ON_WHATSAPP]: record.isWhatsApp ?? false,
+    [AppConstants.EDIT_PROFILE_IS_NOTIFY_ON_NUMBER]: record.isSMS ?? false,
+    [AppConstants.EDIT_PROFILE__IS_NOTIFY_ON_EMAIL]: record.isEmail ?? false,
+    [AppConstants.EDIT_PROFILE_GENDER_STATUS]: record.gender ?? '',
+    [AppConstants.EDIT_PROFILE_MARITAL_STATUS]: record.Marital_status ?? '',
+    [AppConstants.EDIT_PROFILE_DOB]: record.dob ?? null,
+    [AppConstants.EDIT_PROFILE_ANNIVERSARY_DATE]: record.Anneversary_date ?? null,
+  });
