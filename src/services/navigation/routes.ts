@@ -277,11 +277,13 @@ export const standIns = { ZavuTab: 'Riri', RewardsTab: 'RewardStore' } as const;
 
 type StandIns = { [Name in keyof typeof standIns]: undefined };
 
-type OpenParams = RouteParams & StandIns;
+type OpenParams = PlainPages & MenuPages & StandIns;
 
 /** A route with its parameters, as the navigation service takes it. */
-export type Destination = {
-  [Name in keyof OpenParams]: undefined extends OpenParams[Name]
-    ? [route: Name, params?: OpenParams[Name]]
-    : [route: Name, params: OpenParams[Name]];
-}[keyof OpenParams];
+export type Destination =
+  | {
+      [Name in keyof OpenParams]: undefined extends OpenParams[Name]
+        ? [route: Name, params?: OpenParams[Name]]
+        : [route: Name, params: OpenParams[Name]];
+    }[keyof OpenParams]
+  | [route: keyof Tabs, params?: TabParams];
