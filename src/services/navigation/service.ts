@@ -36,7 +36,10 @@ export function navigate(...destination: Destination): void {
 
 /** Opens a route as soon as the screens can take it. */
 export function onNavigate(...destination: Destination): void {
-  retry(() => navigationRef.isReady(), () => open(destination));
+  retry(
+    () => navigationRef.isReady(),
+    () => open(destination),
+  );
 }
 
 /** Runs a routine, which makes its own calls to `navigate`, as soon as the screens are ready. */
