@@ -2,6 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { View } from 'react-native';
 
+import { Utils } from '@/services/utils';
 import { store } from '@/state/store';
 import { Colors, Fonts } from '@/ui/assets';
 import {
@@ -45,11 +46,13 @@ const bars: HeaderProps[] = [
   { logoWithTovi: false, HeaderTitle: '', showToviIcon: true, searchBarEnable: true },
 ];
 
+const strip = { width: '100%', height: Utils.scaleSize(54) } as const;
+
 export const AppBars = () => (
   <Provider store={store}>
     <Section title="App bar">
       {bars.map((bar, index) => (
-        <WView key={index} backgroundColor={Colors.primary} style={{ width: '100%', height: 60 }}>
+        <WView key={index} backgroundColor={Colors.primary} style={strip}>
           <Header {...bar} />
         </WView>
       ))}
