@@ -1,15 +1,11 @@
-import { EnvironmentConfig } from '@/services/config';
 import type { RouteParams } from '@/services/navigation';
+import { consoleAddress } from '@/services/sellerConsole';
 import type { LoginRecord } from '@/state/records/accounts';
 import type { ServerSettings } from '@/state/records/settings';
 
 export type WebViewKeys = NonNullable<ServerSettings['showOndcWebView']>;
 
 type SellerTab = 'HomeTab' | 'OrdersTab' | 'InventoryTab' | 'SettlementTab' | 'ProfileTab';
-
-/** A page of the seller web console. Its address holds the sign-in token: keep it out of logs. */
-export const consoleAddress = ({ _id = '', token = '' }: LoginRecord, path: string) =>
-  `${EnvironmentConfig.seller_console_url}/?userId=${_id}&token=${token}&path=${path}`;
 
 export const isSellerRole = ({ role }: LoginRecord) => role === 'vendor' || role === 'semivendor';
 

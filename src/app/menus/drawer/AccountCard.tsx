@@ -1,0 +1,69 @@
+import { StyleSheet } from 'react-native';
+
+import { EnvironmentConfig } from '@/services/config';
+import { Utils } from '@/services/utils';
+import type { LoginRecord } from '@/state/records/accounts';
+import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Photo } from '@/ui/cards';
+import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
+
+interface AccountCardProps {
+  /** An empty record for a guest. */
+  user: LoginRecord;
+  isSeller: boolean;
+  onPress: () => void;
+}
+
+function StoreTexts({ storeName, mainCategory, storeAddress }: LoginRecord) {
+  return (
+    <>
+      <WText style={styles.name}>{storeName}</WText>
+      <WText style={styles.detail}>{mainCategory}</WText>
+      <WText style={styles.city}>{storeAddress?.city}</WText>
+    </>
+  );
+}
+
+function UserTexts({ token, name, userName, userId }: LoginRecord) {
+  const accountName = userName ? `@${userName}` : userId;
+  return (
+    <>
+      <WText style={styles.name}>{token ? name || 'NA' : Strings.guest_user}</WText>
+      <WText style={styles.detail}>{token ? accountName : Strings.click_to_login}</WText>
+    </>
+  );
+}
+
+/** Who uses the app, or which shop. */
+export function AccountCard({ user, isSeller, onPress }: AccountCardProps) {
+  const picture = isSeller ? user.storeLogo : user.photo;
+  return (
+    <WView style={styles.band}>
+      <WView style={styles.scenery}>{Images.TopShoppingIcon}</WView>
+      <WTouchable onPress={onPress} style={styles.card}>
+        <WRow dial={4} style={styles.content}>
+          <Photo
+            uri={picture || EnvironmentConfig.dummyImgUrl}
+            style={[styles.picture, !isSeller && styles.round]}
+          />
+          <WView flex>{isSeller ? <StoreTexts {...user} /> : <UserTexts {...user} />}</WView>
+          {Images.RightArrowGreenIcon}
+        </WRow>
+      </WTouchable>
+    </WView>
+  );
+}
+
+const PICTURE = Utils.scaleSize(44);
+
+const styles = StyleSheet.create({
+  band: { padding: Utils.scaleSize(10), paddingTop: Utils.scaleSize(48) },
+  scenery: { position: 'absolute', top: Utils.scaleSize(4), right: Utils.scaleSize(6) },
+  card: { borderRadius: Utils.scaleSize(10), backgroundColor: Colors.white },
+  content: { gap: Utils.scaleSize(10), padding: Utils.scaleSize(8) },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: Utils.scaleSize(8) },
+  round: { borderRadius: PICTURE / 2 },
+  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.zBlack },
+  detail: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(11), color: Colors.gray },
+  city: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(10), color: Colors.gray },
+});

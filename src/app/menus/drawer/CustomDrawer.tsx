@@ -1,0 +1,117 @@
+import type { DrawerContentComponentProps } from '@react-navigation/drawer';
+import { Component } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { device } from '@/platform/device';
+import { EnvironmentConfig } from '@/services/config';
+import { onNavigate } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { deviceSlice, userSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { WButton, WText, WView } from '@/ui/widgets';
+
+import { SellerDrawer, UserDrawer } from '.';
+import { hasSkippedSignUp, isSellerRole, sellerTabs } from '../../navigation/sellerTabs';
+import { logout } from '../../session/SessionActions';
+import { AccountCard } from './AccountCard';
+import { MenuEntries, type MenuEntry } from './MenuEntries';
+import { announceWizard, wizard } from './sellerMenu';
+
+const connector = connect(
+  (state: RootState) => ({
+    user_data: userSlice.read(state)[AppConstants.USER_DATA],
+    screen_type: deviceSlice.read(state)[AppConstants.DEVICE_LOGIN_SCREEN_TYPE],
+  }),
+  { announceWizard, logout },
+);
+
+type Props = ConnectedProps<typeof connector> & DrawerContentComponentProps;
+
+const guestMenu: MenuEntry[] = [
+  { title: Strings.helpDeskHeader, icon: Images.HelpIcon, to: ['DrawerHelpDesk'] },
+  { title: 'CONTACT US', icon: Images.ContactUsIcon, to: ['DrawerContactUs'] },
+  { title: 'LOGIN', icon: Images.LogoutIcon, run: logout },
+];
+
+const version =
+  device.appVersion && `Version: ${EnvironmentConfig.environment}-${device.appVersion}`;
+
+/** The side menu: who is signed in, and what that account can open. */
+class DrawerContent extends Component<Props> {
+  get user() {
+    return this.props.user_data ?? {};
+  }
+
+  get isSeller() {
+    return isSellerRole(this.user) && this.props.screen_type === 'seller';
+  }
+
+  openProfile = () => {
+    this.props.announceWizard();
+    if (this.isSeller) {
+      if (hasSkippedSignUp(this.user)) onNavigate(...wizard);
+      else onNavigate('ProfileTab', sellerTabs(this.user, {}).ProfileTab);
+    } else if (this.user.token) {
+      onNavigate('ProfileTab', { screen: 'Profile' });
+    } else {
+      void this.props.logout();
+    }
+  };
+
+  renderMenu() {
+    if (!this.user.token) return <MenuEntries entries={guestMenu} />;
+    return this.isSeller ? <SellerDrawer /> : <UserDrawer />;
+  }
+
+  override render() {
+    const canApplyForSeller = this.user.role === 'user' && this.props.screen_type === 'buyer';
+    return (
+      <SafeAreaInsetsContext.Consumer>
+        {(insets) => (
+          <WView
+            flex
+            backgroundColor={this.isSeller ? Colors.primary : Colors.buyerAppPrimary}
+            style={{ paddingTop: insets?.top, paddingBottom: insets?.bottom }}
+          >
+            <AccountCard user={this.user} isSeller={this.isSeller} onPress={this.openProfile} />
+            <ScrollView bounces={false} style={styles.menu} contentContainerStyle={styles.entries}>
+              {this.renderMenu()}
+            </ScrollView>
+            {canApplyForSeller && (
+              <WButton
+                label={Strings.apply_for_seller}
+                color={Colors.zBlack}
+                onPress={() => onNavigate('DrawerBecomeVendor')}
+                containerStyle={styles.apply}
+              />
+            )}
+            {!!version && (
+              <WText center style={styles.version}>
+                {version}
+              </WText>
+            )}
+          </WView>
+        )}
+      </SafeAreaInsetsContext.Consumer>
+    );
+  }
+}
+
+export const CustomDrawer = connector(DrawerContent);
+
+const styles = StyleSheet.create({
+  menu: { flex: 1, backgroundColor: Colors.white },
+  entries: { flexGrow: 1 },
+  apply: { minHeight: 48, backgroundColor: Colors.lightGreen },
+  version: {
+    padding: Utils.scaleSize(6),
+    fontFamily: Fonts.SemiBold,
+    fontSize: Utils.scaleSize(10),
+    color: Colors.gray,
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,80 @@
+import { StyleSheet, type ColorValue } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { showAlert } from '@/platform/alerts';
+import { dial, writeWhatsApp } from '@/platform/links';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { settingsSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { WRow, WText, WTouchable } from '@/ui/widgets';
+
+const connector = connect((state: RootState) => ({
+  settings: settingsSlice.read(state)[AppConstants.SETTINGS_DATA],
+}));
+
+interface SupportBarProps extends ConnectedProps<typeof connector> {
+  /** Who writes to the support, such as "Buyer Meera". */
+  sender: string;
+  callColor: ColorValue;
+}
+
+/** Calls the operator's support, or writes to it. */
+export const SupportBar = connector(function SupportBar(props: SupportBarProps) {
+  const { supportCenterNumber = '', supportCenterWhatsAppNumber } = props.settings;
+
+  const call = async () => {
+    const isOpened = await dial(supportCenterNumber);
+    if (!isOpened) showAlert({ title: 'Phone number is not available' });
+  };
+  const write = async () => {
+    const text = `Hello! I am Tovi ${props.sender}. I have a problem.`;
+    const isOpened = await writeWhatsApp({ text, phone: supportCenterWhatsAppNumber });
+    if (!isOpened) showAlert({ title: 'Make sure Whatsapp installed on your device' });
+  };
+
+  return (
+    <WRow style={styles.bar}>
+      <WTouchable
+        dial={5}
+        flex
+        backgroundColor={props.callColor}
+        onPress={call}
+        style={styles.button}
+      >
+        <WRow dial={5} style={styles.label}>
+          {Images.PhoneCallWhiteIcon}
+          <WText color={Colors.white} style={styles.text}>
+            {supportCenterNumber}
+          </WText>
+        </WRow>
+        <WText color={Colors.white} style={styles.caption}>
+          CALL US
+        </WText>
+      </WTouchable>
+      <WTouchable
+        dial={5}
+        flex
+        backgroundColor={Colors.darkGreen}
+        onPress={write}
+        style={styles.button}
+      >
+        <WRow dial={5} style={styles.label}>
+          {Images.WhatsAppOtherIcon}
+          <WText color={Colors.white} style={styles.text}>
+            WHATSAPP
+          </WText>
+        </WRow>
+      </WTouchable>
+    </WRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: { marginTop: 'auto' },
+  button: { minHeight: 52 },
+  label: { gap: Utils.scaleSize(5) },
+  text: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(11) },
+  caption: { fontFamily: Fonts.SemiBold, fontSize: Math.max(Utils.scaleSize(8), 10) },
+});

@@ -1,0 +1,3 @@
+export { SellerDrawer } from './SellerDrawer';
+export { ToviBuddyDrawer } from './ToviBuddyDrawer';
+export { UserDrawer } from './UserDrawer';

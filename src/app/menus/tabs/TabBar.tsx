@@ -1,0 +1,99 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { memo, useEffect, useState } from 'react';
+import { StyleSheet, type ColorValue } from 'react-native';
+
+import { watchKeyboard } from '@/platform/keyboard';
+import { Utils } from '@/services/utils';
+import { Colors, Fonts } from '@/ui/assets';
+import { Artwork } from '@/ui/assets/images/Artwork';
+import { glyph, type GlyphName } from '@/ui/assets/images/drawing';
+import { at } from '@/ui/assets/images/sized';
+import { WRow, WText, WTouchable } from '@/ui/widgets';
+
+type Icon = readonly [shape: GlyphName, size: number];
+
+export interface TabButton<Tab extends string> {
+  tab: Tab;
+  label: string;
+  icon: Icon;
+  activeIcon: Icon;
+  /** Whether the open tab shows a page that the button stands for. */
+  isActiveOn: (page?: string) => boolean;
+}
+
+interface TabBarProps<Tab extends string> extends BottomTabBarProps {
+  buttons: readonly TabButton<Tab>[];
+  onPress: (tab: Tab) => void;
+  /** Pages that need the whole screen. */
+  pagesWithoutBar: ReadonlySet<string>;
+  backgroundColor: ColorValue;
+}
+
+type FaceProps = Pick<TabButton<string>, 'label' | 'icon' | 'activeIcon'> & { isActive: boolean };
+
+const Face = memo(function Face({ label, icon, activeIcon, isActive }: FaceProps) {
+  const [shape, size] = isActive ? activeIcon : icon;
+  const color = isActive ? Colors.secondary : Colors.white;
+  return (
+    <>
+      <Artwork drawing={at(glyph(shape, color), size)} />
+      <WText color={color} style={styles.label}>
+        {label}
+      </WText>
+    </>
+  );
+});
+
+function useKeyboardShown() {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => watchKeyboard(setShown), []);
+  return isShown;
+}
+
+/** The buttons at the foot of the screen. */
+export function TabBar<Tab extends string>(props: TabBarProps<Tab>) {
+  const { state, insets, buttons, onPress, pagesWithoutBar, backgroundColor } = props;
+  const isKeyboardShown = useKeyboardShown();
+  const openTab = state.routes[state.index];
+  const page = openTab && getFocusedRouteNameFromRoute(openTab);
+
+  if (isKeyboardShown || (page && pagesWithoutBar.has(page))) return null;
+  return (
+    <WRow
+      accessibilityRole="tablist"
+      backgroundColor={backgroundColor}
+      style={[styles.bar, { paddingBottom: styles.bar.padding + insets.bottom }]}
+    >
+      {buttons.map(({ tab, isActiveOn, ...face }) => {
+        const isActive = openTab?.name === tab && isActiveOn(page);
+        return (
+          <WTouchable
+            key={tab}
+            dial={5}
+            flex
+            accessibilityRole="tab"
+            aria-selected={isActive}
+            onPress={() => onPress(tab)}
+            style={styles.button}
+          >
+            <Face {...face} isActive={isActive} />
+          </WTouchable>
+        );
+      })}
+    </WRow>
+  );
+}
+
+/** Android's smaller sizes would leave the labels unreadable. */
+const labelSize = Math.max(Utils.scaleSize(8), 10);
+
+const styles = StyleSheet.create({
+  bar: {
+    padding: Utils.scaleSize(3),
+    borderTopLeftRadius: Utils.scaleSize(25),
+    borderTopRightRadius: Utils.scaleSize(25),
+  },
+  button: { height: Math.max(Utils.scaleSize(44), 44), gap: Utils.scaleSize(3) },
+  label: { fontFamily: Fonts.SemiBold, fontSize: labelSize },
+});
