@@ -1,0 +1,167 @@
+import { Component } from 'react';
+import { Keyboard, StyleSheet, type ColorValue } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { settingsSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors, Fonts, Strings } from '@/ui/assets';
+import { WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+
+import { CODE_LENGTH, CodeInput } from './CodeInput';
+
+const USUAL_WAIT = 60;
+
+function mapStateToProps(state: RootState) {
+  const settings = settingsSlice.read(state)[AppConstants.SETTINGS_DATA];
+  return {
+    /** The number can only be changed once a new code can be asked for. */
+    isChangeDelay: settings.changeNumberIsDelay ?? false,
+    changeNumberDelayDuration: settings.changeNumberDelayDuration || USUAL_WAIT,
+  };
+}
+
+const connector = connect(mapStateToProps, undefined, undefined, { forwardRef: true });
+
+interface CodeFormProps {
+  /** Where the code was sent. */
+  number: string;
+  isLoading?: boolean;
+  color?: ColorValue;
+  onVerify: (code: string) => void;
+  onResend: () => void;
+  onChangeNumber: () => void;
+  /** Seconds between a repeated request for a code and the next one. */
+  waitAfterResend?: number;
+}
+
+interface State {
+  code: string;
+  secondsLeft: number;
+}
+
+/** Asks for the one-time code that was sent to a number. It starts empty each time it is shown. */
+class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof connector>, State> {
+  override state: State = { code: '', secondsLeft: 0 };
+
+  private timer?: ReturnType<typeof setInterval>;
+
+  override componentDidMount() {
+    this.startCountdown(this.props.changeNumberDelayDuration);
+  }
+
+  override componentWillUnmount() {
+    clearInterval(this.timer);
+  }
+
+  /** Goes by the clock: timers stand still while the user looks for the message in another app. */
+  startCountdown(seconds: number) {
+    const end = Date.now() + seconds * 1000;
+    const count = () => {
+      const secondsLeft = Math.max(0, Math.round((end - Date.now()) / 1000));
+      if (!secondsLeft) clearInterval(this.timer);
+      this.setState({ secondsLeft });
+    };
+    clearInterval(this.timer);
+    this.timer = setInterval(count, 1000);
+    count();
+  }
+
+  /** Shows a code, such as one that was read from its message. */
+  fill = (code: string) => this.setState({ code });
+
+  onVerify = () => {
+    Keyboard.dismiss();
+    this.props.onVerify(this.state.code);
+  };
+
+  onResend = () => {
+    const { onResend, waitAfterResend = 0 } = this.props;
+    this.fill('');
+    this.startCountdown(waitAfterResend);
+    onResend();
+  };
+
+  renderNumber() {
+    const { number, color = Colors.primary, isChangeDelay, onChangeNumber } = this.props;
+    const isDisabled = isChangeDelay && this.state.secondsLeft > 0;
+    return (
+      <WRow dial={5} style={styles.number}>
+        <WText style={styles.text}>
+          {Strings.otp_sent_to_the}
+          {number}
+        </WText>
+        <WTouchable disabled={isDisabled} onPress={onChangeNumber}>
+          <WText style={[styles.link, { color: isDisabled ? Colors.grayType4 : color }]}>
+            {Strings.change}
+          </WText>
+        </WTouchable>
+      </WRow>
+    );
+  }
+
+  renderResend() {
+    const { secondsLeft } = this.state;
+    if (secondsLeft) {
+      return (
+        <WText style={styles.text}>
+          {Strings.waiting_for_otp} {secondsLeft} {Strings.sec}
+        </WText>
+      );
+    }
+    return (
+      <WTouchable alignSelf="flex-end" onPress={this.onResend}>
+        <WText style={[styles.link, { color: this.props.color ?? Colors.primary }]}>
+          {Strings.resend_otp}
+        </WText>
+      </WTouchable>
+    );
+  }
+
+  override render() {
+    const { isLoading, color = Colors.primary } = this.props;
+    const { code } = this.state;
+    const isComplete = code.length === CODE_LENGTH;
+    return (
+      <WView style={styles.form}>
+        <WText center accessibilityRole="header" style={styles.title}>
+          {Strings.verifying}
+        </WText>
+        {this.renderNumber()}
+        <CodeInput value={code} onChange={this.fill} color={color} />
+        <WView dial={4} style={styles.resend}>
+          {this.renderResend()}
+        </WView>
+        <WButton
+          label={Strings.verify}
+          disabled={!isComplete}
+          isLoading={isLoading}
+          onPress={this.onVerify}
+          color={isComplete ? Colors.white : Colors.gray}
+          containerStyle={[
+            styles.button,
+            isComplete ? { backgroundColor: color, borderColor: color } : styles.disabledButton,
+          ]}
+        />
+      </WView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  form: { gap: Utils.scaleSize(14) },
+  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(17), color: Colors.appleBlack },
+  number: { gap: Utils.scaleSize(10) },
+  text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(13), color: Colors.gray },
+  link: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13) },
+  resend: { minHeight: Utils.scaleSize(22) },
+  button: { height: Utils.scaleSize(42), borderWidth: 1, borderRadius: Utils.scaleSize(21) },
+  disabledButton: {
+    opacity: 1,
+    borderColor: Colors.purpleBorder,
+    backgroundColor: Colors.lightPurple,
+  },
+});
+
+export const CodeForm = connector(CodeFormView);

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View, type ColorValue } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors, Fonts } from '@/ui/assets';
+import { WText } from '@/ui/widgets';
+
+export const CODE_LENGTH = 6;
+
+/** A code is often pasted with its whole message. */
+export const codeIn = (text: string): string =>
+  /\d{6}/.exec(text)?.[0] ?? text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+
+interface CodeInputProps {
+  value: string;
+  onChange: (code: string) => void;
+  /** Marks the box that is typed into. */
+  color?: ColorValue;
+}
+
+/**
+ * A one-time code in one box for each digit. A single text field lies over the boxes, so that a code
+ * can be pasted, and offered by the keyboard as soon as its message arrives.
+ */
+export function CodeInput({ value, onChange, color = Colors.primary }: CodeInputProps) {
+  const [isFocused, setFocused] = useState(false);
+  const current = Math.min(value.length, CODE_LENGTH - 1);
+  return (
+    <View style={styles.boxes}>
+      {Array.from({ length: CODE_LENGTH }, (_, index) => (
+        <View
+          key={index}
+          aria-hidden
+          style={[
+            styles.box,
+            index < value.length && styles.filled,
+            isFocused && index === current && { borderColor: color },
+          ]}
+        >
+          <WText style={styles.digit}>{value[index]}</WText>
+        </View>
+      ))}
+      <TextInput
+        accessibilityLabel="One-time code"
+        value={value}
+        onChangeText={(text) => onChange(codeIn(text))}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        caretHidden
+        underlineColorAndroid={Colors.transparent}
+        style={styles.input}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  boxes: { flexDirection: 'row', gap: Utils.scaleSize(7) },
+  box: {
+    flex: 1,
+    height: Utils.scaleSize(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: Colors.purpleBorder,
+    borderRadius: Utils.scaleSize(10),
+    backgroundColor: Colors.white,
+  },
+  filled: { backgroundColor: Colors.lightPurple },
+  digit: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(18), color: Colors.appleBlack },
+  input: {
+    ...StyleSheet.absoluteFill,
+    padding: 0,
+    // So small that a tap always lands behind the last digit.
+    fontSize: 1,
+    color: Colors.transparent,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});
