@@ -1,14 +1,8 @@
 import { formFile } from '@/platform/formFile';
+import type { PickedFile } from '@/platform/pictures';
 import { uploadWithProgress, type UploadProgress } from '@/platform/upload';
 
 import { EnvironmentConfig } from '../config';
-
-/** A picked picture or video, as the pickers give it. */
-export interface PickedFile {
-  path: string;
-  mime: string;
-  filename?: string | undefined;
-}
 
 /** A stored file. */
 export interface UploadedFile {

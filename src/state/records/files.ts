@@ -1,4 +1,4 @@
-import type { PickedFile } from '@/services/api/uploads';
+import type { PickedFile } from '@/platform/pictures';
 
 /** A form's picture or video: the picked file, then the stored file's address; '' for none. */
 export type FileField = PickedFile | string;

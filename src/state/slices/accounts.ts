@@ -1,4 +1,5 @@
-import type { PickedFile, UploadedFile } from '@/services/api/uploads';
+import type { PickedFile } from '@/platform/pictures';
+import type { UploadedFile } from '@/services/api/uploads';
 
 import { AppConstants } from '../constants';
 import type { LoginRecord, OtherRoleNotice } from '../records/accounts';

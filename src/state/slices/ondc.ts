@@ -1,4 +1,4 @@
-import type { PickedFile } from '@/services/api/uploads';
+import type { PickedFile } from '@/platform/pictures';
 
 import { AppConstants } from '../constants';
 import type { FileField } from '../records/files';
