@@ -6,7 +6,7 @@ import { Colors, Fonts, Strings } from '@/ui/assets';
 import { WText, WTouchable } from '@/ui/widgets';
 
 import { CommonStyles } from './CommonStyles';
-import { CountryFlag } from './CountryFlag';
+import { CountryFlag } from './countries/CountryFlag';
 import { DownArrow } from './listParts';
 
 interface LoginWithNumberBtnProps {

@@ -2,10 +2,10 @@ import { createRef } from 'react';
 import { TextInput } from 'react-native';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
-import { ChoiceBox } from './ChoiceBox';
-import { DropDownList } from './DropDownList';
+import { ChoiceBox } from './choices/ChoiceBox';
+import { DropDownList } from './choices/DropDownList';
 import { DropDownInput, MultiSelectInput, TextField } from '.';
-import { ChoiceRow } from './ChoiceRow';
+import { ChoiceRow } from './choices/ChoiceRow';
 
 let screen: ReactTestRenderer;
 const show = (element: React.ReactElement) =>

@@ -1,8 +1,8 @@
-export { BaseModal, type BaseModalProps } from './BaseModal';
+export { BaseModal, type BaseModalProps } from './modals/BaseModal';
 export { Header, type HeaderProps } from './Header';
 export { keyboardAwareFunc } from './keyboardAwareFunc';
-export { ModalLayer } from './ModalLayer';
-export type { ModalLayerProps } from './ModalLayer.types';
+export { ModalLayer } from './modals/ModalLayer';
+export type { ModalLayerProps } from './modals/ModalLayer.types';
 export { WStyles, type Edges } from './placement';
 export { WButton, type WButtonProps } from './WButton';
 export { WSpinner, type WSpinnerProps } from './WSpinner';

@@ -6,7 +6,7 @@ import { ModalLayer } from '@/ui/widgets';
 
 import type { Choice } from './ChoiceBox';
 import { ChoiceRow, ROW_HEIGHT } from './ChoiceRow';
-import { ListMessage, Separator } from './listParts';
+import { ListMessage, Separator } from '../listParts';
 
 const MOST_HEIGHT = 150;
 

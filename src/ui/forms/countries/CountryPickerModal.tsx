@@ -6,10 +6,10 @@ import { windowSize } from '@/platform/window';
 import { Colors, ExtraStrings, Fonts } from '@/ui/assets';
 import { ModalLayer, WTouchable } from '@/ui/widgets';
 
-import { CommonStyles } from './CommonStyles';
+import { CommonStyles } from '../CommonStyles';
 import { findCountries, type Country } from './countries';
 import { CountryItem } from './CountryItem';
-import { ListMessage } from './listParts';
+import { ListMessage } from '../listParts';
 
 interface CountryPickerModalProps {
   visible: boolean;

@@ -7,7 +7,7 @@ import { BaseModal, WButton } from '@/ui/widgets';
 
 import { ChoiceBox, type Choice, type ChoiceFieldProps } from './ChoiceBox';
 import { ChoiceRow } from './ChoiceRow';
-import { ListMessage, SearchField, Separator } from './listParts';
+import { ListMessage, SearchField, Separator } from '../listParts';
 
 interface SelectorProps<Item extends Choice> extends ChoiceFieldProps {
   items: readonly Item[];

@@ -11,9 +11,9 @@ import { Colors, Fonts, Images } from '@/ui/assets';
 import { Utils } from '@/services/utils';
 
 import { ModalLayer } from './ModalLayer';
-import { WText } from './WText';
-import { WTouchable } from './WTouchable';
-import { WRow, WView } from './WView';
+import { WText } from '../WText';
+import { WTouchable } from '../WTouchable';
+import { WRow, WView } from '../WView';
 
 export interface BaseModalProps {
   visible?: boolean;

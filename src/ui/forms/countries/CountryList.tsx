@@ -6,7 +6,7 @@ import { Strings } from '@/ui/assets';
 
 import { findCountries, type Country } from './countries';
 import { CountryItem } from './CountryItem';
-import { ListMessage, SearchField, Separator } from './listParts';
+import { ListMessage, SearchField, Separator } from '../listParts';
 
 /** The body of a country sheet: a search field above the countries. */
 export function CountryList({ onSelect }: { onSelect: (country: Country) => void }) {

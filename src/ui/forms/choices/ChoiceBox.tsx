@@ -5,7 +5,7 @@ import { Utils } from '@/services/utils';
 import { Colors, Fonts } from '@/ui/assets';
 import { WText, WTouchable, WView, type FieldError } from '@/ui/widgets';
 
-import { DownArrow } from './listParts';
+import { DownArrow } from '../listParts';
 
 /** An entry of a drop-down or selector. */
 export interface Choice {
