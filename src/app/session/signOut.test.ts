@@ -60,7 +60,7 @@ async function startApp() {
   );
 
   return {
-    logout: (alsoOnServer?: boolean) => store.dispatch(logout(alsoOnServer)),
+    logout: (...args: Parameters<typeof logout>) => store.dispatch(logout(...args)),
     registerPushToken: (token: string) => store.dispatch(updateDeviceTokenUser(token)),
     emitter,
     token: () => signedIn(store.getState()).token,
@@ -132,6 +132,19 @@ test('offline, the app stays as it is until the next start, or the next try', as
   mockIsConnected = true;
   await app.logout(true);
   expect(mockRestart).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['fails', true],
+  ['can not be reached', false],
+])('after a deletion the app starts anew, even when the server %s', async (_how, connected) => {
+  answerLogout(500, { status: 'error', message: 'Database down' });
+  mockIsConnected = connected;
+  const app = await startApp();
+  await app.logout(true, { isAccountDeleted: true });
+  expect(mockRestart).toHaveBeenCalledTimes(1);
+  expect(app.token()).toBeUndefined();
+  expect(await app.stored()).toEqual(NOBODY_STORED);
 });
 
 test('many refused requests sign out once, also those that come before the restart', async () => {

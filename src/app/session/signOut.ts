@@ -55,42 +55,51 @@ const endSession = (): AppThunk<Promise<boolean>> => async (dispatch, getState) 
   return isRefused || Boolean(reply);
 };
 
+interface LogoutOptions {
+  /** There is nothing left to stay signed in to, so the server's answer doesn't matter. */
+  isAccountDeleted?: boolean;
+}
+
 /** Resolves with whether the app starts anew. */
-const logoutUser = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  if (!(await dispatch(endSession()))) {
-    const { message } = loginSlice.read(getState())[AppConstants.LOGIN_REQUEST_STATUS];
-    if (message) showAlert({ title: AppConstants.OOPS, message });
-    return false;
-  }
-  dispatch(resetHomeState());
-  dispatch(resetUserState());
-  dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_LOGGED_IN]: false }));
-  await restart();
-  return true;
-};
+const logoutUser =
+  ({ isAccountDeleted }: LogoutOptions): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    if (!(await dispatch(endSession())) && !isAccountDeleted) {
+      const { message } = loginSlice.read(getState())[AppConstants.LOGIN_REQUEST_STATUS];
+      if (message) showAlert({ title: AppConstants.OOPS, message });
+      return false;
+    }
+    dispatch(resetHomeState());
+    dispatch(resetUserState());
+    dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_LOGGED_IN]: false }));
+    await restart();
+    return true;
+  };
 
 /** Every refused request asks for a sign-out. One is enough, and it lasts until the app restarts. */
 let isLeaving = false;
 
-const leave = (): AppThunk<Promise<void>> => async (dispatch) => {
-  if (isLeaving) return;
-  isLeaving = true;
-  try {
-    await dispatch(forgetAccount());
-    await deletePushToken().catch((error: unknown) => Utils.log('Push token ===> error ', error));
-    isLeaving = await dispatch(logoutUser());
-  } catch (error) {
-    isLeaving = false;
-    throw error;
-  }
-};
+const leave =
+  (options: LogoutOptions): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (isLeaving) return;
+    isLeaving = true;
+    try {
+      await dispatch(forgetAccount());
+      await deletePushToken().catch((error: unknown) => Utils.log('Push token ===> error ', error));
+      isLeaving = await dispatch(logoutUser(options));
+    } catch (error) {
+      isLeaving = false;
+      throw error;
+    }
+  };
 
 /** Signs out on this device, or on the server too, which restarts the app. */
 export const logout =
-  (alsoOnServer = false): AppThunk<Promise<void>> =>
+  (alsoOnServer = false, options: LogoutOptions = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      await dispatch(alsoOnServer ? leave() : forgetAccount());
+      await dispatch(alsoOnServer ? leave(options) : forgetAccount());
     } catch (error) {
       Utils.log('Logout ===> error ', error);
     }
