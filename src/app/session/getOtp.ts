@@ -1,9 +1,9 @@
-import { deviceId } from '@/platform/device';
-import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
 import { loginSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
+
+import { requestCode } from './requestCode';
 
 interface CodeRequest {
   /** With its plus sign. */
@@ -26,22 +26,9 @@ export const getOtp =
       request(loginSlice, {
         loading: AppConstants.LOGIN_REQEUST_LOADING,
         status: AppConstants.LOGIN_REQUEST_STATUS,
-        send: async () =>
-          ApiService.LoginOTP<{ message: string | { status?: unknown } }>({
-            phone: phoneNumber,
-            deviceId: await deviceId(),
-          }),
+        send: () => requestCode(phoneNumber),
         success: { success: true },
         fallback: 'Please try again later.',
-        writeFailure: ({ message }) =>
-          typeof message === 'object' && message.status
-            ? {
-                [AppConstants.LOGIN_REQUEST_STATUS]: {
-                  status: AppConstants.ERROR,
-                  message: 'Something went wrong please try again later.',
-                },
-              }
-            : {},
       }),
     );
     if (sent) navigation?.navigate('VerifyOtpScreen', { phoneNumber, ...codeRequest });

@@ -1,0 +1,133 @@
+import { requestCode, withTextMessage } from '@/app/session/requestCode';
+import { ApiService } from '@/services/api';
+import { navigate } from '@/services/navigation';
+import { AppConstants } from '@/state/constants';
+import type { LoginRecord } from '@/state/records/accounts';
+import { request } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import {
+  editProfileSlice,
+  updateCartAddressUIConstraints,
+  updateEditProfileUIConstraints,
+  updateMobileNumberUIConstraints,
+  updateTovibuddyUIConstraints,
+  verifyMobileOtpSlice,
+  type VerificationFlow,
+} from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+import { storeAccount } from '../storeAccount';
+
+const INDIA = '+91';
+
+/** Only the profile form lets its user choose a country. */
+const dialCodeFor = (flow: VerificationFlow, state: object) =>
+  (flow === 'edit_profile' &&
+    editProfileSlice.read(state)[AppConstants.EDIT_PROFILE_COUNTRY_CODE]) ||
+  INDIA;
+
+const withDialCode = (number: string, dialCode: string) =>
+  number.includes(dialCode) ? number : dialCode + number;
+
+/** How the screen that asked learns that the number is the user's. */
+const onVerified: Record<
+  VerificationFlow,
+  (number: string, account?: LoginRecord) => AppThunk<unknown>
+> = {
+  apply_for_buddy: () =>
+    updateTovibuddyUIConstraints({ [AppConstants.TOVI_BUDDY_VERIFIED_NUMBER]: 'verified' }),
+
+  edit_profile: () =>
+    updateEditProfileUIConstraints({ [AppConstants.EDIT_PROFILE_NUMBER_VERIFIED]: 'verified' }),
+
+  reward_store: (number, account) => async (dispatch) => {
+    if (account) await dispatch(storeAccount(account));
+    dispatch(
+      updateMobileNumberUIConstraints({
+        [AppConstants.MOBILE_NUMBER_IS_VERIFIED]: true,
+        [AppConstants.MOBILE_REQUEST_STATUS]: { status: AppConstants.NAVIGATE, message: '' },
+      }),
+    );
+    dispatch(updateCartAddressUIConstraints({ [AppConstants.CART_ADDRESS_NUMBER]: number }));
+    navigate('CouponCart');
+  },
+};
+
+/** Has a code sent to the number and opens the dialog that asks for it. */
+export const sendOtp = (number: string, flow: VerificationFlow): AppThunk<Promise<unknown>> =>
+  request(verifyMobileOtpSlice, {
+    loading: AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING,
+    status: AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS,
+    send: (state) => requestCode(withDialCode(number, dialCodeFor(flow, state))),
+    success: { success: true },
+    fallback: 'Please try again later.',
+    write: () => ({
+      [AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE]: true,
+      [AppConstants.VERIFY_MOBILE_OTP_PHONE_NUMBER]: number.replace(INDIA, ''),
+      [AppConstants.VERIFY_MOBILE_OTP_SCREEN]: flow,
+    }),
+  });
+
+/**
+ * Has the user prove that a free number is his. There is no result: the flow's own record tells of
+ * the success (`onVerified`), and the code's dialog of every failure.
+ */
+export const checkValidMobileNumber =
+  (number: string, flow: VerificationFlow): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isFree = await dispatch(
+      request(verifyMobileOtpSlice, {
+        loading: AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING,
+        status: AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS,
+        send: (state) =>
+          ApiService.CheckExistingData({
+            phone: withDialCode(number, dialCodeFor(flow, state)),
+            token: signedIn(state).token,
+          }),
+        success: { message: 'Available' },
+        fallback: 'This Number is already in use, please enter another number.',
+      }),
+    );
+    if (isFree) await dispatch(sendOtp(number, flow));
+    dispatch(
+      updateMobileNumberUIConstraints({
+        [AppConstants.MOBILE_MODAL_IS_VISIBLE]: false,
+        [AppConstants.MOBILE_NUMBER_INPUT]: '',
+        [AppConstants.MOBILE_REQUEST_LOADING]: false,
+      }),
+    );
+  };
+
+/** Checks the code that was sent to the dialog's number. */
+export const verifyOtp =
+  (code: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const {
+      [AppConstants.VERIFY_MOBILE_OTP_SCREEN]: flow,
+      [AppConstants.VERIFY_MOBILE_OTP_PHONE_NUMBER]: phone,
+    } = verifyMobileOtpSlice.read(getState());
+    if (!flow) return;
+
+    const reply = await dispatch(
+      request(verifyMobileOtpSlice, {
+        loading: AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING,
+        status: AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS,
+        send: async (state) =>
+          withTextMessage(
+            await ApiService.VerifyOTP<{ data: LoginRecord }>({
+              phone,
+              countryCode: dialCodeFor(flow, state),
+              code,
+              ...(flow === 'reward_store' && {
+                type: 'reward',
+                userId: signedIn(state)._id ?? '',
+              }),
+            }),
+          ),
+        success: { message: 'Verify successfully.' },
+        fallback: 'Please try again later.',
+        write: () => ({ [AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE]: false }),
+      }),
+    );
+    if (reply) await dispatch(onVerified[flow](phone, reply.data));
+  };

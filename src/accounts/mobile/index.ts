@@ -1,0 +1,11 @@
+import { connect } from 'react-redux';
+
+import { MobileNumberInput } from '@/ui/overlays';
+
+import { checkValidMobileNumber } from './VerifyMobileActions';
+
+export { checkValidMobileNumber } from './VerifyMobileActions';
+export { VerifyMobileOtpModal } from './VerifyMobileOtpModal';
+
+/** Opens by the store's `MOBILE_MODAL_IS_VISIBLE`. */
+export const MobileNumberPrompt = connect(null, { checkValidMobileNumber })(MobileNumberInput);
