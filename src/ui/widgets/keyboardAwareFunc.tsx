@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
+import { KeyboardScroll } from '@/platform/keyboardScroll';
 import { Colors } from '@/ui/assets';
 
 /** Makes a screen scroll, so that the on-screen keyboard never covers the focused input. */
 export function keyboardAwareFunc<Props extends object>(Screen: ComponentType<Props>) {
   const KeyboardAware = (props: Props) => (
-    <KeyboardAwareScrollView
+    <KeyboardScroll
       bounces={false}
       nestedScrollEnabled
       keyboardShouldPersistTaps="always"
@@ -15,7 +15,7 @@ export function keyboardAwareFunc<Props extends object>(Screen: ComponentType<Pr
       contentContainerStyle={styles.body}
     >
       <Screen {...props} />
-    </KeyboardAwareScrollView>
+    </KeyboardScroll>
   );
   return KeyboardAware;
 }

@@ -1,0 +1,21 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+
+import type { RouteParams } from '@/services/navigation';
+
+import { BuyerTabBarContainer } from '../menus/tabs/BuyerTabBarContainer';
+import { ScreenStack } from './ScreenStack';
+
+const Tab = createBottomTabNavigator<RouteParams>();
+
+const options = { headerShown: false, tabBarHideOnKeyboard: true };
+
+const ShopStack = () => <ScreenStack stack="shop" />;
+
+const ProfileStack = () => <ScreenStack stack="profile" initial="Profile" />;
+
+export const BuyerAppBottomBar = () => (
+  <Tab.Navigator screenOptions={options} tabBar={(props) => <BuyerTabBarContainer {...props} />}>
+    <Tab.Screen name="ShopTab" component={ShopStack} />
+    <Tab.Screen name="ProfileTab" component={ProfileStack} />
+  </Tab.Navigator>
+);

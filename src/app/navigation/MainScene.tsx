@@ -1,0 +1,80 @@
+import { Component } from 'react';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { AppConstants } from '@/state/constants';
+import { signedIn } from '@/state/signedIn';
+import { deviceSlice, settingsSlice, userSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { CustomLoader } from '@/ui/alerts/CustomLoader';
+
+import { chooseRoutes } from './chooseRoutes';
+import {
+  RNInternetRoutes,
+  RNPostLoginRoutes,
+  RNPreLoginRoutes,
+  RNSemiVendorProfileRoutes,
+  UserInfluencerProfileRoutes,
+} from './routeSets';
+import { loadStoredState } from './storedState';
+import { UnderMaintenance } from './UnderMaintenance';
+
+const NONE = {};
+
+function mapStateToProps(state: RootState) {
+  const device = deviceSlice.read(state);
+  return {
+    user_data: signedIn(state),
+    user_logged_in_from_apple: userSlice.read(state)[AppConstants.USER_LOGGED_IN_FROM_APPLE],
+    isLogin: device[AppConstants.DEVICE_IS_LOGGED_IN],
+    isLoginSkipped: device[AppConstants.DEVICE_IS_LOGIN_SKIPPED],
+    isLoading:
+      device[AppConstants.DEVICE_ROUTE_LOADING] ||
+      device[AppConstants.DEVICE_EXTRA_DATA_LOADING] === true,
+    is_device_internet_connected: device[AppConstants.DEVICE_IS_INTERNET_CONNECTED],
+    screen_type: device[AppConstants.DEVICE_LOGIN_SCREEN_TYPE],
+    extra_data: device[AppConstants.DEVICE_EXTRA_DATA],
+    webViewKeys: settingsSlice.read(state)[AppConstants.SETTINGS_DATA].showOndcWebView ?? NONE,
+  };
+}
+
+const connector = connect(mapStateToProps, { loadStoredState });
+
+/** Fills the screen with the routes that suit the account, the connection and the servers' state. */
+class MainSceneView extends Component<ConnectedProps<typeof connector>> {
+  override componentDidMount() {
+    void this.props.loadStoredState();
+  }
+
+  renderPostLogin() {
+    const { user_data, isLogin, screen_type, webViewKeys } = this.props;
+    return (
+      <RNPostLoginRoutes
+        userData={user_data}
+        webViewKeys={webViewKeys}
+        // A refused sign-in leaves its side behind, which says nothing of a guest.
+        screenType={isLogin ? screen_type : ''}
+      />
+    );
+  }
+
+  override render() {
+    switch (chooseRoutes(this.props)) {
+      case 'offline':
+        return <RNInternetRoutes />;
+      case 'loading':
+        return <CustomLoader />;
+      case 'maintenance':
+        return <UnderMaintenance />;
+      case 'sellerProfile':
+        return <RNSemiVendorProfileRoutes />;
+      case 'buyerProfile':
+        return <UserInfluencerProfileRoutes />;
+      case 'preLogin':
+        return <RNPreLoginRoutes />;
+      case 'postLogin':
+        return this.renderPostLogin();
+    }
+  }
+}
+
+export const MainScene = connector(MainSceneView);

@@ -1,0 +1,56 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  useNavigationContainerRef,
+  type NavigationContainerRefWithCurrent,
+} from '@react-navigation/native';
+import { useEffect, type ReactNode } from 'react';
+
+import { watchBackButton } from '@/platform/backButton';
+import type { RouteParams } from '@/services/navigation';
+import { Colors } from '@/ui/assets';
+
+interface RouteSetProps {
+  containerRef?: NavigationContainerRefWithCurrent<RouteParams>;
+  onReady?: () => void;
+  children: ReactNode;
+}
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: Colors.white },
+};
+
+const ignore = () => undefined;
+
+/** A navigation tree that fills the screen. */
+export function RouteSet({ containerRef, onReady, children }: RouteSetProps) {
+  const ownRef = useNavigationContainerRef<RouteParams>();
+  const ref = containerRef ?? ownRef;
+
+  // The navigation library knows the back button of phones, but not the browser's.
+  useEffect(
+    () =>
+      watchBackButton(() => {
+        const canGoBack = ref.isReady() && ref.canGoBack();
+        if (canGoBack) ref.goBack();
+        return canGoBack;
+      }),
+    [ref],
+  );
+
+  return (
+    <NavigationContainer
+      ref={ref}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      onReady={onReady}
+      // A request for a route that the shown layout doesn't hold opens nothing.
+      onUnhandledAction={ignore}
+      // Links and menus name pages of a tab without naming the tab.
+      navigationInChildEnabled
+    >
+      {children}
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors, Fonts } from '@/ui/assets';
+import { HeaderStrip } from '@/ui/pages/HeaderStrip';
+import { WButton, WText, WView } from '@/ui/widgets';
+
+interface ScreenNoticeProps {
+  title: string;
+  message: string;
+  buttonLabel?: string;
+  onPress?: () => void;
+  /** Shown in the app bar where there is no way back. */
+  onPressMenu?: () => void;
+}
+
+/** Stands in the place of a screen that can't be shown. */
+export function ScreenNotice(props: ScreenNoticeProps) {
+  const { title, message, buttonLabel, onPress, onPressMenu } = props;
+  return (
+    <WView flex backgroundColor={Colors.white}>
+      <HeaderStrip
+        HeaderTitle={title.toUpperCase()}
+        logoWithTovi={false}
+        showToviIcon={false}
+        showRightIcon={false}
+        isShowLeftBtn={!!onPressMenu}
+        onPressHeaderLeft={onPressMenu}
+      />
+      <WView flex dial={5} style={styles.body}>
+        <WText center lines={0} style={styles.message}>
+          {message}
+        </WText>
+        {onPress && (
+          <WButton label={buttonLabel} onPress={onPress} containerStyle={styles.button} />
+        )}
+      </WView>
+    </WView>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: Utils.scaleSize(20), padding: Utils.scaleSize(30) },
+  message: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(14), color: Colors.zBlack },
+  button: {
+    paddingVertical: Utils.scaleSize(10),
+    paddingHorizontal: Utils.scaleSize(30),
+    borderRadius: Utils.scaleSize(20),
+    backgroundColor: Colors.primary,
+  },
+});

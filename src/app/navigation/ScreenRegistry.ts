@@ -1,0 +1,130 @@
+import type { ComponentType } from 'react';
+
+import { lazyScreen, type LoadScreen } from './lazyScreen';
+import { NotThereYet } from './NotThereYet';
+
+/** A screen that is still to be built has no module. */
+type Modules<Name extends string> = Record<Name, LoadScreen | undefined>;
+
+function registry<Name extends string>(modules: Modules<Name>) {
+  const screens = Object.entries<LoadScreen | undefined>(modules).map(([name, load]) => [
+    name,
+    load ? lazyScreen(load) : NotThereYet,
+  ]);
+  return Object.fromEntries(screens) as Record<Name, ComponentType<object>>;
+}
+
+/** The screens of a signed-in account or a guest, by the names that navigators know them under. */
+export const ScreenRegistry = registry({
+  WebViewScreen: async () => (await import('@/ui/pages/WebViewScreen')).WebViewScreen,
+
+  AccountDelete: undefined,
+  EditProfile: undefined,
+
+  AddNewStoreSearchAutoCompleteAddress: undefined,
+  AddressDetailsConfirm: undefined,
+  AddressMapView: undefined,
+  ChangeAddress: undefined,
+  MyAddress: undefined,
+  SearchAddress: undefined,
+
+  AddNewStore: undefined,
+  FavouriteSellerScreen: undefined,
+  Search: undefined,
+  SellerDetails: undefined,
+  Shopping: undefined,
+
+  CallHistory: undefined,
+  CallLogs: undefined,
+  OutgoingVideoCallScreen: undefined,
+  VideoCallScreen: undefined,
+
+  CreateOrder: undefined,
+  ShippingCharges: undefined,
+  TermsAndConditions: undefined,
+
+  AddMoney: undefined,
+  ConfirmOfflineOrderDetail: undefined,
+  ConfirmOfflineOrderDetailAddress: undefined,
+  DeepLinkOrderDetail: undefined,
+  DeepLinkOrderPayment: undefined,
+  OrderPayment: undefined,
+  OrderPlacedSuccessfully: undefined,
+  Orders: undefined,
+  PaymentMethod: undefined,
+  RuduRaduzu: undefined,
+
+  SellerCatalogues: undefined,
+  SellerCataloguesCartDetails: undefined,
+  SellerCataloguesCheckout: undefined,
+  SellerCataloguesProductDetails: undefined,
+  UserPickUpOrderDetails: undefined,
+  UserPickedUpOrder: undefined,
+
+  HomeTwo: undefined,
+  MyVideos: undefined,
+  SingleVideoScreen: undefined,
+  Upload: undefined,
+
+  BlockedUserList: undefined,
+  Follow: undefined,
+  OtherUserProfile: undefined,
+  Profile: undefined,
+
+  ContactMeScreen: undefined,
+  EventSinglePage: undefined,
+  Riri: undefined,
+  ViewZavu: undefined,
+
+  CreateEvent: undefined,
+  EventList: undefined,
+  EventZavu: undefined,
+  MyEvents: undefined,
+  ScheduleZavuEvent: undefined,
+  UserEventStartScreen: undefined,
+
+  CouponCart: undefined,
+  CouponDetails: undefined,
+  CouponOrder: undefined,
+  ReferEarn: undefined,
+  RewardOrderDetails: undefined,
+  RewardStore: undefined,
+
+  BankDetails: undefined,
+  BecomeBuddy: undefined,
+  BecomeVendor: undefined,
+  BuddyRewards: undefined,
+  RewardsWithdraw: undefined,
+  ToviBuddy: undefined,
+
+  ServiceType: undefined,
+  StoreProfile: undefined,
+
+  AddCatalogONDC: undefined,
+  InventoryONDC: undefined,
+
+  OrdersONDC: undefined,
+  SellerAppWebView: undefined,
+  SellerDashBoard: undefined,
+  SellerOrdersScreen: undefined,
+  SettlementONDC: undefined,
+
+  ContactUs: undefined,
+  HelpDesk: undefined,
+  LandingPage: undefined,
+  NotificationScreen: undefined,
+  SellerZone: undefined,
+  SupportCenter: undefined,
+
+  CustomDrawer: async () => (await import('../menus/drawer/CustomDrawer')).CustomDrawer,
+});
+
+/** The screens that lead to an account, and the one that waits for a connection. */
+export const PreLoginScreens = registry({
+  CreateProfile: undefined,
+  NoInternet: undefined,
+  OnboardingPager: undefined,
+  SellerLoginProfile: undefined,
+  SigninScreen: undefined,
+  VerifyOtpScreen: undefined,
+});

@@ -1,0 +1,48 @@
+import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+
+import type { RouteName, RouteParams } from '@/services/navigation';
+
+import { pageOf } from './pages';
+import { stackRoutes } from './stackRoutes';
+
+const Stack = createStackNavigator<RouteParams>();
+
+type StackName = keyof typeof stackRoutes;
+
+const pagesOf = (routes: readonly RouteName[]) =>
+  routes.map((name) => <Stack.Screen key={name} name={name} component={pageOf(name)} />);
+
+const pages = Object.fromEntries(
+  Object.entries(stackRoutes).map(([stack, routes]) => [stack, pagesOf(routes)]),
+);
+
+/** Screens draw their own app bar. */
+const options: StackNavigationOptions = {
+  headerShown: false,
+  // Without it, a browser lets the page grow with its content and cuts it off at the screen's edge.
+  cardStyle: { flex: 1 },
+};
+
+/** Opening a page that lies in the stack already goes back to it, with its new parameters. */
+const returning = <Action extends NavigationAction>(
+  router: Router<StackNavigationState<RouteParams>, Action>,
+): Partial<typeof router> => ({
+  getStateForAction(state, action, config) {
+    const { type, payload } = action;
+    const move = type === 'NAVIGATE' ? { ...action, payload: { ...payload, pop: true } } : action;
+    return router.getStateForAction(state, move, config);
+  },
+});
+
+interface ScreenStackProps {
+  stack: StackName;
+  /** The stack's first route where it isn't given. */
+  initial?: RouteName;
+}
+
+export const ScreenStack = ({ stack, initial }: ScreenStackProps) => (
+  <Stack.Navigator initialRouteName={initial} screenOptions={options} UNSTABLE_router={returning}>
+    {pages[stack]}
+  </Stack.Navigator>
+);

@@ -1,0 +1,50 @@
+import { createBottomTabNavigator, type BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+
+import type { RouteParams } from '@/services/navigation';
+import type { LoginRecord } from '@/state/records/accounts';
+
+import { TabBarContainer } from '../menus/tabs/TabBarContainer';
+import { TabHandles } from './pages';
+import { ScreenStack } from './ScreenStack';
+import { sellerTabs, type WebViewKeys } from './sellerTabs';
+
+const Tab = createBottomTabNavigator<RouteParams>();
+
+type TabName = keyof ReturnType<typeof sellerTabs>;
+
+const options = { headerShown: false, tabBarHideOnKeyboard: true };
+
+/** A tab starts afresh each time it is opened, so that console pages are loaded again. */
+function SellerTabBarStack({ navigation, route }: BottomTabScreenProps<RouteParams, TabName>) {
+  if (!useIsFocused()) return null;
+  return (
+    <TabHandles value={{ navigation, route }}>
+      <ScreenStack stack="sellerTab" initial={route.params?.screen} />
+    </TabHandles>
+  );
+}
+
+interface SellerAppBottomBarProps {
+  userData: LoginRecord;
+  webViewKeys: WebViewKeys;
+}
+
+export function SellerAppBottomBar({ userData, webViewKeys }: SellerAppBottomBarProps) {
+  const tabs = Object.entries(sellerTabs(userData, webViewKeys));
+  return (
+    <Tab.Navigator
+      screenOptions={options}
+      tabBar={(props) => <TabBarContainer {...props} webViewKeys={webViewKeys} />}
+    >
+      {tabs.map(([name, params]) => (
+        <Tab.Screen
+          key={name}
+          name={name as TabName}
+          component={SellerTabBarStack}
+          initialParams={params}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}

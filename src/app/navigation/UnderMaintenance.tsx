@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native';
+
+import { EnvironmentConfig } from '@/services/config';
+import { Utils } from '@/services/utils';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { WText, WView } from '@/ui/widgets';
+
+const { support_email } = EnvironmentConfig;
+
+/** Stands in the place of all screens while the servers are being worked on. */
+export const UnderMaintenance = () => (
+  <WView flex backgroundColor={Colors.white}>
+    <WView flex dial={5}>
+      {Images.UnderMaintenanceIcon}
+    </WView>
+    <WView flex style={styles.texts}>
+      <WText
+        center
+        lines={0}
+        accessibilityRole="header"
+        fontFamily={Fonts.SemiBold}
+        fontSize={Utils.scaleSize(20)}
+        color={Colors.primary}
+      >
+        WE WILL BE BACK SHORTLY
+      </WText>
+      <WText
+        center
+        lines={0}
+        fontFamily={Fonts.SemiBold}
+        fontSize={Utils.scaleSize(14)}
+        style={styles.subtitle}
+      >
+        OUR SERVERS ARE CURRENTLY UNDER MAINTENANCE AND UPGRADE.
+      </WText>
+      <WText lines={0} style={styles.text}>
+        Please check our push notification messages for details.
+      </WText>
+      <WText lines={0} style={[styles.text, styles.contact]}>
+        {'Please send us an email on '}
+        <WText
+          lines={0}
+          accessibilityRole="link"
+          style={[styles.text, styles.address]}
+          onPress={() => void Utils.sendEmail(support_email)}
+        >
+          {support_email}
+        </WText>
+        {' for any concerns'}
+      </WText>
+    </WView>
+  </WView>
+);
+
+const styles = StyleSheet.create({
+  texts: {
+    paddingHorizontal: Utils.scaleSize(20),
+    paddingVertical: Utils.scaleSize(10),
+  },
+  subtitle: { marginVertical: Utils.scaleSize(15) },
+  text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(12) },
+  contact: { marginVertical: Utils.scaleSize(20) },
+  address: {
+    fontFamily: Fonts.SemiBold,
+    color: Colors.primary,
+    textDecorationLine: 'underline',
+  },
+});

@@ -1,0 +1,76 @@
+import { createContext, use, useState, type ComponentType } from 'react';
+
+import type { RouteName } from '@/services/navigation';
+import { keyboardAwareFunc } from '@/ui/widgets';
+
+import { PreLoginScreens, ScreenRegistry } from './ScreenRegistry';
+
+const screens = { ...ScreenRegistry, ...PreLoginScreens };
+
+type ScreenName = keyof typeof screens;
+
+/** The routes whose screen has another name, apart from the prefix of the side menus' copies. */
+const screenNames: Partial<Record<RouteName, ScreenName>> = {
+  DrawerFavoriteSeller: 'FavouriteSellerScreen',
+  DrawerUserProfile: 'Profile',
+  Home: 'HomeTwo',
+  Onboard: 'OnboardingPager',
+  SellerStoreInfoProfile: 'SellerLoginProfile',
+  Shop: 'Shopping',
+  TabBarSellerAppWebView: 'SellerAppWebView',
+  UserPickUpOrder: 'UserPickedUpOrder',
+};
+
+/** Forms that scroll clear of the on-screen keyboard. */
+const keyboardAware = new Set<ScreenName>(['ContactUs', 'SigninScreen', 'VerifyOtpScreen']);
+
+/** The parameter that names the one record which a page shows. */
+const recordParams: { [Screen in ScreenName]?: string } = {
+  CouponOrder: 'product_id',
+  DeepLinkOrderDetail: 'id',
+  EventSinglePage: 'id',
+  OrderPayment: 'id',
+  OtherUserProfile: 'user_id',
+  SellerDetails: 'vendorId',
+  SingleVideoScreen: 'video_id',
+  UserPickUpOrderDetails: 'orderId',
+};
+
+interface Handles {
+  navigation: unknown;
+  route: { params?: object };
+}
+
+/** Starts the screen anew when the page, open as it is, is asked to show another record. */
+function showingOneRecord(Screen: ComponentType<object>, param: string) {
+  return function RecordPage(props: Handles) {
+    const asked = (props.route.params as Record<string, string | undefined> | undefined)?.[param];
+    const [shown, setShown] = useState(asked);
+    if (asked !== undefined && asked !== shown) setShown(asked);
+    return <Screen key={shown} {...props} />;
+  };
+}
+
+/** The handles of the seller's tab that holds a stack. */
+export const TabHandles = createContext<Handles | undefined>(undefined);
+
+/** Shows what the tab was opened with: pressing the tab again brings new parameters there. */
+const withTabHandles = (Screen: ComponentType<object>) =>
+  function TabPage(props: Handles) {
+    return <Screen {...(use(TabHandles) ?? props)} />;
+  };
+
+const tabPages = new Set<RouteName>([
+  'OrdersONDC',
+  'SellerStoreInfoProfile',
+  'TabBarSellerAppWebView',
+]);
+
+/** The component that a route shows. */
+export function pageOf(route: RouteName): ComponentType<object> {
+  const name = screenNames[route] ?? (route.replace(/^Drawer/, '') as ScreenName);
+  const Screen = keyboardAware.has(name) ? keyboardAwareFunc(screens[name]) : screens[name];
+  const param = recordParams[name];
+  if (param) return showingOneRecord(Screen, param) as ComponentType<object>;
+  return tabPages.has(route) ? (withTabHandles(Screen) as ComponentType<object>) : Screen;
+}

@@ -1,0 +1,49 @@
+import { isConnected } from '@/platform/network';
+import { plainRecords, ToviStorage, type StorageResult } from '@/services/storage';
+import { AppConstants } from '@/state/constants';
+import type { LoginSide } from '@/state/records/accounts';
+import { updateDeviceUIConstraints, updateUserUIConstraints } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+import { fillProfileForm } from '../session/profileForm';
+
+/** A record that can't be read counts as an empty one. */
+const recordOf = <Stored extends object>(
+  result: Promise<StorageResult<Partial<Stored>>>,
+): Promise<Partial<Stored>> =>
+  result.then(
+    ({ response }) => response ?? {},
+    () => ({}),
+  );
+
+/** Brings the connection's state and what the device remembers of its user into the store. */
+export const loadStoredState = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_ROUTE_LOADING]: true }));
+
+  const [connected, account, skipLogin, skipWelcome, screenType] = await Promise.all([
+    isConnected().catch(() => true),
+    recordOf(ToviStorage.getToviLoginData()),
+    recordOf(ToviStorage.getToviSkipLoginScreenData()),
+    recordOf(ToviStorage.getToviSkipWelcomeScreenData()),
+    plainRecords.screenType.get().catch(() => null),
+  ]);
+  const connection = { [AppConstants.DEVICE_IS_INTERNET_CONNECTED]: connected };
+  const isSignedIn = Boolean(account.token);
+
+  // Other screens read the record, but none waits for it.
+  ToviStorage.storeToviInternetData(connection).catch(() => undefined);
+  dispatch(fillProfileForm(account));
+  dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: isSignedIn ? account : {} }));
+  dispatch(
+    updateDeviceUIConstraints({
+      ...connection,
+      [AppConstants.DEVICE_ROUTE_LOADING]: false,
+      [AppConstants.DEVICE_IS_LOGGED_IN]: isSignedIn,
+      [AppConstants.DEVICE_IS_LOGIN_SKIPPED]:
+        skipLogin[AppConstants.DEVICE_IS_LOGIN_SKIPPED] === true,
+      [AppConstants.DEVICE_IS_WELCOME_SCREEN_SKIPPED]:
+        skipWelcome[AppConstants.DEVICE_IS_WELCOME_SCREEN_SKIPPED] === true,
+      [AppConstants.DEVICE_LOGIN_SCREEN_TYPE]: (screenType ?? '') as LoginSide | '',
+    }),
+  );
+};

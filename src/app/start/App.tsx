@@ -1,0 +1,39 @@
+import { PureComponent } from 'react';
+import { Platform } from 'react-native';
+
+import { AppFrame } from '@/platform/AppFrame';
+import { keepSplash } from '@/platform/splash';
+import { ToviEventEmitter, Utils } from '@/services/utils';
+import { injectStore, store } from '@/state/store';
+import { loadFonts } from '@/ui/assets';
+
+import { Root } from './Root';
+
+// A push message can start this script on a phone without any screen, so all that must work then
+// is set up here and not by a component.
+keepSplash();
+
+const RootWithStore = injectStore(Root, store);
+
+interface State {
+  hasFonts: boolean;
+}
+
+export class App extends PureComponent<object, State> {
+  /** Phones never redraw a text whose font came too late; browsers do. */
+  override state: State = { hasFonts: Platform.OS === 'web' };
+
+  constructor(props: object) {
+    super(props);
+    Utils.setTOVIEventEmitter(new ToviEventEmitter());
+  }
+
+  override componentDidMount() {
+    const showRoot = () => this.setState({ hasFonts: true });
+    loadFonts().then(showRoot, showRoot);
+  }
+
+  override render() {
+    return <AppFrame>{this.state.hasFonts && <RootWithStore />}</AppFrame>;
+  }
+}

@@ -1,0 +1,89 @@
+import { Component } from 'react';
+import { StatusBar } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { getPushToken, requestPushPermission } from '@/platform/push';
+import { closeSplash } from '@/platform/splash';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { deviceSlice, settingsSlice, updateDeviceUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors } from '@/ui/assets';
+import { WView } from '@/ui/widgets';
+
+import { MainScene } from '../navigation/MainScene';
+import { getDeviceMaintenanceFlag } from '../session/DeviceActions';
+import { logout, updateDeviceTokenUser } from '../session/SessionActions';
+import { overlays } from './overlays';
+import { findUpdate, type Update } from './update';
+import { UpdateAlert } from './UpdateAlert';
+
+function mapStateToProps(state: RootState) {
+  const device = deviceSlice.read(state);
+  return {
+    settings_data: settingsSlice.read(state)[AppConstants.SETTINGS_DATA],
+    /** Where the signed-in account can be reached. */
+    pushToken: device[AppConstants.DEVICE_IS_LOGGED_IN] && device[AppConstants.DEVICE_FCM_TOKEN],
+  };
+}
+
+const connector = connect(mapStateToProps, {
+  findUpdate,
+  getDeviceMaintenanceFlag,
+  logout,
+  updateDeviceTokenUser,
+  updateDeviceUIConstraints,
+});
+
+interface State {
+  update?: Update;
+}
+
+class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
+  override state: State = {};
+
+  override componentDidMount() {
+    closeSplash();
+    Utils.getEmitter()?.on('logout', () => void this.props.logout(true));
+    void requestPushPermission();
+    void this.getFcmToken();
+    void this.getUpdateAlert();
+    void this.props.getDeviceMaintenanceFlag();
+  }
+
+  override componentDidUpdate({ pushToken }: ConnectedProps<typeof connector>) {
+    // The token often comes before the stored account, which the server needs as well.
+    const current = this.props.pushToken;
+    if (current && current !== pushToken) void this.props.updateDeviceTokenUser(current);
+  }
+
+  getFcmToken = async () => {
+    const token = await getPushToken().catch(() => null);
+    if (token) this.props.updateDeviceUIConstraints({ [AppConstants.DEVICE_FCM_TOKEN]: token });
+  };
+
+  getUpdateAlert = async () => this.setState({ update: await this.props.findUpdate() });
+
+  closeUpdateAlert = () => this.setState({ update: undefined });
+
+  override render() {
+    const { update } = this.state;
+    if (update) {
+      const { settings_data } = this.props;
+      return (
+        <UpdateAlert update={update} settings={settings_data} onClose={this.closeUpdateAlert} />
+      );
+    }
+    return (
+      <WView flex>
+        <StatusBar barStyle="light-content" backgroundColor={Colors.buyerAppPrimary} />
+        <MainScene />
+        {overlays.map((Overlay, index) => (
+          <Overlay key={index} />
+        ))}
+      </WView>
+    );
+  }
+}
+
+export const Root = connector(Rootrn);

@@ -1,0 +1,43 @@
+import { Platform } from 'react-native';
+
+import { device } from '@/platform/device';
+import { openAddress } from '@/platform/links';
+import { AppConstants } from '@/state/constants';
+import type { ServerSettings } from '@/state/records/settings';
+import { settingsSlice } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+import { getSettingsData } from '../session/SettingsActions';
+
+/** A forced update leaves no way past its alert. */
+export type Update = 'forced' | 'optional';
+
+const OPTIONAL_FROM = 3;
+
+const storePages = {
+  ios: 'https://apps.apple.com/in/search?term=tovi',
+  android: 'https://play.google.com/store/apps/details?id=example.tovi.app',
+};
+
+const isIos = () => Platform.OS === 'ios';
+
+/** "3.1.2" counts as 312. */
+const numberOf = (version = '') => parseInt(version.replaceAll('.', ''), 10) || 0;
+
+/** The update to offer, going by the version that the store has. */
+export function offeredUpdate(settings: ServerSettings): Update | undefined {
+  const { isHardUpdate, iosVersion, androidVersion } = settings;
+  const ahead = numberOf(isIos() ? iosVersion : androidVersion) - numberOf(device.appVersion);
+  if (isHardUpdate === 'true' && ahead > 0) return 'forced';
+  return isHardUpdate === 'false' && ahead >= OPTIONAL_FROM ? 'optional' : undefined;
+}
+
+/** Fetches the server's settings, which name the store's version. */
+export const findUpdate =
+  (): AppThunk<Promise<Update | undefined>> => async (dispatch, getState) => {
+    const reply = await dispatch(getSettingsData());
+    return reply && offeredUpdate(settingsSlice.read(getState())[AppConstants.SETTINGS_DATA]);
+  };
+
+export const openStore = ({ iosLink, androidLink }: ServerSettings) =>
+  openAddress(isIos() ? iosLink || storePages.ios : androidLink || storePages.android);

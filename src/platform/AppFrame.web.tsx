@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { windowSize } from './window';
+
+/** With these, the first drawing needn't wait until the edges have been measured. */
+const initialMetrics = {
+  frame: { x: 0, y: 0, ...windowSize() },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+/** Tells the screens in it of the display's unsafe edges. A browser tells all else by itself. */
+export const AppFrame = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={initialMetrics}>{children}</SafeAreaProvider>
+);
