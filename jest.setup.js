@@ -22,3 +22,8 @@ jest.mock('expo-secure-store', () => {
 jest.mock('react-native-keyboard-controller', () =>
   jest.requireActual('react-native-keyboard-controller/jest'),
 );
+
+// In a build for the real servers, the stand-in for the analytics services tells nobody.
+jest.mock('@/platform/telemetry', () => ({
+  telemetry: jest.requireActual('@/platform/standInTelemetry').standInTelemetry,
+}));

@@ -8,6 +8,7 @@ import { standInEnvironment, type Environment } from '@/services/config/environm
 
 import { services } from './api';
 import { filesApi } from './api/files';
+import { telemetryApi } from './api/telemetry';
 import { createTown, type Town } from './town';
 import { Traffic } from './traffic';
 
@@ -51,6 +52,7 @@ function createApp(town: Town, traffic: Traffic, site: string) {
   app.use(express.static(site));
   app.use(express.json(), traffic.handle);
   app.use('/files', filesApi(town));
+  app.use('/telemetry', telemetryApi(town));
   for (const [setting, service] of Object.entries(services)) {
     app.use(paths[setting as keyof Environment], service(town));
   }

@@ -1,3 +1,5 @@
+import type { TelemetryCall } from '@/platform/telemetry.types';
+
 import { buyers, type Account } from './accounts';
 import { addressBooks } from './addresses';
 import { categories } from './categories';
@@ -56,6 +58,8 @@ export function createTown() {
     seller: account('account-asha'),
     /** By sign-in token. */
     sessions: new Map<string, Session>(),
+    /** What the app told the analytics, app-event, engagement and crash services, oldest first. */
+    telemetry: [] as TelemetryCall[],
     /** By file name. */
     uploads: new Map<string, StoredFile>(),
     newId: (kind: string) => `${kind}-${++lastNumber}`,

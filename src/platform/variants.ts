@@ -21,5 +21,6 @@ export type Variants = [
   Covers<typeof import('./pushService.web'), typeof import('./pushService')>,
   Covers<typeof import('./secureStorage.web'), typeof import('./secureStorage')>,
   Covers<typeof import('./telemetry.web'), typeof import('./telemetry')>,
+  Covers<typeof import('./telemetry.web'), typeof import('./telemetry')>,
   Covers<typeof import('./webView.web'), typeof import('./webView')>,
 ];

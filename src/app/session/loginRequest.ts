@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 
+import { logLoginReply } from '@/analytics';
 import { device, deviceId } from '@/platform/device';
 import { getPushToken } from '@/platform/push';
 import { EnvironmentConfig } from '@/services/config';
@@ -81,6 +82,7 @@ export async function sendLogin(signIn: SignIn, knownPushToken: string): Promise
     body: JSON.stringify(await loginBody(signIn, knownPushToken)),
   });
   const reply = (await response.json()) as LoginRecord & Omit<LoginReply, 'record'>;
+  logLoginReply(LOGIN_TYPE);
   if (response.status !== 200) return { message: reply.message, data: reply.data };
 
   const token = response.headers.get('authorization');

@@ -1,5 +1,6 @@
 import { showAlert } from '@/platform/alerts';
 import { isConnected } from '@/platform/network';
+import { recordTelemetry } from '@/platform/telemetry.testing';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
@@ -120,6 +121,29 @@ test.each([
   expect(isLoggedIn).toBe(false);
   expect(signedIn(state)).toEqual({});
   expect(stored).toEqual({});
+});
+
+test('the analytics services hear of a sign-in step by step', async () => {
+  const calls = recordTelemetry();
+  answer(400, { message: 'Please enter valid OTP.' });
+  await signInAs();
+  const attempt = [
+    ['analytics.logEvent', 'loglogin_phone'],
+    ['analytics.logEvent', 'verify'],
+  ];
+  expect(calls).toEqual(attempt);
+
+  const account = { _id: 'account', userId: 'u1', role: 'user', name: 'Asha Rao', mobile: '98' };
+  answer(200, account, 'token');
+  await signInAs();
+  expect(calls.slice(attempt.length)).toEqual([
+    ...attempt,
+    ['crashes.log', 'User Logged in.'],
+    ['crashes.setUserId', 'u1'],
+    ['crashes.setAttributes', { role: 'user', email: '', username: '' }],
+    ['engagement.signIn', 'account'],
+    ['engagement.setUser', { phone: '+9198', firstName: 'Asha', lastName: 'Rao' }],
+  ]);
 });
 
 test('offline, nothing is sent and the sign-in screens stay as they are', async () => {

@@ -1,3 +1,4 @@
+import { nameInCrashReports, signInToEngagement, webEngageUsersTrackingLog } from '@/analytics';
 import { showAlert } from '@/platform/alerts';
 import { isConnected } from '@/platform/network';
 import { plainRecords } from '@/services/storage';
@@ -34,6 +35,7 @@ const admit =
     const isSeller = role === 'semivendor';
     const screenType = { [AppConstants.DEVICE_LOGIN_SCREEN_TYPE]: side };
 
+    signInToEngagement(record);
     dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: record }));
     if (isSeller && !isProfileComplete && !isProfileSkip && !customerListedSeller) {
       dispatch(publish(NEW_SELLER_NAVIGATE));
@@ -45,6 +47,8 @@ const admit =
       dispatch(
         updateDeviceUIConstraints({ ...screenType, [AppConstants.DEVICE_IS_LOGGED_IN]: true }),
       );
+      const { name, email, mobile: number } = record;
+      dispatch(webEngageUsersTrackingLog({ name, email, number }));
     }
   };
 
@@ -77,6 +81,7 @@ export const LoginUser =
     );
 
     if (reply?.record) {
+      nameInCrashReports(reply.record);
       dispatch(admit(reply.record, side));
       dispatch(updateLoginUIConstraints({ [AppConstants.LOGIN_REQUEST_STATUS]: unsetStatus() }));
       callback?.(SUCCESS);

@@ -1,3 +1,4 @@
+import { signOutOfEngagement } from '@/analytics';
 import { showAlert } from '@/platform/alerts';
 import { deletePushToken } from '@/platform/push';
 import { restart } from '@/platform/restart';
@@ -25,6 +26,7 @@ const forgetAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
   await plainRecords.referredBy.remove();
   await plainRecords.screenType.remove();
   await plainRecords.referredByVodaZaRiza.remove();
+  signOutOfEngagement();
   dispatch(
     updateDeviceUIConstraints({
       [AppConstants.DEVICE_IS_LOGIN_SKIPPED]: false,

@@ -1,0 +1,12 @@
+const { dependencies } = require('./package.json');
+const { firebaseFiles } = require('./scripts/firebase');
+
+const unlinked = { platforms: { android: null, ios: null } };
+const firebase = Object.keys(dependencies).filter((name) =>
+  name.startsWith('@react-native-firebase/'),
+);
+
+/** Firebase's native parts can't be built without the operator's files. */
+module.exports = {
+  dependencies: firebaseFiles ? {} : Object.fromEntries(firebase.map((name) => [name, unlinked])),
+};

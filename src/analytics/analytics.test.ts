@@ -1,0 +1,98 @@
+import { recordTelemetry } from '@/platform/telemetry.testing';
+import { EnvironmentConfig } from '@/services/config';
+import { AppConstants } from '@/state/constants';
+import { updateDeviceUIConstraints } from '@/state/slices';
+import { createToviStore, type AppThunk } from '@/state/store';
+
+import {
+  firebaseAnalyticsAction,
+  firebaseAnalyticsScreensLog,
+  webEngageEventsLog,
+  webEngageUsersTrackingLog,
+  type AnalyticsName,
+} from '.';
+import { AnalyticsEventNames, type AnalyticsEvent } from './eventNames';
+
+/** What the services hear of an action. */
+function heardOf(action: AppThunk, { isGuest = false } = {}) {
+  const calls = recordTelemetry();
+  const store = createToviStore();
+  store.dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_LOGIN_SKIPPED]: isGuest }));
+  store.dispatch(action);
+  return calls;
+}
+
+test('the vocabulary is whole, and every name of it is logged once', () => {
+  const events: [string, AnalyticsEvent][] = Object.entries(AnalyticsEventNames);
+  expect(events).toHaveLength(340);
+  expect(events.filter(([, { label }]) => label)).toHaveLength(49);
+  expect(events.filter(([, { loggedAs }]) => loggedAs)).toHaveLength(10);
+
+  for (const [name, { label }] of events) {
+    const services = heardOf(firebaseAnalyticsAction(name as AnalyticsName)).map(([call]) => call);
+    expect(services).toEqual([...(label ? ['appEvents.logEvent'] : []), 'analytics.logEvent']);
+  }
+});
+
+const logged = (name: string) => ['analytics.logEvent', name];
+const appEvent = (name: string, type: string) => ['appEvents.logEvent', name, { type }];
+
+test.each([
+  ['a name alone', firebaseAnalyticsAction('like', '/like', 'video', 'feed'), [logged('like')]],
+  [
+    'another name',
+    firebaseAnalyticsAction('store_orders_list_tap'),
+    [logged('store_orders_list_tap ')],
+  ],
+  ['a name that is not recorded', firebaseAnalyticsAction('verify'), []],
+  [
+    "the caller's type",
+    firebaseAnalyticsAction('Offline_create_order', '', '', 'FromSellerOrders'),
+    [appEvent('Offline_create_order', 'FromSellerOrders'), logged('Offline_create_order')],
+  ],
+  [
+    'a composed name',
+    firebaseAnalyticsAction('apply_for_seller_source', '', '', '', 'ToviTeam'),
+    [
+      appEvent('apply_for_seller_source_ToviTeam', '3StepFormHearAboutUsSource'),
+      logged('apply_for_seller_source_ToviTeam'),
+    ],
+  ],
+  [
+    'a screen',
+    firebaseAnalyticsScreensLog('Search_store'),
+    [
+      [
+        'analytics.logEvent',
+        'screen_view',
+        { screen_name: 'Search_store', screen_class: 'Search' },
+      ],
+    ],
+  ],
+  ['an engagement event', webEngageEventsLog('Add money'), [['engagement.track', 'Add money']]],
+  [
+    'its attributes',
+    webEngageEventsLog('Place order on call', { 'Shop name': 'Asha Stores' }),
+    [['engagement.track', 'Place order on call', { 'Shop name': 'Asha Stores' }]],
+  ],
+])('%s', (_what, action, calls) => {
+  expect(heardOf(action)).toEqual(calls);
+  expect(heardOf(action, { isGuest: true })).toEqual([]);
+});
+
+test.each([
+  ['Meera', 'Meera', ''],
+  ['Meera Devi Rao', 'Meera', 'Rao'],
+  [undefined, '', ''],
+])('a user called %s', (name, firstName, lastName) => {
+  const action = webEngageUsersTrackingLog({ name, email: 'm@tovi.example', number: '9876543210' });
+  const user = { email: 'm@tovi.example', phone: '+919876543210', firstName, lastName };
+  expect(heardOf(action)).toEqual([['engagement.setUser', user]]);
+  expect(heardOf(action, { isGuest: true })).toEqual([]);
+});
+
+test('builds of another mode record nothing', () => {
+  const mode = jest.replaceProperty(EnvironmentConfig, 'mode', AppConstants.ALPHA);
+  expect(heardOf(firebaseAnalyticsAction('like'))).toEqual([]);
+  mode.restore();
+});

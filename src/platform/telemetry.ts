@@ -1,0 +1,62 @@
+import { TurboModuleRegistry } from 'react-native';
+
+import { createdOnce } from './createdOnce';
+import { standInOrigin } from './standIn';
+import { standInTelemetry } from './standInTelemetry';
+import type { Telemetry } from './telemetry.types';
+
+/** For a service that this build was made without: says so once, to whoever reads the log. */
+function missing(service: string) {
+  let isTold = false;
+  return () => {
+    if (!isTold) console.info(`This build has no ${service}: nothing is sent to it.`);
+    isTold = true;
+  };
+}
+
+/** Calls reach the service in their order; the first one loads it. */
+function firebase<Service>(service: string, nativeModule: string, load: () => Promise<Service>) {
+  if (!TurboModuleRegistry.get(nativeModule)) return missing(service);
+  const loaded = createdOnce(load);
+  return (call: (service: Service) => unknown) => {
+    loaded()
+      .then(call)
+      .catch(() => undefined);
+  };
+}
+
+function phoneTelemetry(): Telemetry {
+  const analytics = firebase(
+    'analytics service',
+    'NativeRNFBTurboAnalytics',
+    () => import('@react-native-firebase/analytics'),
+  );
+  const crashes = firebase(
+    'crash reporter',
+    'NativeRNFBTurboCrashlytics',
+    () => import('@react-native-firebase/crashlytics'),
+  );
+  const engagement = missing('engagement service');
+  return {
+    analytics: {
+      logEvent: (name, values) =>
+        analytics((service) => service.logEvent(service.getAnalytics(), name, values)),
+    },
+    appEvents: { logEvent: missing('app-event service') },
+    engagement: {
+      track: engagement,
+      signIn: engagement,
+      setUser: engagement,
+      signOut: engagement,
+    },
+    crashes: {
+      log: (message) => crashes((service) => service.log(service.getCrashlytics(), message)),
+      setUserId: (userId) =>
+        crashes((service) => service.setUserId(service.getCrashlytics(), userId)),
+      setAttributes: (attributes) =>
+        crashes((service) => service.setAttributes(service.getCrashlytics(), attributes)),
+    },
+  };
+}
+
+export const telemetry: Telemetry = standInOrigin ? standInTelemetry : phoneTelemetry();

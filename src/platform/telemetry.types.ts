@@ -1,0 +1,30 @@
+/** What goes with an event. Values that are missing are not sent. */
+export type TelemetryValues = Partial<Record<string, string | number>>;
+
+/** Every call returns at once, and no failure gets out. */
+export interface Telemetry {
+  analytics: {
+    logEvent(name: string, values?: TelemetryValues): void;
+  };
+  appEvents: {
+    logEvent(name: string, values: TelemetryValues): void;
+  };
+  engagement: {
+    track(name: string, values?: TelemetryValues): void;
+    signIn(userId: string): void;
+    setUser(user: TelemetryValues): void;
+    signOut(): void;
+  };
+  crashes: {
+    log(message: string): void;
+    setUserId(userId: string): void;
+    setAttributes(attributes: Record<string, string>): void;
+  };
+}
+
+/** A call as the stand-in servers get it. */
+export interface TelemetryCall {
+  service: keyof Telemetry;
+  call: string;
+  values: unknown[];
+}

@@ -1,0 +1,1 @@
+export { standInTelemetry as telemetry } from './standInTelemetry';
