@@ -23,6 +23,8 @@ jest.mock('react-native-keyboard-controller', () =>
   jest.requireActual('react-native-keyboard-controller/jest'),
 );
 
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
 // In a build for the real servers, the stand-in for the analytics services tells nobody.
 jest.mock('@/platform/telemetry', () => ({
   telemetry: jest.requireActual('@/platform/standInTelemetry').standInTelemetry,

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { useWebAddress } from './webAddress';
 import type { HtmlFrameProps, WebPageProps } from './webView.types';
 
-const FRAME = { flex: 1, border: 0, width: '100%' } as const;
+const FRAME = { flex: 1, minHeight: 0, border: 0, width: '100%' } as const;
 const APART = 'allow-scripts allow-popups allow-popups-to-escape-sandbox';
 
 /** Pages keep their storage, but one of the app's own origin would share the app's. */
@@ -55,7 +55,8 @@ export function HtmlFrame({ html, onMessage, onLoad, style }: HtmlFrameProps) {
     if (source && source === frame.current?.contentWindow) onMessage?.(String(data));
   });
 
-  useEffect(() => {
+  // A short text speaks up before other effects run.
+  useLayoutEffect(() => {
     const listener = (event: MessageEvent) => hear(event);
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);

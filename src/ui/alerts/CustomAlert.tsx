@@ -169,13 +169,14 @@ export function CustomAlert(props: CustomAlertProps) {
       </ScrollView>
       <AlertActions {...props} isError={isError} />
       {props.isCrossCloseBtn && <AlertCross onPress={props.handdleCrossCloseBtn} />}
-      {props.extraBottomComponent && props.extraBottomFeild}
+      {props.extraBottomComponent && <WView style={styles.bottom}>{props.extraBottomFeild}</WView>}
     </AlertLayer>
   );
 }
 
 const styles = StyleSheet.create({
   body: { flexGrow: 0, marginBottom: Utils.scaleSize(20) },
+  bottom: { marginTop: Utils.scaleSize(10) },
   texts: { gap: Utils.scaleSize(6) },
   title: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(18), color: Colors.zBlack },
   description: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(14), color: Colors.zBlack },

@@ -47,6 +47,7 @@ const TIME_TO_PAY = 59 * 60 + 59;
 class OrderAlertView extends Component<OrderAlertProps & StoreProps, State> {
   override state: State = { secondsLeft: TIME_TO_PAY };
   private countdown?: ReturnType<typeof setInterval>;
+  private endsAt = 0;
 
   override componentDidMount() {
     if (this.props.isModalVisible) this.updateTimer();
@@ -64,6 +65,7 @@ class OrderAlertView extends Component<OrderAlertProps & StoreProps, State> {
   updateTimer = () => {
     if (this.countdown) return;
     this.setState({ secondsLeft: TIME_TO_PAY });
+    this.endsAt = Date.now() + TIME_TO_PAY * 1000;
     this.countdown = setInterval(this.tick, 1000);
   };
 
@@ -72,10 +74,11 @@ class OrderAlertView extends Component<OrderAlertProps & StoreProps, State> {
     this.countdown = undefined;
   };
 
+  /** Reads the clock, because phones stop timers while the app is in the background. */
   tick = () => {
-    const { secondsLeft } = this.state;
-    if (secondsLeft <= 1) this.closeModal();
-    else this.setState({ secondsLeft: secondsLeft - 1 });
+    const secondsLeft = Math.round((this.endsAt - Date.now()) / 1000);
+    if (secondsLeft > 0) this.setState({ secondsLeft });
+    else this.closeModal();
   };
 
   closeModal = () => {
@@ -94,7 +97,7 @@ class OrderAlertView extends Component<OrderAlertProps & StoreProps, State> {
   openScreen = () => {
     const { singleOrder, navigation, firebaseAnalyticsAction } = this.props;
     if (singleOrder) {
-      const id = singleOrder._id ?? '';
+      const { _id: id = '' } = singleOrder;
       firebaseAnalyticsAction('Order_placed_pay_now', 'orders', id, 'order');
       navigation.navigate('OrderPayment', { id, store_orders: true, customerOrders: true });
     } else {

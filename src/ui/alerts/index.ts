@@ -1,3 +1,4 @@
+export { DIMMED } from './AlertLayer';
 export { CategoryPopup, type CategoryPopupProps } from './CategoryPopup';
 export { CustomAlert, type CustomAlertProps } from './CustomAlert';
 export { CustomLoader, type CustomLoaderProps } from './CustomLoader';

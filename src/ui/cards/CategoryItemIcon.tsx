@@ -14,14 +14,12 @@ export interface CategoryItemIconProps {
 
 /** A category in a grid of three tiles a row. */
 export const CategoryItemIcon = ({ CategoryImage, categoryName }: CategoryItemIconProps) => (
-  <WView dial={5} style={styles.tile}>
-    <WView dial={5} style={styles.disc}>
-      <Photo
-        uri={CategoryImage || EnvironmentConfig.dummyImgUrl}
-        resizeMode="contain"
-        style={styles.picture}
-      />
-    </WView>
+  <WView dial={2} style={styles.tile}>
+    <Photo
+      uri={CategoryImage || EnvironmentConfig.dummyImgUrl}
+      resizeMode="contain"
+      style={styles.disc}
+    />
     <WText center lines={2} style={styles.name}>
       {categoryName}
     </WText>
@@ -31,12 +29,10 @@ export const CategoryItemIcon = ({ CategoryImage, categoryName }: CategoryItemIc
 const styles = StyleSheet.create({
   tile: { width: '33.33%', gap: Utils.scaleSize(6), padding: Utils.scaleSize(6) },
   disc: {
-    overflow: 'hidden',
     width: Utils.scaleSize(64),
     height: Utils.scaleSize(64),
     borderRadius: Utils.scaleSize(32),
     backgroundColor: Colors.lightPurple,
   },
-  picture: { width: '70%', height: '70%', backgroundColor: Colors.transparent },
   name: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(11), color: Colors.appleBlack },
 });

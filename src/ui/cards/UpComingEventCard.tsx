@@ -36,7 +36,11 @@ const RunningMarks = ({ views_counts = 0 }: UpComingEventCardProps) => (
 
 function StartLine({ eventTime, sessionType }: UpComingEventCardProps) {
   const start = formatDate(eventTime, sessionType === 'once' ? 'h:mm A, DD-MMM-YYYY' : 'h:mm A');
-  return <WText style={styles.start}>{start && `Riri On - ${start}`}</WText>;
+  return (
+    <WText lines={2} style={styles.start}>
+      {start && `Riri On - ${start}`}
+    </WText>
+  );
 }
 
 const Owner = ({ userImg, eventOwnerName = '' }: UpComingEventCardProps) => (
@@ -85,9 +89,9 @@ const styles = StyleSheet.create({
   },
   zavu: { backgroundColor: Colors.red },
   chipText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(9), color: Colors.white },
-  foot: { marginTop: 'auto', padding: Utils.scaleSize(8), gap: Utils.scaleSize(2) },
+  foot: { marginTop: 'auto', padding: Utils.scaleSize(6), gap: Utils.scaleSize(2) },
   name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.white },
-  start: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(10), color: Colors.yellowText },
+  start: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(9), color: Colors.yellowText },
   owner: { gap: Utils.scaleSize(6), padding: Utils.scaleSize(6) },
   avatar: {
     width: Utils.scaleSize(24),

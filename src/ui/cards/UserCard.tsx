@@ -134,7 +134,7 @@ export const UserCard = (props: UserCardProps) => (
 const styles = StyleSheet.create({
   card: { width: '100%', paddingVertical: Utils.scaleSize(10) },
   left: { width: '35%' },
-  right: { width: '65%', paddingRight: Utils.scaleSize(12) },
+  right: { width: '65%', paddingRight: Utils.scaleSize(8) },
   photo: {
     width: Utils.scaleSize(80),
     height: Utils.scaleSize(80),

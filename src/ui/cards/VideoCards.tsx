@@ -48,7 +48,7 @@ export const VideosInReview = ({ thumbImage, status, info, deleteVideo }: Videos
   <WView flex dial={5} style={styles.card}>
     <Photo uri={thumbImage} style={StyleSheet.absoluteFill} />
     <Shade />
-    {status === 'pending' ? Images.PendingStampIcon : Images.RejectedStampIcon}
+    <WView>{status === 'pending' ? Images.PendingStampIcon : Images.RejectedStampIcon}</WView>
     <WTouchable
       dial={5}
       activeOpacity={1}

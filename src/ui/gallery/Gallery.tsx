@@ -1,7 +1,10 @@
 import { ScrollView } from 'react-native';
 
+import { Alerts, AlertTypes } from './alerts';
+import { EventCards, Rows, SmallPieces, UserCards } from './cards';
 import { DropDowns, Flags, Numbers, TextFields } from './forms';
 import { Icons } from './icons';
+import { SignIn, WebPages } from './pages';
 import { Palette, Typefaces } from './styles';
 import { AppBars, Buttons, Notices, Sheets, Tags } from './widgets';
 
@@ -19,6 +22,14 @@ const sections = [
   DropDowns,
   Numbers,
   Flags,
+  AlertTypes,
+  Alerts,
+  EventCards,
+  Rows,
+  UserCards,
+  SmallPieces,
+  SignIn,
+  WebPages,
 ];
 
 export function Gallery() {

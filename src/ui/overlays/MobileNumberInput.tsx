@@ -6,6 +6,7 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { mobileSlice, updateMobileNumberUIConstraints, type MobileState } from '@/state/slices';
 import type { RootState } from '@/state/store';
+import { DIMMED } from '@/ui/alerts';
 import { Colors, Fonts, Images } from '@/ui/assets';
 import { CountryFlag } from '@/ui/forms';
 import { BaseModal, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
@@ -91,6 +92,7 @@ class MobileNumberPrompt extends Component<MobileNumberInputProps & StoreProps, 
         modalTitle="VERIFICATION"
         onClose={this.close}
         useCustomHeight
+        backgroundColor={DIMMED}
         component={
           <WView style={styles.body}>
             <WText lines={0} style={styles.question}>

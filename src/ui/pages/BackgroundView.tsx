@@ -192,7 +192,8 @@ export class BackgroundView extends Component<BackgroundViewProps, State> {
         <WView dial={5} backgroundColor={ground} style={styles.top}>
           <Top {...this.props} />
         </WView>
-        <WView backgroundColor={ground} style={styles.lower}>
+        <WView style={styles.lower}>
+          <WView backgroundColor={ground} style={styles.corner} />
           <WView style={styles.card}>{isSignin ? this.renderSignIn() : component}</WView>
         </WView>
         <CustomAlert
@@ -229,6 +230,13 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   lower: { flexGrow: 1 },
+  /** Shows behind the card's round corner. */
+  corner: {
+    position: 'absolute',
+    top: -1,
+    width: Utils.scaleSize(65),
+    height: Utils.scaleSize(65),
+  },
   card: {
     flexGrow: 1,
     alignItems: 'center',

@@ -35,15 +35,19 @@ const delivery = (ground: string, sign?: Drawing): Drawing =>
   );
 
 /** A rubber stamp, slightly askew. */
-const stamp = (word: Drawing, color: string): Drawing =>
-  scene(
+const stamp = (word: Drawing, color: string): Drawing => ({
+  ...scene(
     120,
     64,
     `<g transform="rotate(-12 60 32)"><rect x="5" y="15" width="110" height="34" rx="6" fill="rgba(255,255,255,0.9)" stroke="${color}" stroke-width="3"/>`,
     `<rect x="10" y="20" width="100" height="24" rx="3" fill="none" stroke="${color}" stroke-width="1.2"/>`,
     place(word, 16, 24, 88, 16),
     '</g>',
-  );
+  ),
+  // Stands on a third of a small phone's width.
+  width: 96,
+  height: 51,
+});
 
 export const marks = {
   LogoIcon: bag(Colors.white),
