@@ -1,0 +1,66 @@
+import { closeSplash } from '@/platform/splash';
+import { onNavigate } from '@/services/navigation';
+import { plainRecords } from '@/services/storage';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { PendingCallRecord, PushMessageData } from '@/state/records/messages';
+import { updateDeviceUIConstraints, updateShoppingUIConstraints } from '@/state/slices';
+import { store } from '@/state/store';
+
+import { updateCall } from './callMessages';
+import { storedAccount } from './storedAccount';
+
+/** The seller's tab opens below the call, once that has come up. */
+const SHOP_TAB_AFTER = 6000;
+
+const isAnswered = ({ status, expires_in }: PendingCallRecord) =>
+  status === AppConstants.ACCEPT_CALL && Date.parse(expires_in) > Date.now();
+
+/** Makes an incoming call that was answered the current one, if there is such a call. */
+async function takeAnsweredCall(): Promise<boolean> {
+  const [text, { role }] = await Promise.all([plainRecords.callData.get(), storedAccount()]);
+  const call = text ? (JSON.parse(text) as PendingCallRecord) : undefined;
+  if (!call || !isAnswered(call)) return false;
+
+  store.dispatch(
+    updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_CALLING_DATA]: call.payload }),
+  );
+  // The next call may have come in meanwhile.
+  if ((await plainRecords.callData.get()) === text) await plainRecords.callData.remove();
+  if (role === 'vendor' || role === 'semivendor') {
+    setTimeout(() => onNavigate('ShopTab'), SHOP_TAB_AFTER);
+  }
+  return true;
+}
+
+/** Opens the call that was answered on the system's call screen, also when that started the app. */
+export async function init_call_handler(): Promise<void> {
+  store.dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_VIDEO_CALL_LOADING]: true }));
+  const isTaken = await takeAnsweredCall().catch((error: unknown) => {
+    Utils.log('Resume call ===> error ', error);
+    return false;
+  });
+  if (isTaken) closeSplash();
+  store.dispatch(
+    updateDeviceUIConstraints({
+      [AppConstants.DEVICE_VIDEO_CALL_LOADING]: false,
+      ...(isTaken && {
+        [AppConstants.DEVICE_IS_VIDEO_CALL]: true,
+        [AppConstants.DEVICE_VIDEO_CALL_DATA]: {},
+      }),
+    }),
+  );
+}
+
+/** Hears of calls that are answered or ended while the app runs, until the result is called. */
+export function init_call_event(): () => void {
+  const emitter = Utils.getEmitter();
+  const onAccept = () => void init_call_handler();
+  const onDisconnect = (data: unknown) => store.dispatch(updateCall(data as PushMessageData));
+  emitter?.on(AppConstants.ACCEPT_CALL_DATA_EVENT, onAccept);
+  emitter?.on(AppConstants.DISCONNECT_CALL_DATA_EVENT, onDisconnect);
+  return () => {
+    emitter?.off(AppConstants.ACCEPT_CALL_DATA_EVENT, onAccept);
+    emitter?.off(AppConstants.DISCONNECT_CALL_DATA_EVENT, onDisconnect);
+  };
+}

@@ -1,0 +1,125 @@
+import { openingLink, watchLinks } from '@/platform/links';
+import { navigate, onNavigate, onNavigateScreen, type Destination } from '@/services/navigation';
+import { AppConstants } from '@/state/constants';
+import type { LoginRecord, UserRole } from '@/state/records/accounts';
+import type { OrderRecord } from '@/state/records/orders';
+import { store } from '@/state/store';
+
+import { features } from './features';
+import { ROUTE_AFTER } from './noticeTaps';
+import { storedAccount } from './storedAccount';
+import { targets } from './targets';
+
+/** Sellers' tabs are built anew when they open, so a page on one waits until it is there. */
+const HOME_TAB_OPENS_IN = 500;
+
+/** The self-paid orders that have got past their payment. */
+const PAID_STATUSES = [
+  'payment-completed',
+  'order-cancelled',
+  'order-ready-to-pickup',
+  'order-pickup',
+  'order-delivered',
+  'order-returned',
+  'order-dispatch',
+  'order-processing',
+];
+
+type Open = (id: string, account: LoginRecord) => void;
+
+interface DeepLinkRoute {
+  /** What the link holds. */
+  word: string;
+  /** Whether the id follows the next "=" behind the word, or the word and a "/". */
+  idAfter?: '=' | '/';
+  open: Open;
+}
+
+function openOn(
+  tab: 'HomeTab' | 'RewardsTab' | 'ShopTab' | 'ZavuTab',
+  page: Destination,
+  opensIn = 0,
+): void {
+  onNavigateScreen(() => {
+    navigate(tab);
+    setTimeout(() => navigate(...page), opensIn);
+  });
+}
+
+const openOnHome =
+  (target: keyof typeof targets): Open =>
+  (id, account) =>
+    openOn('HomeTab', targets[target](id, account), HOME_TAB_OPENS_IN);
+
+const openStore: Open = (id, account) => openOn('ShopTab', targets.store(id, account));
+const openEvent: Open = (id, account) => openOn('ZavuTab', targets.uevent(id, account));
+const openProduct: Open = (id, account) => openOn('RewardsTab', targets.rproduct(id, account));
+
+const isPaid = ({ orderPaymentMode, orderStatus = '' }: Partial<OrderRecord>) =>
+  orderPaymentMode === 'SelfPayment' && PAID_STATUSES.includes(orderStatus);
+
+/** An order that a seller made for a buyer outside of a call. */
+const openOfflineOrder: Open = (linkId) => {
+  const show = (outcome: string, order: Partial<OrderRecord> = {}) => {
+    if (outcome !== AppConstants.SUCCESS) return;
+    const { _id: id = '' } = order;
+    openOn(
+      'ShopTab',
+      isPaid(order)
+        ? ['OrderPayment', { id, store_orders: true, screen: '', agent_id: '', fromScreen: '' }]
+        : ['DeepLinkOrderDetail', { id: linkId, isBack: true }],
+    );
+  };
+  if (features.getOrderDetailById) void store.dispatch(features.getOrderDetailById(linkId, show));
+};
+
+const orderRoute: DeepLinkRoute = { word: 'order', idAfter: '/', open: openOnHome('order') };
+
+/** The first whose word is in a link opens it, so the longer of two words comes before the other. */
+const deepLinkRoutes: DeepLinkRoute[] = [
+  { word: 'videos', idAfter: '=', open: openOnHome('video') },
+  { word: 'video', idAfter: '/', open: openOnHome('video') },
+  { word: 'stores', idAfter: '=', open: openStore },
+  { word: 'store', idAfter: '/', open: openStore },
+  { word: 'users', idAfter: '=', open: openOnHome('user') },
+  { word: 'user', idAfter: '/', open: openOnHome('user') },
+  { word: 'offlineorder', idAfter: '=', open: openOfflineOrder },
+  { word: 'oo', idAfter: '=', open: openOfflineOrder },
+  orderRoute,
+  { word: 'uevent', idAfter: '/', open: openEvent },
+  { word: 'levent', idAfter: '/', open: openEvent },
+  { word: 'event', idAfter: '=', open: openEvent },
+  { word: 'rewards', open: () => onNavigate('RewardsTab') },
+  { word: 'rproducts', idAfter: '/', open: openProduct },
+];
+
+const routesOf: Record<UserRole, DeepLinkRoute[]> = {
+  user: deepLinkRoutes,
+  influencer: deepLinkRoutes,
+  vendor: deepLinkRoutes,
+  semivendor: deepLinkRoutes,
+  agent: [orderRoute],
+};
+
+/** Other apps add parameters of their own to the links that are shared in them. */
+function idIn(link: string, { word, idAfter }: DeepLinkRoute): string {
+  const rest = idAfter === '/' ? link.split(`${word}/`)[1] : link.split(word)[1]?.split('=')[1];
+  return rest?.split(/[/?&#]/)[0] ?? '';
+}
+
+/** Opens what a link names, for an account that is signed in. */
+export async function deepLinkNavigatorHandler(link: string): Promise<void> {
+  const account = await storedAccount();
+  if (!account.userId || !account.role) return;
+  const route = routesOf[account.role]?.find(({ word }) => link.includes(word));
+  route?.open(idIn(link, route), account);
+}
+
+/** Opens the link that started the app. */
+export async function initialDeepLinkingUrl(): Promise<void> {
+  const link = await openingLink();
+  if (link) setTimeout(() => void deepLinkNavigatorHandler(link), ROUTE_AFTER);
+}
+
+/** Opens the links that come while the app runs, until the result is called. */
+export const watchDeepLinks = () => watchLinks((link) => void deepLinkNavigatorHandler(link));

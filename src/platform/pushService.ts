@@ -1,0 +1,5 @@
+import { firebasePush } from './firebasePush';
+import { standInOrigin } from './standIn';
+import { standInPush } from './standInPush';
+
+export const pushService = standInOrigin ? standInPush : firebasePush;
