@@ -1,7 +1,7 @@
 /* Draws the bitmaps and animations of assets/images. Run it with `npx tsx scripts/pictures.mjs`. */
 import { marks } from '../src/ui/assets/images/marks.ts';
 import { animations } from './pictures/animations.mjs';
-import { saveAnimation, savePicture } from './pictures/canvas.mjs';
+import { place, saveAnimation, savePicture, scene } from './pictures/canvas.mjs';
 import { notAllowed, samples } from './pictures/samples.mjs';
 import { scenes } from './pictures/scenes.mjs';
 import { screens } from './pictures/screens.mjs';
@@ -11,6 +11,8 @@ for (const [file, [width, drawing]] of Object.entries({ ...scenes, ...screens })
 }
 for (const [file, drawing] of Object.entries(samples)) savePicture(file, drawing, 400);
 savePicture('image_type_not_allowed.png', notAllowed, 924);
+// Android paints it in the colour of the notice.
+savePicture('notification_icon.png', scene(48, 48, place(marks.LogoIcon, 6, 3, 36, 42)), 96);
 
 const bag = { ...marks.LogoIcon, markup: marks.LogoIcon.markup.replaceAll('#fff', '#7459af') };
 for (const [file, frames] of Object.entries(animations(bag))) saveAnimation(file, frames);
