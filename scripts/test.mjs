@@ -4,7 +4,11 @@ import { spawn } from 'node:child_process';
 import { installDependencies, provideBrowser } from './prepare.mjs';
 
 /** The checks of one lane run one after another, the lanes side by side. */
-const lanes = [['types', 'lint', 'format'], ['unit'], ['bundle:web', 'bundle:android', 'bundle:ios']];
+const lanes = [
+  ['types', 'lint', 'format'],
+  ['unit'],
+  ['bundle:web', 'bundle:android', 'bundle:ios'],
+];
 
 /** Alone, since they watch the clock. */
 const last = 'browser';
