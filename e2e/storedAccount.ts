@@ -4,7 +4,7 @@ import type { Sandbox } from '../sandbox/server';
 import type { Account } from '../sandbox/town';
 
 /** Writes a record as the app's secure storage does. Runs in the browser. */
-async function storeSecretly([key, text]: [key: string, text: string]) {
+async function storeSecretly({ key, text }: { key: string; text: string }) {
   const algorithm = { name: 'AES-GCM', length: 256 };
   const secret = await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']);
   await new Promise<void>((resolve, reject) => {
@@ -35,6 +35,7 @@ export async function signInBefore(
   town.sessions.set(token, { account });
   // A page of the same origin on which the app doesn't run.
   await page.goto(`${origins[0]}/metadata.json`);
-  await page.evaluate(storeSecretly, ['tovi_login_data', JSON.stringify({ ...account, token })]);
+  const text = JSON.stringify({ ...account, token });
+  await page.evaluate(storeSecretly, { key: 'tovi_login_data', text });
   await page.evaluate((type) => localStorage.setItem('screen_type', type), side);
 }
