@@ -9,6 +9,7 @@ import { standInEnvironment, type Environment } from '@/services/config/environm
 import { services } from './api';
 import { filesApi } from './api/files';
 import { telemetryApi } from './api/telemetry';
+import { PushService, type Push } from './push';
 import { createTown, type Town } from './town';
 import { Traffic } from './traffic';
 
@@ -26,6 +27,7 @@ export interface Sandbox {
   origins: string[];
   town: Town;
   traffic: Traffic;
+  push: Push;
   close: () => Promise<void>;
 }
 
@@ -46,7 +48,11 @@ const reportFailure: ErrorRequestHandler = (error, _request, response, _next) =>
   response.status(500).json({ success: false, message: 'Internal server error' });
 };
 
-function createApp(town: Town, traffic: Traffic, site: string) {
+/** The words by which the app knows its links, such as /stores?id=… and /store/… */
+const APP_LINK =
+  /^\/((videos?|stores?|users?|offlineorder|oo|order|[ul]?event|rewards|rproducts)(\/.*)?)?$/;
+
+function createApp(town: Town, traffic: Traffic, push: Push, site: string) {
   const app = express();
   app.use(allowOtherOrigins);
   app.use(express.static(site));
@@ -54,10 +60,9 @@ function createApp(town: Town, traffic: Traffic, site: string) {
   app.use('/files', filesApi(town));
   app.use('/telemetry', telemetryApi(town));
   for (const [setting, service] of Object.entries(services)) {
-    app.use(paths[setting as keyof Environment], service(town));
+    app.use(paths[setting as keyof Environment], service(town, push));
   }
-  // Links such as /stores?id=… open the app itself.
-  app.get(['/', '/stores', '/users', '/videos', '/event'], (_request, response) => {
+  app.get(APP_LINK, (_request, response) => {
     response.sendFile(resolve(site, 'index.html'));
   });
   app.use((_request, response) => {
@@ -82,16 +87,20 @@ export async function startSandbox({
 }: SandboxOptions = {}): Promise<Sandbox> {
   const town = createTown();
   const traffic = new Traffic();
-  const app = createApp(town, traffic, site);
+  const pushService = new PushService(town);
+  const { push } = pushService;
+  const app = createApp(town, traffic, push, site);
   const servers = ports.map(() => createServer(app));
+  servers.forEach((server) => pushService.attach(server));
   const origins = await Promise.all(
     servers.map((server, index) => listen(server, ports[index] ?? 0)),
   );
   const close = async () => {
+    pushService.close();
     for (const server of servers) {
       server.close();
       server.closeAllConnections();
     }
   };
-  return { origins, town, traffic, close };
+  return { origins, town, traffic, push, close };
 }

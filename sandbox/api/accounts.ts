@@ -14,6 +14,7 @@ interface SignIn {
   countryCode: string;
   mobile: string;
   code: string;
+  deviceToken?: string;
   /** The phone's caller-id service has confirmed the number. */
   truecallerVerified?: boolean;
 }
@@ -91,7 +92,7 @@ export function accountsApi(town: Town): Router {
         throw new Refusal('Please login through valid screen.', 400, { data });
       }
       const token = town.newId(`token-${account.userId}`);
-      sessions.set(token, { account });
+      sessions.set(token, { account, deviceToken: body.deviceToken });
       response.set('Authorization', token);
       return account;
     }),

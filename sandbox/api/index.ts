@@ -2,6 +2,7 @@ import { Router } from 'express';
 
 import type { Environment } from '@/services/config/environments';
 
+import type { Push } from '../push';
 import type { Town } from '../town';
 import { accountsApi } from './accounts';
 import { addressesApi } from './addresses';
@@ -13,13 +14,13 @@ import { reviewsApi } from './reviews';
 import { shopsApi } from './shops';
 import { supportApi } from './support';
 
-type Service = (town: Town) => Router;
+type Service = (town: Town, push: Push) => Router;
 
 /** One service made of the routes of several subsystems. */
 const together =
   (...parts: Service[]): Service =>
-  (town) =>
-    Router().use(parts.map((part) => part(town)));
+  (town, push) =>
+    Router().use(parts.map((part) => part(town, push)));
 
 /** What answers at each of the addresses that the app's configuration names. */
 export const services: Partial<Record<keyof Environment, Service>> = {
