@@ -1,17 +1,20 @@
 import { PureComponent } from 'react';
 import { Platform } from 'react-native';
 
+import { trackOpenApp } from '@/analytics';
 import { AppFrame } from '@/platform/AppFrame';
 import { keepSplash } from '@/platform/splash';
 import { ToviEventEmitter, Utils } from '@/services/utils';
 import { injectStore, store } from '@/state/store';
 import { loadFonts } from '@/ui/assets';
 
+import { handleBackgroundMessages } from '../messages';
 import { Root } from './Root';
 
 // A push message can start this script on a phone without any screen, so all that must work then
 // is set up here and not by a component.
 keepSplash();
+handleBackgroundMessages();
 
 const RootWithStore = injectStore(Root, store);
 
@@ -26,6 +29,7 @@ export class App extends PureComponent<object, State> {
   constructor(props: object) {
     super(props);
     Utils.setTOVIEventEmitter(new ToviEventEmitter());
+    trackOpenApp();
   }
 
   override componentDidMount() {

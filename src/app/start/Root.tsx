@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { StatusBar } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { logAppOpen } from '@/analytics';
 import { getPushToken, requestPushPermission } from '@/platform/push';
 import { closeSplash } from '@/platform/splash';
 import { Utils } from '@/services/utils';
@@ -11,6 +12,16 @@ import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
 
+import {
+  getInitialNotification,
+  init_call_event,
+  init_call_handler,
+  initialDeepLinkingUrl,
+  onNotificationOpenedListener,
+  watchDeepLinks,
+  watchMessages,
+  watchOwnNotices,
+} from '../messages';
 import { MainScene } from '../navigation/MainScene';
 import { getDeviceMaintenanceFlag } from '../session/DeviceActions';
 import { logout, updateDeviceTokenUser } from '../session/SessionActions';
@@ -41,14 +52,27 @@ interface State {
 
 class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
   override state: State = {};
+  private stops: (() => void)[] = [];
 
   override componentDidMount() {
     closeSplash();
-    Utils.getEmitter()?.on('logout', () => void this.props.logout(true));
+    Utils.getEmitter()?.on('logout', this.onLogout);
     void requestPushPermission();
     void this.getFcmToken();
+    logAppOpen();
     void this.getUpdateAlert();
+    void getInitialNotification();
+    void initialDeepLinkingUrl();
+    void init_call_handler();
     void this.props.getDeviceMaintenanceFlag();
+    this.stops = [
+      () => Utils.getEmitter()?.off('logout', this.onLogout),
+      watchOwnNotices(),
+      onNotificationOpenedListener(),
+      watchDeepLinks(),
+      watchMessages(),
+      init_call_event(),
+    ];
   }
 
   override componentDidUpdate({ pushToken }: ConnectedProps<typeof connector>) {
@@ -56,6 +80,12 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
     const current = this.props.pushToken;
     if (current && current !== pushToken) void this.props.updateDeviceTokenUser(current);
   }
+
+  override componentWillUnmount() {
+    this.stops.forEach((stop) => stop());
+  }
+
+  onLogout = () => void this.props.logout(true);
 
   getFcmToken = async () => {
     const token = await getPushToken().catch(() => null);

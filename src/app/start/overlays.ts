@@ -2,7 +2,12 @@ import type { ComponentType } from 'react';
 
 import { ConnectionInfo } from '@/ui/overlays/ConnectionInfo';
 
-import { SkipLoginPopup } from '../menus/SkipLoginPopup';
+import { lateOverlay } from './lateOverlay';
 
 /** What stands above every screen, from bottom to top. */
-export const overlays: ComponentType[] = [ConnectionInfo, SkipLoginPopup];
+export const overlays: ComponentType[] = [
+  ConnectionInfo,
+  lateOverlay(async () => (await import('@/accounts/mobile')).VerifyMobileOtpModal),
+  lateOverlay(async () => (await import('../menus/SkipLoginPopup')).SkipLoginPopup),
+  lateOverlay(async () => (await import('@/accounts/mobile')).MobileNumberPrompt),
+];
