@@ -1,0 +1,98 @@
+import { ToviStorage } from '@/services/storage';
+import type { UserRole } from '@/state/records/accounts';
+import type { OrderRecord } from '@/state/records/orders';
+
+import { deepLinkNavigatorHandler } from './deepLinks';
+import { features } from './features';
+import { handleNotificationNavigate } from './noticeTaps';
+
+const mockMoves: unknown[][] = [];
+
+jest.mock('@/platform/notices', () => ({}));
+jest.mock('@/platform/push', () => ({}));
+jest.mock('@/platform/secureStorage', () => ({
+  secureStorage:
+    jest.requireActual<typeof import('@/platform/storage')>('@/platform/storage').storage,
+}));
+jest.mock('@/services/navigation', () => {
+  const move = (...destination: unknown[]) => void mockMoves.push(destination);
+  return { navigate: move, onNavigate: move, onNavigateScreen: (run: () => void) => run() };
+});
+
+const signIn = (role?: UserRole) => ToviStorage.storeToviLoginData({ userId: 'U7', role });
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  mockMoves.length = 0;
+  await signIn('user');
+});
+
+async function open(path: string) {
+  await deepLinkNavigatorHandler(`https://link.tovi.example${path}`);
+  await jest.advanceTimersByTimeAsync(500);
+  return mockMoves;
+}
+
+const video = ['SingleVideoScreen', { video_id: '12' }];
+const shop = ['SellerDetails', { vendorId: 'S1' }];
+const event = ['EventSinglePage', { id: 'E1' }];
+
+test.each<[string, unknown[][]]>([
+  ['/videos?id=12', [['HomeTab'], video]],
+  ['/video/12', [['HomeTab'], video]],
+  ['/video', [['HomeTab'], ['SingleVideoScreen', { video_id: '' }]]],
+  ['/stores?id=S1&fbclid=x', [['ShopTab'], shop]],
+  ['/store/S1?from=order/5', [['ShopTab'], shop]],
+  ['/users?id=U7', [['HomeTab'], ['Profile']]],
+  ['/user/U8', [['HomeTab'], ['OtherUserProfile', { user_id: 'U8' }]]],
+  ['/order/5', [['HomeTab'], ['OrderPayment', { id: '5' }]]],
+  ['/uevent/E1', [['ZavuTab'], event]],
+  ['/levent/E1', [['ZavuTab'], event]],
+  ['/event?id=E1', [['ZavuTab'], event]],
+  ['/rewards?then=rproducts/3', [['RewardsTab']]],
+  ['/rproducts/3', [['RewardsTab'], ['CouponOrder', { product_id: '3' }]]],
+  ['/offlineorder?id=5', []],
+  ['/', []],
+])('the link %s', async (path, moves) => {
+  expect(await open(path)).toEqual(moves);
+});
+
+test('call-takers open orders only, and guests nothing', async () => {
+  await signIn('agent');
+  expect(await open('/stores?id=S1')).toEqual([]);
+  expect(await open('/offlineorder?id=5')).toEqual([['HomeTab'], ['OrderPayment', { id: '' }]]);
+  mockMoves.length = 0;
+  await signIn();
+  expect(await open('/users?id=U8')).toEqual([]);
+  await handleNotificationNavigate('user', 'U8');
+  expect(mockMoves).toEqual([]);
+});
+
+test.each<[string, Partial<OrderRecord>, unknown[]]>([
+  [
+    'paid',
+    { orderPaymentMode: 'SelfPayment', orderStatus: 'payment-completed' },
+    ['OrderPayment', expect.objectContaining({ id: 'own', store_orders: true })],
+  ],
+  [
+    'unpaid',
+    { orderPaymentMode: 'SelfPayment', orderStatus: 'order-place' },
+    ['DeepLinkOrderDetail', { id: '5', isBack: true }],
+  ],
+])('a link to an order of a seller that is %s', async (_state, order, page) => {
+  features.getOrderDetailById = (_id, callback) => async () =>
+    callback('success', { _id: 'own', ...order });
+  expect(await open('/oo?id=5')).toEqual([['ShopTab'], page]);
+});
+
+test.each<[string, unknown[][]]>([
+  ['user', [['OtherUserProfile', { user_id: '3' }]]],
+  ['store', [['SellerDetails', { vendorId: '3' }]]],
+  ['reward', [['RewardsTab']]],
+  ['rproduct', [['RewardsTab'], ['CouponOrder', { product_id: '3' }]]],
+  ['ONDC_ORDER', []],
+  ['constructor', []],
+])('a tapped notice of the type %s', async (type, moves) => {
+  await handleNotificationNavigate(type, '3');
+  expect(mockMoves).toEqual(moves);
+});
