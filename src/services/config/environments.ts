@@ -25,6 +25,10 @@ export interface Environment {
   seller_console_url: string;
   support_email: string;
   ip_location_url: string;
+  /** Finds the address at a point. */
+  geocoder_url: string;
+  /** The browser's map: the address of its pictures, with {z}, {x} and {y}. */
+  map_tiles_url: string;
 }
 
 const everywhere = {
@@ -36,6 +40,8 @@ const everywhere = {
   seller_console_url: 'https://console.tovi.example',
   support_email: 'support@tovi.example',
   ip_location_url: 'https://ip-location.example/json',
+  geocoder_url: 'https://maps.googleapis.com/maps/api/geocode/json',
+  map_tiles_url: 'https://tiles.tovi.example/{z}/{x}/{y}.png',
 };
 
 const testGateway = {
@@ -116,6 +122,8 @@ export function standInEnvironment(origin: string): Environment {
     environment: 'S',
     seller_console_url: `${origin}/console`,
     ip_location_url: `${origin}/ip-location`,
+    geocoder_url: `${origin}/geocoder`,
+    map_tiles_url: `${origin}/tiles/{z}/{x}/{y}.svg`,
   };
 }
 

@@ -1,6 +1,7 @@
 import OrderDetailTimer from '../../../../assets/images/order_detail_sand_timer.gif';
 import OrderDetailBike from '../../../../assets/images/order_detail_bike.gif';
 import HourGlassImage from '../../../../assets/images/hourglassNew.gif';
+import marker_100 from '../../../../assets/images/marker_100.png';
 import LoaderImage from '../../../../assets/images/loader.gif';
 import SellerLogInImage from '../../../../assets/images/sellerlogin.png';
 import EntertainmentImage from '../../../../assets/images/entertainment.png';
@@ -25,6 +26,7 @@ export const bitmaps = {
   OrderDetailBike,
   HourGlassImage,
   LoaderImage,
+  marker_100,
   SellerLogInImage,
   EntertainmentImage,
   OtpImage,

@@ -1,0 +1,221 @@
+import { Platform } from 'react-native';
+
+import { ToviCommon } from '@/platform/locationService';
+import { getPosition } from '@/platform/position';
+import { ApiService, type ApiResult } from '@/services/api';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { Coordinate, PlaceResult, SavedAddress } from '@/state/records/locations';
+import { request } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import {
+  addOrderSlice,
+  addressSlice,
+  updateAddOrderUIConstraints,
+  updateCartAddressUIConstraints,
+  updateDeviceUIConstraints,
+  updateShopAddressUIConstraints,
+  type AddressState,
+} from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+import { geocode } from './geocoder';
+import { positionTimeout, toRegion } from './regions';
+import type { RegionCallback } from './SearchAddressActions';
+
+const { ERROR, SUCCESS } = AppConstants;
+
+type BookReply = ApiResult<{ data: SavedAddress[] }>;
+
+interface BookRequest {
+  send: (token: string | undefined) => Promise<BookReply>;
+  /** The outcome shows without a word. */
+  isQuiet?: boolean;
+  write?: (book: SavedAddress[], fields: Readonly<AddressState>) => Partial<AddressState>;
+}
+
+/** Every reply holds the whole address book. */
+const bookRequest = ({ send, isQuiet, write }: BookRequest) =>
+  request(addressSlice, {
+    loading: AppConstants.ADDRESS_REQUEST_LOADING,
+    status: AppConstants.ADDRESS_REQUEST_STATUS,
+    send: (state) => send(signedIn(state).token),
+    success: ({ data }) => Boolean(data),
+    announce: isQuiet ? undefined : SUCCESS,
+    write: ({ data = [] }, fields) => ({
+      [AppConstants.ADDRESS_DATA]: data,
+      ...write?.(data, fields),
+    }),
+  });
+
+let changeCount = 0;
+
+const changeRequest = ({ write, ...rest }: BookRequest) =>
+  bookRequest({
+    ...rest,
+    write(book, fields) {
+      changeCount += 1;
+      return write?.(book, fields) ?? {};
+    },
+  });
+
+export function getAddress() {
+  const count = changeCount;
+  return bookRequest({
+    send: (token) => ApiService.GetAddressApi({ token }),
+    // The reply to a change that came meanwhile has brought a newer list.
+    write: (_, fields) =>
+      count === changeCount
+        ? {}
+        : { [AppConstants.ADDRESS_DATA]: fields[AppConstants.ADDRESS_DATA] },
+  });
+}
+
+/** The address that is being entered, as the servers take it. */
+const enteredAddress = (fields: Readonly<AddressState>) => ({
+  contactName: fields[AppConstants.ADDRESS_NAME],
+  contactPhone: `+91${fields[AppConstants.ADDRESS_NUMBER]}`,
+  city: fields[AppConstants.ADDRESS_CITY_NAME],
+  state: fields[AppConstants.ADDRESS_STATE_NAME],
+  zipcode: fields[AppConstants.ADDRESS_PIN_CODE],
+  address_line1: fields[AppConstants.ADDRESS_DETAILS],
+  address_line2: fields[AppConstants.ADDRESS_FORMATTED_ADDRESS],
+  landmark: fields[AppConstants.ADDRESS_LANDMARK],
+  tag: fields[AppConstants.ADDRESS_TYPE].toUpperCase(),
+  region: fields[AppConstants.ADDRESS_CURRENT_REGION],
+});
+
+/** Saves the entered address, which becomes the customer's in the order that a seller is writing. */
+export const addAddress = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const address = enteredAddress(addressSlice.read(getState()));
+  const customerAddress = () =>
+    addOrderSlice.read(getState())[AppConstants.ADD_ORDER_CUSTOMER_ADDRESS];
+  const earlier = customerAddress();
+  const reply = await dispatch(
+    changeRequest({ send: (token) => ApiService.AddAddressApi({ ...address, token }) }),
+  );
+  const current = customerAddress();
+  const hasChosenAnother = current !== earlier && current?.region !== address.region;
+  if (reply && !hasChosenAnother) {
+    dispatch(updateAddOrderUIConstraints({ [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: address }));
+  }
+};
+
+/** Saves the entered address in place of an earlier one. */
+export const updateAdress =
+  (addressId: string): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const { zipcode, ...address } = enteredAddress(addressSlice.read(getState()));
+    const body = { ...address, ...(zipcode && { zipcode }), addressId };
+    return dispatch(
+      changeRequest({ send: (token) => ApiService.UpdateAddressApi({ ...body, token }) }),
+    );
+  };
+
+export const deleteAddress = (addressId: string) =>
+  changeRequest({ send: (token) => ApiService.DeleteAddressApi({ addressId, token }) });
+
+const defaultAddressFields = (address: SavedAddress): Partial<AddressState> => ({
+  [AppConstants.ADDRESS_TYPE]: address.tag ?? '',
+  [AppConstants.ADDRESS_DETAILS]: [
+    address.address_line1,
+    address.address_line2,
+    address.city,
+    address.state,
+    address.zipcode,
+  ]
+    .filter(Boolean)
+    .join(', '),
+  [AppConstants.ADDRESS_CURRENT_REGION]: toRegion(address.region),
+});
+
+/** Makes a saved address the default, and the chosen one unless another was chosen meanwhile. */
+export const addDefaultAddress =
+  (addressId: string): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const chosen = addressSlice.read(getState())[AppConstants.ADDRESS_CURRENT_REGION];
+    return dispatch(
+      changeRequest({
+        send: (token) => ApiService.UpdateAddressApi({ addressId, status: 'Default', token }),
+        isQuiet: true,
+        write(book, fields) {
+          const address = book.find(({ _id }) => _id === addressId);
+          const isStillChosen = fields[AppConstants.ADDRESS_CURRENT_REGION] === chosen;
+          return address && isStillChosen ? defaultAddressFields(address) : {};
+        },
+      }),
+    );
+  };
+
+/** The kinds of parts that have a field; a part counts for the first of its kinds. */
+const GEOCODED = {
+  postal_code: AppConstants.ADDRESS_PIN_CODE,
+  administrative_area_level_2: AppConstants.ADDRESS_CITY_NAME,
+  administrative_area_level_1: AppConstants.ADDRESS_STATE_NAME,
+} as const;
+
+function geocodedFields(
+  components: NonNullable<PlaceResult['address_components']>,
+): Partial<AddressState> {
+  const names = components.map(({ long_name }) => long_name);
+  const fields = components.flatMap(({ types, long_name }) => {
+    const kind = Object.entries(GEOCODED).find(([name]) => types.includes(name));
+    return kind ? [[kind[1], long_name]] : [];
+  });
+  return {
+    ...(Object.fromEntries(fields) as Partial<AddressState>),
+    [AppConstants.ADDRESS_CURRENT_TITLE]: names[0] ?? '',
+    [AppConstants.ADDRESS_CURRENT_DETAILS]: names.join(', '),
+  };
+}
+
+/** Writes what the geocoder says of a point into the address that is being entered. */
+export const getGeoCode = (latitude: Coordinate, longitude: Coordinate) =>
+  request(addressSlice, {
+    loading: AppConstants.ADDRESS_SEARCH_LOADER,
+    fills: AppConstants.ADDRESS_CURRENT_TITLE,
+    send: () => geocode(latitude, longitude),
+    success: ({ results }) => Boolean(results?.[0]?.address_components?.length),
+    write: ({ results }) => geocodedFields(results![0]!.address_components!),
+  });
+
+/** Where the device is, for the reward cart's new address; the address itself follows. */
+export const getCurrentLocation =
+  (callback: RegionCallback = () => undefined, kind?: 'cart'): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(updateShopAddressUIConstraints({ [AppConstants.SHOP_ADDRESS_SEARCH_LOADER]: true }));
+    const position = await getPosition(positionTimeout(getState())).catch((error: unknown) =>
+      Utils.log('No position ===> ', error),
+    );
+    if (position) {
+      const region = toRegion(position);
+      if (kind === 'cart') {
+        dispatch(updateCartAddressUIConstraints({ [AppConstants.CART_ADDRESS_REGION]: region }));
+      }
+      callback(SUCCESS, region);
+      await dispatch(getGeoCode(region.latitude, region.longitude));
+    } else {
+      callback(ERROR, null);
+    }
+    dispatch(updateShopAddressUIConstraints({ [AppConstants.SHOP_ADDRESS_SEARCH_LOADER]: false }));
+  };
+
+/** Whether Android's location service is on. If not, the prompt to turn it on opens. */
+export const checkGPSLocationAndroid =
+  (): AppThunk<Promise<boolean | undefined>> => async (dispatch) => {
+    if (Platform.OS !== 'android') return undefined;
+    const answer = await ToviCommon.isLocationPermissionEnabled().catch(() => undefined);
+    if (!answer) return undefined;
+    const isOff = answer === 'disabled';
+    dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_TURN_ON_GPS_LOCTION_POPUP]: isOff }));
+    return !isOff;
+  };
+
+/** Whether a screen that needs the device's position may go on; tells the user what is missing. */
+export const checkAppLocation = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  if (Platform.OS === 'ios') return Utils.checkLocationPermissionsForIOSRepeatative();
+  // A browser asks when the position is read, and its maps are of use without one.
+  if (Platform.OS !== 'android') return true;
+  const isAllowed = await Utils.checkLocationPermissionsForAndroidRepeatative();
+  return isAllowed && Boolean(await dispatch(checkGPSLocationAndroid()));
+};

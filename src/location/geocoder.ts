@@ -1,0 +1,15 @@
+import { EnvironmentConfig } from '@/services/config';
+import type { Coordinate, PlaceResult } from '@/state/records/locations';
+
+export interface GeocoderReply {
+  results?: PlaceResult[];
+  /** Why there are no results. */
+  error_message?: string;
+}
+
+/** Asks the Google geocoder for the addresses at a point. */
+export async function geocode(latitude: Coordinate, longitude: Coordinate): Promise<GeocoderReply> {
+  const { geocoder_url, mapApiKey } = EnvironmentConfig;
+  const query = new URLSearchParams({ latlng: `${latitude},${longitude}`, key: mapApiKey });
+  return (await (await fetch(`${geocoder_url}?${query}`)).json()) as GeocoderReply;
+}

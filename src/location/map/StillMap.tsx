@@ -1,0 +1,47 @@
+import { useEffect, useRef } from 'react';
+import { Image, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { MapView, type MapHandle } from '@/platform/map/MapView';
+import { EnvironmentConfig } from '@/services/config';
+import type { MapRegion } from '@/state/records/locations';
+import { Images } from '@/ui/assets';
+import { WView } from '@/ui/widgets';
+
+import { firstKnown, isKnown, toRegion } from '../regions';
+
+const MOVE_TIME = 800;
+
+interface StillMapProps {
+  /** The place in the middle, with a marker. */
+  region: Partial<MapRegion> | undefined;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A fixed picture of a place. */
+export function StillMap({ region, style }: StillMapProps) {
+  const map = useRef<MapHandle>(null);
+
+  useEffect(() => {
+    if (isKnown(region)) map.current?.animateToRegion(toRegion(region), MOVE_TIME);
+  }, [region]);
+
+  return (
+    <WView style={[styles.map, style]}>
+      <MapView
+        ref={map}
+        isStill
+        tilesUrl={EnvironmentConfig.map_tiles_url}
+        initialRegion={firstKnown(region)}
+      />
+      {isKnown(region) && (
+        <Image source={Images.marker_100} resizeMode="contain" style={styles.marker} />
+      )}
+    </WView>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { flex: 1, alignItems: 'center' },
+  // Its tip stands on the middle of the map.
+  marker: { position: 'absolute', bottom: '50%', width: 30, height: 30 },
+});

@@ -1,0 +1,100 @@
+import 'leaflet/dist/leaflet.css';
+
+import { Map, TileLayer, type LatLngTuple, type MapOptions } from 'leaflet';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { STREET_ZOOM, type MapViewProps, type Region } from './types';
+
+export type { MapHandle, Region } from './types';
+
+const TILE = 256;
+
+/** How many times its own size the map slides to another place; it jumps to those farther away. */
+const NEAR = 3;
+
+const STILL: MapOptions = {
+  dragging: false,
+  keyboard: false,
+  touchZoom: false,
+  doubleClickZoom: false,
+  scrollWheelZoom: false,
+  minZoom: STREET_ZOOM,
+};
+
+/** Zooming leaves the point in the middle where it is. */
+const MOVING: MapOptions = {
+  touchZoom: 'center',
+  doubleClickZoom: 'center',
+  scrollWheelZoom: 'center',
+};
+
+const centreOf = ({ latitude, longitude }: Region): LatLngTuple => [latitude, longitude];
+
+/** The zoom at which the region is about as wide as the map. */
+const zoomFor = ({ longitudeDelta }: Region, width: number) =>
+  Math.round(Math.log2((width * 360) / (TILE * longitudeDelta)));
+
+export function MapView({
+  ref,
+  initialRegion,
+  isStill,
+  tilesUrl,
+  onDragStart,
+  onDragEnd,
+  style,
+}: MapViewProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const map = useRef<Map>(null);
+  const isDragged = useRef(false);
+
+  const begin = useEffectEvent(() => {
+    isDragged.current = true;
+    onDragStart?.();
+  });
+  const rest = useEffectEvent((centre: { lat: number; lng: number }) => {
+    if (isDragged.current) onDragEnd?.(centre.lat, centre.lng);
+    isDragged.current = false;
+  });
+
+  useEffect(() => {
+    const element = frame.current!;
+    const created = new Map(element, {
+      ...(isStill ? STILL : MOVING),
+      center: centreOf(initialRegion),
+      zoom: zoomFor(initialRegion, element.clientWidth),
+      zoomControl: false,
+      attributionControl: false,
+    });
+    new TileLayer(tilesUrl).addTo(created);
+    created.on('dragstart', () => begin()).on('moveend', () => rest(created.getCenter()));
+    map.current = created;
+    return () => void created.remove();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the map moves itself from then on
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion(region, milliseconds) {
+      const shown = map.current!;
+      const centre = centreOf(region);
+      isDragged.current = false;
+      shown.setView(centre, zoomFor(region, shown.getSize().x), {
+        animate: shown.getBounds().pad(NEAR).contains(centre),
+        duration: milliseconds / 1000,
+      });
+    },
+  }));
+
+  return (
+    <View
+      style={[styles.map, style]}
+      onLayout={() => map.current?.invalidateSize({ animate: false })}
+    >
+      <div ref={frame} style={FRAME} />
+    </View>
+  );
+}
+
+const FRAME = { position: 'absolute', inset: 0 } as const;
+
+const styles = StyleSheet.create({ map: { flex: 1, overflow: 'hidden' } });
