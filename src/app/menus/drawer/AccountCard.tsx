@@ -17,7 +17,9 @@ interface AccountCardProps {
 function StoreTexts({ storeName, mainCategory, storeAddress }: LoginRecord) {
   return (
     <>
-      <WText style={styles.name}>{storeName}</WText>
+      <WText lines={2} style={styles.name}>
+        {storeName}
+      </WText>
       <WText style={styles.detail}>{mainCategory}</WText>
       <WText style={styles.city}>{storeAddress?.city}</WText>
     </>
@@ -28,7 +30,9 @@ function UserTexts({ token, name, userName, userId }: LoginRecord) {
   const accountName = userName ? `@${userName}` : userId;
   return (
     <>
-      <WText style={styles.name}>{token ? name || 'NA' : Strings.guest_user}</WText>
+      <WText lines={2} style={styles.name}>
+        {token ? name || 'NA' : Strings.guest_user}
+      </WText>
       <WText style={styles.detail}>{token ? accountName : Strings.click_to_login}</WText>
     </>
   );
@@ -57,7 +61,7 @@ export function AccountCard({ user, isSeller, onPress }: AccountCardProps) {
 const PICTURE = Utils.scaleSize(44);
 
 const styles = StyleSheet.create({
-  band: { padding: Utils.scaleSize(10), paddingTop: Utils.scaleSize(48) },
+  band: { padding: Utils.scaleSize(10), paddingTop: Utils.scaleSize(58) },
   scenery: { position: 'absolute', top: Utils.scaleSize(4), right: Utils.scaleSize(6) },
   card: { borderRadius: Utils.scaleSize(10), backgroundColor: Colors.white },
   content: { gap: Utils.scaleSize(10), padding: Utils.scaleSize(8) },

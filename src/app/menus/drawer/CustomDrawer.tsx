@@ -1,9 +1,13 @@
-import type { DrawerContentComponentProps } from '@react-navigation/drawer';
+import {
+  getDrawerStatusFromState,
+  type DrawerContentComponentProps,
+} from '@react-navigation/drawer';
 import { Component } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { Platform, ScrollView, StyleSheet, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { firebaseAnalyticsAction } from '@/analytics';
 import { device } from '@/platform/device';
 import { EnvironmentConfig } from '@/services/config';
 import { onNavigate } from '@/services/navigation';
@@ -26,7 +30,7 @@ const connector = connect(
     user_data: userSlice.read(state)[AppConstants.USER_DATA],
     screen_type: deviceSlice.read(state)[AppConstants.DEVICE_LOGIN_SCREEN_TYPE],
   }),
-  { announceWizard, logout },
+  { announceWizard, firebaseAnalyticsAction, logout },
 );
 
 type Props = ConnectedProps<typeof connector> & DrawerContentComponentProps;
@@ -39,6 +43,15 @@ const guestMenu: MenuEntry[] = [
 
 const version =
   device.appVersion && `Version: ${EnvironmentConfig.environment}-${device.appVersion}`;
+
+/** A browser's Tab key and screen readers would go through the closed menu, beside the screen. */
+const outOfReach = Platform.select({
+  web: {
+    visibility: 'hidden',
+    transitionProperty: 'visibility',
+    transitionDuration: '0.3s',
+  } as ViewStyle,
+});
 
 /** The side menu: who is signed in, and what that account can open. */
 class DrawerContent extends Component<Props> {
@@ -57,9 +70,15 @@ class DrawerContent extends Component<Props> {
       else onNavigate('ProfileTab', sellerTabs(this.user, {}).ProfileTab);
     } else if (this.user.token) {
       onNavigate('ProfileTab', { screen: 'Profile' });
+      this.props.firebaseAnalyticsAction('side_menu_2_my_profile');
     } else {
       void this.props.logout();
     }
+  };
+
+  applyForSeller = () => {
+    onNavigate('DrawerBecomeVendor');
+    this.props.firebaseAnalyticsAction('apply_for_seller_click');
   };
 
   renderMenu() {
@@ -68,6 +87,7 @@ class DrawerContent extends Component<Props> {
   }
 
   override render() {
+    const isClosed = getDrawerStatusFromState(this.props.state) === 'closed';
     const canApplyForSeller = this.user.role === 'user' && this.props.screen_type === 'buyer';
     return (
       <SafeAreaInsetsContext.Consumer>
@@ -75,7 +95,10 @@ class DrawerContent extends Component<Props> {
           <WView
             flex
             backgroundColor={this.isSeller ? Colors.primary : Colors.buyerAppPrimary}
-            style={{ paddingTop: insets?.top, paddingBottom: insets?.bottom }}
+            style={[
+              { paddingTop: insets?.top, paddingBottom: insets?.bottom },
+              isClosed && outOfReach,
+            ]}
           >
             <AccountCard user={this.user} isSeller={this.isSeller} onPress={this.openProfile} />
             <ScrollView bounces={false} style={styles.menu} contentContainerStyle={styles.entries}>
@@ -85,7 +108,7 @@ class DrawerContent extends Component<Props> {
               <WButton
                 label={Strings.apply_for_seller}
                 color={Colors.zBlack}
-                onPress={() => onNavigate('DrawerBecomeVendor')}
+                onPress={this.applyForSeller}
                 containerStyle={styles.apply}
               />
             )}
@@ -105,10 +128,12 @@ export const CustomDrawer = connector(DrawerContent);
 
 const styles = StyleSheet.create({
   menu: { flex: 1, backgroundColor: Colors.white },
-  entries: { flexGrow: 1 },
+  entries: { flexGrow: 1, paddingBottom: Utils.scaleSize(6) },
   apply: { minHeight: 48, backgroundColor: Colors.lightGreen },
   version: {
     padding: Utils.scaleSize(6),
+    borderTopWidth: 1,
+    borderTopColor: Colors.lightPrimaryBorder,
     fontFamily: Fonts.SemiBold,
     fontSize: Utils.scaleSize(10),
     color: Colors.gray,

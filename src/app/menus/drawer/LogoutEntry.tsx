@@ -1,29 +1,44 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { connect, type ConnectedProps } from 'react-redux';
 
+import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
 import { AppConstants } from '@/state/constants';
-import type { AppDispatch } from '@/state/store';
+import type { UserRole } from '@/state/records/accounts';
+import { userSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts';
 import { Images, Strings } from '@/ui/assets';
 
 import { logout } from '../../session/SessionActions';
 import { MenuRow } from './MenuEntries';
 
+const confirmedEvents: { [Role in UserRole]?: AnalyticsName } = {
+  user: 'side_menu_log_out',
+  vendor: 'side_menu_1_log_out',
+  influencer: 'side_menu_2_log_out',
+};
+
+const connector = connect(
+  (state: RootState) => ({ role: userSlice.read(state)[AppConstants.USER_DATA]?.role }),
+  { firebaseAnalyticsAction, logout },
+);
+
 /** Signs out once the person has confirmed it. */
-export function LogoutEntry() {
+export const LogoutEntry = connector(function LogoutEntry(props: ConnectedProps<typeof connector>) {
   const [isAsking, setAsking] = useState(false);
-  const dispatch = useDispatch<AppDispatch>();
+  const ask = () => {
+    props.firebaseAnalyticsAction('side_menu_2_log_out');
+    setAsking(true);
+  };
   const signOut = () => {
+    const event = props.role && confirmedEvents[props.role];
+    if (event) props.firebaseAnalyticsAction(event);
     setAsking(false);
-    void dispatch(logout(true));
+    void props.logout(true);
   };
   return (
     <>
-      <MenuRow
-        title={Strings.logoutHeader}
-        icon={Images.LogoutIcon}
-        onPress={() => setAsking(true)}
-      />
+      <MenuRow title={Strings.logoutHeader} icon={Images.LogoutIcon} onPress={ask} />
       <CustomAlert
         isModalVisible={isAsking}
         isLogoutAlert
@@ -34,4 +49,4 @@ export function LogoutEntry() {
       />
     </>
   );
-}
+});

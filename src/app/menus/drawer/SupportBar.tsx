@@ -45,7 +45,7 @@ export const SupportBar = connector(function SupportBar(props: SupportBarProps) 
       >
         <WRow dial={5} style={styles.label}>
           {Images.PhoneCallWhiteIcon}
-          <WText color={Colors.white} style={styles.text}>
+          <WText lines={2} color={Colors.white} style={styles.text}>
             {supportCenterNumber}
           </WText>
         </WRow>
@@ -74,7 +74,7 @@ export const SupportBar = connector(function SupportBar(props: SupportBarProps) 
 const styles = StyleSheet.create({
   bar: { marginTop: 'auto' },
   button: { minHeight: 52 },
-  label: { gap: Utils.scaleSize(5) },
-  text: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(11) },
+  label: { gap: Utils.scaleSize(3) },
+  text: { flexShrink: 1, fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(10) },
   caption: { fontFamily: Fonts.SemiBold, fontSize: Math.max(Utils.scaleSize(8), 10) },
 });

@@ -48,6 +48,7 @@ const buttons: TabButton<BuyerTab>[] = [
     label: AppConstants.SHOP_TAB_LABEL,
     icon: ['mdi:storefront-outline', 20],
     activeIcon: ['mdi:storefront', 23],
+    gap: 3,
     isActiveOn: (page) => !menuPageNames.has(page),
   },
   {
@@ -55,6 +56,7 @@ const buttons: TabButton<BuyerTab>[] = [
     label: 'PROFILE',
     icon: ['mdi:account-outline', 18],
     activeIcon: ['mdi:account', 23],
+    gap: 3,
     isActiveOn: () => true,
   },
 ];

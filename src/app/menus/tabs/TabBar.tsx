@@ -18,6 +18,8 @@ export interface TabButton<Tab extends string> {
   label: string;
   icon: Icon;
   activeIcon: Icon;
+  /** Between the icon and the label. */
+  gap: number;
   /** Whether the open tab shows a page that the button stands for. */
   isActiveOn: (page?: string) => boolean;
 }
@@ -30,15 +32,15 @@ interface TabBarProps<Tab extends string> extends BottomTabBarProps {
   backgroundColor: ColorValue;
 }
 
-type FaceProps = Pick<TabButton<string>, 'label' | 'icon' | 'activeIcon'> & { isActive: boolean };
+type FaceProps = Omit<TabButton<string>, 'tab' | 'isActiveOn'> & { isActive: boolean };
 
-const Face = memo(function Face({ label, icon, activeIcon, isActive }: FaceProps) {
+const Face = memo(function Face({ label, icon, activeIcon, gap, isActive }: FaceProps) {
   const [shape, size] = isActive ? activeIcon : icon;
   const color = isActive ? Colors.secondary : Colors.white;
   return (
     <>
       <Artwork drawing={at(glyph(shape, color), size)} />
-      <WText color={color} style={styles.label}>
+      <WText color={color} style={[styles.label, { marginTop: Utils.scaleSize(gap) }]}>
         {label}
       </WText>
     </>
@@ -70,7 +72,7 @@ export function TabBar<Tab extends string>(props: TabBarProps<Tab>) {
         return (
           <WTouchable
             key={tab}
-            dial={5}
+            dial={8}
             flex
             accessibilityRole="tab"
             aria-selected={isActive}
@@ -94,6 +96,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: Utils.scaleSize(25),
     borderTopRightRadius: Utils.scaleSize(25),
   },
-  button: { height: Math.max(Utils.scaleSize(44), 44), gap: Utils.scaleSize(3) },
+  button: { height: Math.max(Utils.scaleSize(44), 44), paddingBottom: Utils.scaleSize(3) },
   label: { fontFamily: Fonts.SemiBold, fontSize: labelSize },
 });

@@ -27,6 +27,7 @@ const buttons: TabButton<SellerTab>[] = [
     label: 'Home',
     icon: ['mdi:home-outline', 20],
     activeIcon: ['mdi:home', 23],
+    gap: 3,
     isActiveOn: on('SellerDashBoard'),
   },
   {
@@ -34,6 +35,7 @@ const buttons: TabButton<SellerTab>[] = [
     label: 'Orders',
     icon: ['mdi:shopping-outline', 20],
     activeIcon: ['mdi:shopping', 23],
+    gap: 3,
     isActiveOn: on('OrdersONDC', CONSOLE),
   },
   {
@@ -41,6 +43,7 @@ const buttons: TabButton<SellerTab>[] = [
     label: 'Inventory',
     icon: ['mdi:archive-outline', 20],
     activeIcon: ['mdi:archive', 23],
+    gap: 3,
     isActiveOn: on('InventoryONDC', CONSOLE),
   },
   {
@@ -48,6 +51,7 @@ const buttons: TabButton<SellerTab>[] = [
     label: 'Settlements',
     icon: ['mdi:bank-outline', 20],
     activeIcon: ['mdi:bank', 23],
+    gap: 3,
     isActiveOn: on('SettlementONDC', CONSOLE),
   },
   {
@@ -55,6 +59,7 @@ const buttons: TabButton<SellerTab>[] = [
     label: 'Profile',
     icon: ['mdi:account-circle-outline', 23],
     activeIcon: ['mdi:account-circle', 25],
+    gap: 0,
     isActiveOn: on(CONSOLE),
   },
 ];
