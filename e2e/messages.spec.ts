@@ -1,0 +1,39 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import { signInBefore } from './storedAccount';
+
+const profile = (page: Page) => page.getByText('"Other User Profile" is not there yet.');
+
+test('a notice of the push service shows in the page and opens the profile', async ({
+  page,
+  sandbox,
+}) => {
+  const { buyer } = sandbox.town;
+  await signInBefore(page, sandbox, buyer);
+  await page.goto('/');
+  await expect.poll(() => sandbox.traffic.to('/user/updateDeviceToken').length).toBeGreaterThan(0);
+
+  sandbox.push(buyer, {
+    data: { type: 'user', id: 'dev' },
+    notification: { title: 'New follower', body: 'Dev Kesaria follows you' },
+  });
+  await page.getByRole('alert').getByRole('button', { name: 'New follower' }).click();
+  await expect(profile(page)).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});
+
+test('links open pages for an account, and nothing for a guest', async ({ page, sandbox }) => {
+  await page.goto('/metadata.json');
+  await page.evaluate(() => {
+    localStorage.setItem('tovi_skip_login_data', '{"device_is_login_skipped":true}');
+  });
+  await page.goto('/users?id=dev');
+  await expect(page.getByText('"Shop" is not there yet.')).toBeVisible();
+  await page.waitForTimeout(2000);
+  await expect(profile(page)).toBeHidden();
+
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/users?id=dev');
+  await expect(profile(page)).toBeVisible();
+});
