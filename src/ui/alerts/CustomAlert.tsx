@@ -175,7 +175,13 @@ export function CustomAlert(props: CustomAlertProps) {
 }
 
 const styles = StyleSheet.create({
-  body: { flexGrow: 0, marginBottom: Utils.scaleSize(20) },
+  body: {
+    flexGrow: 0,
+    marginBottom: Utils.scaleSize(20),
+    // Browsers frame a text that is long enough to scroll.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   bottom: { marginTop: Utils.scaleSize(10) },
   texts: { gap: Utils.scaleSize(6) },
   title: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(18), color: Colors.zBlack },

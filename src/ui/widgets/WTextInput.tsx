@@ -89,7 +89,13 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  singleLine: { flex: 1, minHeight: Utils.scaleSize(30), textAlignVertical: 'center' },
+  singleLine: {
+    flex: 1,
+    // Browsers give an input a width of its own.
+    minWidth: 0,
+    minHeight: Utils.scaleSize(30),
+    textAlignVertical: 'center',
+  },
   multiline: { flex: 1, minHeight: Utils.scaleSize(110), textAlignVertical: 'top' },
   right: { textAlign: 'right' },
 });

@@ -1,0 +1,92 @@
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { TextField } from '@/ui/forms';
+import { WText, WTouchable, WView } from '@/ui/widgets';
+
+export const OTHER = 'Other';
+
+const reasons = [
+  'Something was broken',
+  'Bad experience',
+  'Found better options',
+  'No longer relevant',
+  OTHER,
+];
+
+interface ReasonFormProps {
+  reason: string;
+  otherReason: string;
+  reasonError: boolean;
+  otherReasonError: boolean;
+  onSelectReason: (reason: string) => void;
+  onTextChange: (text: string) => void;
+}
+
+const Reasons = ({ reason: chosen, onSelectReason }: ReasonFormProps) => (
+  <WView accessibilityRole="radiogroup">
+    {reasons.map((reason) => (
+      <WTouchable
+        key={reason}
+        onPress={() => onSelectReason(reason)}
+        accessibilityRole="radio"
+        accessibilityState={{ checked: reason === chosen }}
+        accessibilityLabel={reason}
+        style={styles.reason}
+      >
+        {reason === chosen ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
+        <WText style={styles.text}>{reason}</WText>
+      </WTouchable>
+    ))}
+  </WView>
+);
+
+/** What deleting the account means, and why the user wants it. */
+export const ReasonForm = (props: ReasonFormProps) => (
+  <WView style={styles.form}>
+    <WView dial={5}>{Images.ErrorDeletionIcon}</WView>
+    <WText center lines={0} accessibilityRole="header" style={styles.title}>
+      ARE YOU SURE YOU WANT TO DELETE YOUR ACCOUNT?
+    </WText>
+    <WText style={styles.question}>Reason for deleting account</WText>
+    <Reasons {...props} />
+    {props.reasonError && (
+      <WText right accessibilityRole="alert" style={styles.error}>
+        {Strings.required_message}
+      </WText>
+    )}
+    {props.reason === OTHER && (
+      <TextField
+        isMultiple
+        is_icon={false}
+        placeholder="Please help us understand your reason for deleting your account"
+        value={props.otherReason}
+        onChange={props.onTextChange}
+        isError={{ status: props.otherReasonError, message: Strings.required_message }}
+      />
+    )}
+    <WText center lines={0} style={styles.warning}>
+      Account once deleted cannot be reactivated
+    </WText>
+    <WText center lines={0} style={styles.text}>
+      Account deletion will also delete entire user history including earned coins, uploaded videos,
+      saved events, order history & reward history
+    </WText>
+  </WView>
+);
+
+const styles = StyleSheet.create({
+  form: { gap: Utils.scaleSize(7) },
+  title: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(15), color: Colors.zBlack },
+  question: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.zBlack },
+  reason: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Utils.scaleSize(8),
+    minHeight: Utils.scaleSize(29),
+  },
+  text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(12), color: Colors.gray },
+  error: { fontFamily: Fonts.SemiBold, color: Colors.red },
+  warning: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.red },
+});

@@ -1,0 +1,75 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { DateTimeSheet } from '@/ui/forms';
+import { WText, WTouchable, WView } from '@/ui/widgets';
+
+interface BirthDateFieldProps {
+  /** "DD/MM/YYYY" */
+  value: string | null;
+  onChange: (date: string) => void;
+}
+
+const yesterday = () => dayjs().subtract(1, 'day').toDate();
+
+/** The wheel starts at the known date. */
+function dateOf(text: string | null): Date {
+  const [, day, month, year] = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(text ?? '') ?? [];
+  return year ? new Date(Number(year), Number(month) - 1, Number(day)) : yesterday();
+}
+
+export function BirthDateField({ value, onChange }: BirthDateFieldProps) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <WTouchable
+        onPress={() => setOpen(true)}
+        accessibilityLabel={value ? `${Strings.dob}, ${value}` : Strings.dob}
+        style={styles.row}
+      >
+        <WView dial={5} style={styles.icon}>
+          {Images.BirthdayCakeIcon}
+        </WView>
+        <WText style={[styles.date, { color: value ? Colors.black : Colors.gray }]}>
+          {value || Strings.dob}
+        </WText>
+        {Images.CalenderIcon}
+      </WTouchable>
+      <DateTimeSheet
+        visible={isOpen}
+        mode="date"
+        value={dateOf(value)}
+        maximumDate={yesterday()}
+        onChange={(date) => onChange(dayjs(date).format('DD/MM/YYYY'))}
+        onDone={() => setOpen(false)}
+      />
+    </>
+  );
+}
+
+const HEIGHT = Math.max(44, Utils.scaleSize(42));
+
+/** In line with the text fields above. */
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: HEIGHT,
+    paddingLeft: Utils.scaleSize(6),
+    paddingRight: Utils.scaleSize(18),
+    borderWidth: 1,
+    borderColor: Colors.purpleBorder,
+    borderRadius: HEIGHT / 2,
+    backgroundColor: Colors.lighterGray,
+  },
+  icon: { width: Utils.scaleSize(32) },
+  date: {
+    flex: 1,
+    marginHorizontal: Utils.scaleSize(8),
+    fontFamily: Fonts.Regular,
+    fontSize: Utils.scaleSize(14),
+  },
+});

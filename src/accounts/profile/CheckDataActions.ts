@@ -1,0 +1,45 @@
+import { ApiService, type ServerReply } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import { request } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import { checkDataSlice, editProfileSlice } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+/** What an account has for itself alone. */
+const identities = {
+  email: {
+    field: 'email',
+    typed: AppConstants.EDIT_PROFILE_EMAIL,
+    isTaken: AppConstants.CHECK_DATA_FOR_EMAIL,
+  },
+  username: {
+    field: 'userName',
+    typed: AppConstants.EDIT_PROFILE_USERNAME,
+    isTaken: AppConstants.CHECK_DATA_FOR_USERNAME,
+  },
+} as const;
+
+/** A check that got no answer says nothing of the text. */
+const isAnswered = (reply: Partial<ServerReply>) =>
+  Boolean(reply.message) && reply.status !== AppConstants.ERROR && !(reply instanceof Error);
+
+/** Asks whether a typed text is still free. An answer to what was typed before doesn't count. */
+export const checkUserData =
+  (kind: keyof typeof identities, text: string): AppThunk =>
+  (dispatch, getState) => {
+    const { field, typed, isTaken } = identities[kind];
+    const settle = (taken: boolean) =>
+      editProfileSlice.read(getState())[typed] === text
+        ? { [isTaken]: taken, [AppConstants.CHECK_DATA_ON_BLUR]: taken }
+        : {};
+    void dispatch(
+      request(checkDataSlice, {
+        loading: AppConstants.CHECK_DATA_REQUEST_LOADING,
+        send: (state) =>
+          ApiService.CheckExistingData({ token: signedIn(state).token, [field]: text }),
+        success: { message: 'Available' },
+        write: () => settle(false),
+        writeFailure: (reply) => (isAnswered(reply) ? settle(true) : {}),
+      }),
+    );
+  };

@@ -1,0 +1,54 @@
+import { Component } from 'react';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { fillProfileForm } from '@/app/session/profileForm';
+import { logout } from '@/app/session/SessionActions';
+import { watchBackButton } from '@/platform/backButton';
+import { AppConstants } from '@/state/constants';
+import { signedIn } from '@/state/signedIn';
+import { editProfileSlice, resetCheckDataState } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { CustomLoader } from '@/ui/alerts';
+
+import { ProfileForm } from './ProfileForm';
+import { ProfilePage } from './ProfilePage';
+
+const connector = connect(
+  (state: RootState) => ({
+    user_data: signedIn(state),
+    loading: editProfileSlice.read(state)[AppConstants.EDIT_PROFILE_REQUEST_LOADING],
+  }),
+  { fillProfileForm, logout, resetCheckDataState },
+);
+
+/** The last step of signing up. Only a saved profile or signing out leads on from here. */
+class CreateProfileView extends Component<ConnectedProps<typeof connector>> {
+  private stopBackButton?: () => void;
+
+  override componentDidMount() {
+    this.props.fillProfileForm(this.props.user_data);
+    this.stopBackButton = watchBackButton(() => true);
+  }
+
+  override componentWillUnmount() {
+    this.stopBackButton?.();
+    this.props.resetCheckDataState();
+  }
+
+  override render() {
+    const { loading, logout } = this.props;
+    return (
+      <ProfilePage
+        isShowTxtBtn
+        leftBtnTxt="Logout"
+        onPressHeaderLeft={() => void logout(true)}
+        showRightIcon={false}
+      >
+        <ProfileForm isFirstTimeLogin />
+        <CustomLoader isShowModalLoader isModalVisible={loading} />
+      </ProfilePage>
+    );
+  }
+}
+
+export const CreateProfile = connector(CreateProfileView);
