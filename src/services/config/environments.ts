@@ -29,6 +29,10 @@ export interface Environment {
   geocoder_url: string;
   /** The browser's map: the address of its pictures, with {z}, {x} and {y}. */
   map_tiles_url: string;
+  /** The app's account with the caller-id service. */
+  caller_id_key: string;
+  caller_id_nonce: string;
+  website_url: string;
 }
 
 const everywhere = {
@@ -42,6 +46,9 @@ const everywhere = {
   ip_location_url: 'https://ip-location.example/json',
   geocoder_url: 'https://maps.googleapis.com/maps/api/geocode/json',
   map_tiles_url: 'https://tiles.tovi.example/{z}/{x}/{y}.png',
+  caller_id_key: '0'.repeat(37),
+  caller_id_nonce: '100000000',
+  website_url: 'https://tovi.example',
 };
 
 const testGateway = {

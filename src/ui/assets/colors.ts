@@ -70,6 +70,10 @@ export const Colors = {
   skyBlueColor: '#4D92F9',
   lightBlack: '#777777',
   buyerAppPrimary: '#003030',
+  onBoardingBackground1: '#2A0ECB',
+  onBoardingBackground2: '#F2A205',
+  onBoardingBackground3: '#FF6486',
+  onBoardingBackground4: '#4577FA',
 } as const;
 
 export type ColorName = keyof typeof Colors;

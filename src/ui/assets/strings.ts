@@ -17,6 +17,16 @@ export const Strings = {
   check_your_internet: 'Check your internet connection and try again',
   try_again: 'TRY AGAIN',
 
+  // Onboarding
+  shopping_with_fun: 'SHOPPING WITH FUN',
+  zavu_shopping_and_entertainment: 'Riri Shopping and Entertaiment',
+  virtual_market: 'VIRTUAL MARKET',
+  your_own_store: "Your own shop at Tovi's Virtual Market",
+  become_a_celebrity: 'BECOME A CELEBRITY',
+  get_name_fame: 'Get Name, Fame and Money',
+  get_started: 'GET STARTED',
+  world_of_shopping: 'World of Shopping and Entertainment',
+
   // Sign-in
   get_ready: 'Get Ready',
   select_country: 'Select Country',

@@ -1,11 +1,10 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 
-import { windowSize } from '@/platform/window';
 import { Utils } from '@/services/utils';
 import { Colors, Fonts, Strings } from '@/ui/assets';
 import { WText, WTouchable } from '@/ui/widgets';
 
-import { CommonStyles } from './CommonStyles';
+import { CommonColors } from './CommonStyles';
 import { CountryFlag } from './countries/CountryFlag';
 import { DownArrow } from './listParts';
 
@@ -16,17 +15,23 @@ interface LoginWithNumberBtnProps {
   mobileNumber: string;
   onChangeText: (text: string) => void;
   onFlagPress: () => void;
+  /** The keyboard's own button was pressed. */
+  onSubmit?: () => void;
 }
 
-/** Entry of a mobile number behind its country's flag and dial code. */
+/**
+ * Entry of a mobile number behind its country's flag and dial code. Its caller shortens the text:
+ * cut by the field, a number that is pasted with blanks would lose its last digits.
+ */
 export const LoginWithNumberBtn = ({
   selectedCountry,
   selectedCountryCode,
   mobileNumber,
   onChangeText,
   onFlagPress,
+  onSubmit,
 }: LoginWithNumberBtnProps) => (
-  <View style={[CommonStyles.roundedButton, CommonStyles.centerAlignRow, styles.box]}>
+  <View style={styles.box}>
     <WTouchable
       style={styles.country}
       onPress={() => onFlagPress()}
@@ -41,9 +46,7 @@ export const LoginWithNumberBtn = ({
       >
         {selectedCountryCode}
       </WText>
-      <View style={styles.arrow}>
-        <DownArrow />
-      </View>
+      <DownArrow />
     </WTouchable>
     <View style={styles.separator} />
     <TextInput
@@ -53,7 +56,9 @@ export const LoginWithNumberBtn = ({
       placeholder={Strings.enter_mobile_no}
       placeholderTextColor={Colors.gray}
       keyboardType="numeric"
-      maxLength={selectedCountry === 'IN' ? 10 : 12}
+      autoComplete="tel"
+      returnKeyType="done"
+      onSubmitEditing={onSubmit}
       underlineColorAndroid={Colors.transparent}
       style={styles.number}
     />
@@ -61,16 +66,29 @@ export const LoginWithNumberBtn = ({
 );
 
 const styles = StyleSheet.create({
-  box: { justifyContent: 'space-between', padding: 5, paddingLeft: 16 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '90%',
+    height: Utils.scaleSize(45),
+    paddingHorizontal: Utils.scaleSize(16),
+    borderRadius: Utils.scaleSize(23),
+    backgroundColor: CommonColors.lighterGray,
+  },
   country: { flexDirection: 'row', alignItems: 'center' },
-  arrow: { marginHorizontal: 5 },
-  separator: { width: 1, height: 20, marginRight: 10, backgroundColor: Colors.gray },
+  separator: {
+    width: 1,
+    height: 20,
+    marginHorizontal: Utils.scaleSize(10),
+    backgroundColor: Colors.tagLightGray,
+  },
   number: {
-    width: windowSize().width / 2.2,
-    height: Utils.scaleSize(40),
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
     padding: 0,
-    fontFamily: Fonts.Regular,
-    fontSize: Utils.scaleSize(13),
+    fontFamily: Fonts.SemiBold,
+    fontSize: Utils.scaleSize(15),
     color: Colors.appleBlack,
     outlineStyle: 'solid',
     outlineWidth: 0,

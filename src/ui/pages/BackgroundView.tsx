@@ -137,6 +137,7 @@ export class BackgroundView extends Component<BackgroundViewProps, State> {
           mobileNumber={props.mobileNumber ?? ''}
           onChangeText={(text) => props.onChangeText?.(text)}
           onFlagPress={() => props.onFlagPress?.()}
+          onSubmit={() => this.withTerms(props.onSendPress)}
         />
         {this.renderButton(
           isSeller ? Strings.loginAsSeller : Strings.loginAsUser,
@@ -174,12 +175,6 @@ export class BackgroundView extends Component<BackgroundViewProps, State> {
           {this.renderEntry()}
         </WView>
         {this.renderTerms()}
-        <Image
-          source={Images.ToviOndcIcon}
-          resizeMode="contain"
-          accessibilityLabel="Tovi on the ONDC network"
-          style={styles.badge}
-        />
       </>
     );
   }
@@ -194,7 +189,15 @@ export class BackgroundView extends Component<BackgroundViewProps, State> {
         </WView>
         <WView style={styles.lower}>
           <WView backgroundColor={ground} style={styles.corner} />
-          <WView style={styles.card}>{isSignin ? this.renderSignIn() : component}</WView>
+          <WView style={styles.card}>
+            {isSignin ? this.renderSignIn() : component}
+            <Image
+              source={Images.ToviOndcIcon}
+              resizeMode="contain"
+              accessibilityLabel="Tovi on the ONDC network"
+              style={styles.badge}
+            />
+          </WView>
         </WView>
         <CustomAlert
           isModalVisible={this.state.isAlertModalVisible}
@@ -208,13 +211,16 @@ export class BackgroundView extends Component<BackgroundViewProps, State> {
   }
 }
 
+/** How much a short window lacks for the sign-in form. The picture gives way, so nothing scrolls. */
+const missing = Math.max(0, Utils.scaleSize(656) - Utils.getHeightInPortraitMode);
+
 const styles = StyleSheet.create({
   page: { flexGrow: 1, backgroundColor: Colors.white },
   top: { paddingBottom: 16, borderBottomEndRadius: Utils.scaleSize(65) },
   picture: {
     width: Utils.scaleSize(250),
-    height: Utils.scaleSize(200),
-    marginTop: Utils.scaleSize(60),
+    height: Math.max(Utils.scaleSize(90), Utils.scaleSize(200) - missing),
+    marginTop: Utils.scaleSize(missing ? 28 : 60),
     marginBottom: Utils.scaleSize(24),
   },
   title: {

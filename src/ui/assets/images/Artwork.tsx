@@ -1,4 +1,4 @@
-import { parse, SvgAst, type JsxAST } from 'react-native-svg';
+import { parse, SvgAst, type JsxAST, type SvgProps } from 'react-native-svg';
 
 import type { Drawing } from './drawing';
 
@@ -13,7 +13,7 @@ function elementsOf({ markup, box }: Drawing) {
 }
 
 /** Reads its markup when it is first shown, so that icons cost nothing at the app's start. */
-export function Artwork({ drawing }: { drawing: Drawing }) {
+export function Artwork({ drawing, ...props }: { drawing: Drawing } & SvgProps) {
   const { width, height } = drawing;
-  return <SvgAst ast={elementsOf(drawing)} override={{ width, height }} />;
+  return <SvgAst ast={elementsOf(drawing)} override={{ width, height, ...props }} />;
 }

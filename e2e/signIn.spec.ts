@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+
+import type { Traffic } from '../sandbox/traffic';
+import { expect, test } from './fixtures';
+
+const NEW_NUMBER = '98765 43210';
+
+async function openSignIn(page: Page, side: 'SELLER' | 'BUYER') {
+  await page.goto('/');
+  await page.getByRole('radio', { name: side }).click();
+}
+
+async function askForCode(page: Page, number: string) {
+  await page.getByPlaceholder('Enter Mobile No').fill(number);
+  await page.getByRole('button', { name: /^LOGIN AS/ }).click();
+}
+
+async function enterCode(page: Page, code: string) {
+  await page.getByLabel('One-time code').fill(code);
+  await page.getByRole('button', { name: 'VERIFY' }).click();
+}
+
+const sentTo = (traffic: Traffic, path: string) => traffic.to(path).map(({ body }) => body);
+
+const alertWith = (page: Page, text: string) =>
+  page.locator('[role=dialog], [role=alertdialog]').filter({ hasText: text });
+
+async function closeAlert(page: Page, text: string) {
+  await expect(alertWith(page, text)).toHaveCount(1);
+  await alertWith(page, text).getByRole('button').click();
+  await expect(alertWith(page, text)).toHaveCount(0);
+}
+
+test('a buyer signs in and finds the shops, now and after a restart', async ({ page, sandbox }) => {
+  await openSignIn(page, 'BUYER');
+  await askForCode(page, `+91 ${sandbox.town.buyer.mobile}`);
+  await expect(page.getByText(`OTP sent to ${sandbox.town.buyer.phone}`)).toBeVisible();
+  await enterCode(page, 'Your code for Tovi is 123456.');
+
+  await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+});
+
+test('a new number leads to its profile, now and after a restart', async ({ page, sandbox }) => {
+  await openSignIn(page, 'BUYER');
+  await askForCode(page, NEW_NUMBER);
+  expect(sentTo(sandbox.traffic, 'request-otp')).toMatchObject([{ phone: '+919876543210' }]);
+  await enterCode(page, '123456');
+
+  await expect(page.getByRole('heading', { name: 'PROFILE' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'PROFILE' })).toBeVisible();
+});
+
+test('a new seller is led to the registration of his shop', async ({ page }) => {
+  await openSignIn(page, 'SELLER');
+  await askForCode(page, NEW_NUMBER);
+  await enterCode(page, '123456');
+  await expect(page.getByText('Waiting for the OTP')).toHaveCount(0);
+  await expect(page.getByText('Get Ready')).toHaveCount(0);
+});
+
+test("the buyers' side tells a seller where to sign in, each time", async ({ page, sandbox }) => {
+  await openSignIn(page, 'BUYER');
+  await askForCode(page, sandbox.town.seller.mobile ?? '');
+  await enterCode(page, '123456');
+  await expect(alertWith(page, 'You are a seller')).toBeVisible();
+  await closeAlert(page, 'This number has a shop. Please login as a seller.');
+  await page.getByRole('button', { name: 'VERIFY' }).click();
+  await closeAlert(page, 'This number has a shop. Please login as a seller.');
+});
+
+test('a wrong code is told once, and can be corrected', async ({ page, sandbox }) => {
+  await openSignIn(page, 'BUYER');
+  await askForCode(page, sandbox.town.buyer.mobile ?? '');
+  await enterCode(page, '654321');
+  await closeAlert(page, 'Please enter valid OTP.');
+  await expect(page.getByLabel('One-time code')).toHaveValue('654321');
+  await enterCode(page, '123456');
+  await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+});
+
+test('an incomplete number asks for no code', async ({ page, sandbox }) => {
+  await openSignIn(page, 'BUYER');
+  await askForCode(page, '98765 4321');
+  await closeAlert(page, 'Please enter a valid mobile number');
+  expect(sandbox.traffic.to('request-otp')).toEqual([]);
+});
+
+test('a lost connection stops nobody for long', async ({ page, context, sandbox }) => {
+  await openSignIn(page, 'BUYER');
+  await context.setOffline(true);
+  await askForCode(page, sandbox.town.buyer.mobile ?? '');
+  await closeAlert(page, 'No internet connection.');
+  await context.setOffline(false);
+  await page.getByRole('button', { name: 'LOGIN AS BUYER' }).click();
+
+  await page.getByLabel('One-time code').fill('123456');
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'VERIFY' }).click();
+  await closeAlert(page, 'No Internet Connection');
+  await context.setOffline(false);
+  await page.getByRole('button', { name: 'VERIFY' }).click();
+  await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+});
+
+test('an app that starts offline goes on once there is a connection', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, 'onLine', { value: false, writable: true });
+  });
+  await page.goto('/');
+  await closeAlert(page, 'No internet connection.');
+  const tryAgain = page.getByRole('button', { name: 'TRY AGAIN' });
+  await tryAgain.click();
+  await expect(page.getByText("You're offline")).toBeVisible();
+
+  await page.evaluate(() => Object.assign(navigator, { onLine: true }));
+  await tryAgain.click();
+  await expect(page.getByText('Get Ready')).toBeVisible();
+});

@@ -1,0 +1,71 @@
+import { Component } from 'react';
+import { StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { getSettingsDataBackGround } from '@/app/session/SettingsActions';
+import { isConnected } from '@/platform/network';
+import { ToviStorage } from '@/services/storage';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { updateDeviceUIConstraints } from '@/state/slices';
+import { Colors, Fonts, Strings } from '@/ui/assets';
+import { WButton, WText, WView } from '@/ui/widgets';
+
+import { OfflinePicture } from './OfflinePicture';
+
+const connector = connect(null, { getSettingsDataBackGround, updateDeviceUIConstraints });
+
+/** Stands in the place of all screens when the app was started without a connection. */
+class NoInternetView extends Component<ConnectedProps<typeof connector>> {
+  onTryAgain = async () => {
+    const isOnline = await isConnected();
+    const connection = { [AppConstants.DEVICE_IS_INTERNET_CONNECTED]: isOnline };
+    ToviStorage.storeToviInternetData(connection).catch(() => undefined);
+    // The app has asked for them in vain as it started.
+    if (isOnline) void this.props.getSettingsDataBackGround();
+    this.props.updateDeviceUIConstraints(connection);
+  };
+
+  override render() {
+    return (
+      <WView flex backgroundColor={Colors.blackNoInternetScreen} style={styles.page}>
+        <WView flex>
+          <OfflinePicture />
+        </WView>
+        <WText center lines={0} accessibilityRole="header" style={styles.title}>
+          {Strings.you_are_offline}
+        </WText>
+        <WText center lines={0} style={styles.text}>
+          {Strings.check_your_internet}
+        </WText>
+        <WButton
+          label={Strings.try_again}
+          onPress={() => void this.onTryAgain()}
+          containerStyle={styles.button}
+        />
+      </WView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { padding: Utils.scaleSize(24) },
+  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(22), color: Colors.white },
+  text: {
+    alignSelf: 'center',
+    maxWidth: Utils.scaleSize(220),
+    marginTop: Utils.scaleSize(8),
+    marginBottom: Utils.scaleSize(60),
+    fontFamily: Fonts.Regular,
+    fontSize: Utils.scaleSize(14),
+    color: Colors.grayType4,
+  },
+  button: {
+    height: Utils.scaleSize(46),
+    marginBottom: Utils.scaleSize(16),
+    borderRadius: Utils.scaleSize(23),
+    backgroundColor: Colors.primary,
+  },
+});
+
+export const NoInternet = connector(NoInternetView);

@@ -1,0 +1,39 @@
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { AppConstants } from '@/state/constants';
+import { loginSlice, type LoginState } from '@/state/slices';
+import { failureAlert, StatusAlert, type SeenStatus } from '@/state/statuses';
+import type { RootState } from '@/state/store';
+import { CustomAlert, CustomLoader } from '@/ui/alerts';
+
+interface SignInProgressProps {
+  /** Both screens of the sign-in are mounted while the code is asked for. */
+  isOnTop: () => boolean;
+}
+
+const connector = connect((state: RootState) => ({
+  loading: loginSlice.read(state)[AppConstants.LOGIN_REQEUST_LOADING],
+}));
+
+/** The servers explain in a notice of their own why a number can't sign in on this side. */
+function alertFor(status: SeenStatus, login: Readonly<LoginState>) {
+  const alert = failureAlert(status);
+  const { msg1, msg2 } = login[AppConstants.OTHER_ROLE_ERROR];
+  if (!alert || status.message !== 'Please login through valid screen.' || !msg2) return alert;
+  return { ...alert, modalType: AppConstants.ERROR, title: msg1, description: msg2 };
+}
+
+/** Covers the screen while a request runs, and tells why it failed. */
+const Progress = ({ loading, isOnTop }: SignInProgressProps & ConnectedProps<typeof connector>) => (
+  <>
+    <CustomLoader isShowModalLoader isModalVisible={loading && isOnTop()} />
+    <StatusAlert
+      slice={loginSlice}
+      field={AppConstants.LOGIN_REQUEST_STATUS}
+      show={CustomAlert}
+      alertFor={(status, login) => (isOnTop() ? alertFor(status, login) : undefined)}
+    />
+  </>
+);
+
+export const SignInProgress = connector(Progress);

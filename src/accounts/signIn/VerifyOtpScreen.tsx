@@ -1,0 +1,118 @@
+import { Component, createRef, type ComponentRef } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction } from '@/analytics';
+import { getOtp, LoginUser } from '@/app/session/SessionActions';
+import { emptyClipboard } from '@/platform/clipboard';
+import { watchCodeMessages } from '@/platform/smsCode';
+import { telemetry } from '@/platform/telemetry';
+import type { ScreenProps } from '@/services/navigation';
+import { AppConstants } from '@/state/constants';
+import { loginSlice } from '@/state/slices';
+import { OnStatus, type SeenStatus } from '@/state/statuses';
+import type { RootState } from '@/state/store';
+import { Colors } from '@/ui/assets';
+import { BackgroundView } from '@/ui/pages';
+import { WView } from '@/ui/widgets';
+
+import { CodeForm } from '../code/CodeForm';
+import { SignInProgress } from './SignInProgress';
+
+/** Seconds until one more code can be asked for. */
+const WAIT_AFTER_RESEND = 60;
+
+const connector = connect(
+  (state: RootState) => ({
+    loading: loginSlice.read(state)[AppConstants.LOGIN_REQEUST_LOADING],
+  }),
+  { firebaseAnalyticsAction, getOtp, LoginUser },
+);
+
+/** Signs in with the code that was sent to the phone. The screen below leads on from there. */
+class VerifyOtpScreenView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'VerifyOtpScreen'>
+> {
+  private form = createRef<ComponentRef<typeof CodeForm>>();
+
+  private stopReading?: () => void;
+
+  override componentDidMount() {
+    void emptyClipboard();
+    this.readMessage();
+  }
+
+  override componentWillUnmount() {
+    this.stopReading?.();
+  }
+
+  /** The system hands over one message for each request. */
+  readMessage() {
+    this.stopReading?.();
+    this.stopReading = watchCodeMessages((message) => {
+      const [code] = /\d{6}/.exec(message) ?? [];
+      if (!code) return;
+      this.stopReading?.();
+      this.form.current?.fill(code);
+      Keyboard.dismiss();
+      this.confirmCode(code);
+    });
+  }
+
+  confirmCode = (code: string) => {
+    const { loading, LoginUser, route } = this.props;
+    const { selectedDialCode: countryCode, mobil_num: mobile, isSeller } = route.params;
+    // The message can arrive just as its code is sent by hand.
+    if (!loading) void LoginUser({ countryCode, mobile, code, isSeller });
+  };
+
+  verifyPhoneNumber = () => {
+    const { selectedDialCode, mobil_num, isSeller } = this.props.route.params;
+    telemetry.analytics.logEvent('resend_otp');
+    this.readMessage();
+    void this.props.getOtp({ selectedDialCode, mobil_num, isSeller });
+    this.props.firebaseAnalyticsAction('Resend_otp');
+  };
+
+  /** A refused code must not be pasted again, but one copied later stays. */
+  forgetRefusedCode = ({ status }: SeenStatus) => {
+    if (status === AppConstants.ERROR) void emptyClipboard();
+  };
+
+  isOnTop = () => this.props.navigation.isFocused();
+
+  override render() {
+    const { navigation, route } = this.props;
+    const { isSeller, phoneNumber } = route.params;
+    return (
+      <>
+        <BackgroundView
+          isSeller={isSeller}
+          component={
+            <WView style={styles.form}>
+              <CodeForm
+                ref={this.form}
+                number={phoneNumber}
+                color={isSeller ? Colors.primary : Colors.buyerAppPrimary}
+                onVerify={this.confirmCode}
+                onResend={this.verifyPhoneNumber}
+                onChangeNumber={navigation.goBack}
+                waitAfterResend={WAIT_AFTER_RESEND}
+              />
+            </WView>
+          }
+        />
+        <OnStatus
+          slice={loginSlice}
+          field={AppConstants.LOGIN_REQUEST_STATUS}
+          do={this.forgetRefusedCode}
+        />
+        <SignInProgress isOnTop={this.isOnTop} />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ form: { flexGrow: 1, width: '90%', marginVertical: 27 } });
+
+export const VerifyOtpScreen = connector(VerifyOtpScreenView);

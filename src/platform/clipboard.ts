@@ -1,0 +1,6 @@
+import { setStringAsync } from 'expo-clipboard';
+
+/** A browser may refuse. */
+export async function emptyClipboard(): Promise<void> {
+  await setStringAsync('').catch(() => undefined);
+}
