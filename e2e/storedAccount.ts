@@ -20,8 +20,8 @@ async function storeSecretly({ key, text }: { key: string; text: string }) {
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const plain = new TextEncoder().encode(text);
   const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, secret, plain);
-  const base64 = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
-  localStorage.setItem(`encrypted:${key}`, base64(iv) + base64(new Uint8Array(sealed)));
+  const bytes = String.fromCharCode(...iv, ...new Uint8Array(sealed));
+  localStorage.setItem(`encrypted:${key}`, btoa(bytes));
 }
 
 /** Makes the browser a device on which the account has signed in before. Call it first. */
