@@ -57,9 +57,13 @@ const whenSeen = (run: () => void) =>
 
 function showInPage({ title, text, data }: Notice) {
   document.getElementById(NOTICE)?.remove();
-  const notice = element('div', { id: NOTICE, className: 'tovi-notice', popover: 'manual' });
+  const notice = element('div', {
+    id: NOTICE,
+    className: 'tovi-notice',
+    popover: 'manual',
+    role: 'alert',
+  });
   const close = () => notice.remove();
-  notice.setAttribute('role', 'alert');
   notice.append(
     element('style', { textContent: STYLE }),
     element(
