@@ -1,0 +1,32 @@
+import type { Page } from '@playwright/test';
+
+import type { RouteName } from '../src/services/navigation';
+
+interface Fiber {
+  child?: Fiber;
+  sibling?: Fiber;
+  memoizedProps?: { navigation?: { navigate?: (route: string) => void } };
+}
+
+/** Runs in the browser: goes through what React has drawn to a screen's navigation. */
+function navigateTo(route: string): boolean {
+  const root = document.getElementById('root') as unknown as Record<string, Fiber>;
+  const container = Object.keys(root).find((key) => key.startsWith('__reactContainer$')) ?? '';
+  const rest = [root[container]];
+  for (let fiber = rest.pop(); fiber; fiber = rest.pop()) {
+    const navigation = fiber.memoizedProps?.navigation;
+    if (navigation?.navigate) {
+      navigation.navigate(route);
+      return true;
+    }
+    rest.push(
+      ...[fiber.sibling, fiber.child].filter((next) => next !== undefined && next !== null),
+    );
+  }
+  return false;
+}
+
+/** Opens a page that no page leads to yet. */
+export async function openRoute(page: Page, route: RouteName): Promise<void> {
+  await page.waitForFunction(navigateTo, route);
+}
