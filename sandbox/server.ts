@@ -9,6 +9,7 @@ import { standInEnvironment, type Environment } from '@/services/config/environm
 import { services } from './api';
 import { filesApi } from './api/files';
 import { telemetryApi } from './api/telemetry';
+import { tilesApi } from './api/tiles';
 import { PushService, type Push } from './push';
 import { createTown, type Town } from './town';
 import { Traffic } from './traffic';
@@ -56,6 +57,7 @@ function createApp(town: Town, traffic: Traffic, push: Push, site: string) {
   const app = express();
   app.use(allowOtherOrigins);
   app.use(express.static(site));
+  app.use('/tiles', tilesApi(town));
   app.use(express.json(), traffic.handle);
   app.use('/files', filesApi(town));
   app.use('/telemetry', telemetryApi(town));

@@ -9,7 +9,7 @@ import { addressesApi } from './addresses';
 import { appApi } from './app';
 import { favouritesApi } from './favourites';
 import { dummyPictureApi, uploadsApi } from './files';
-import { ipLocationApi, mapsApi } from './maps';
+import { geocoderApi, ipLocationApi, mapsApi } from './maps';
 import { reviewsApi } from './reviews';
 import { shopsApi } from './shops';
 import { supportApi } from './support';
@@ -37,5 +37,6 @@ export const services: Partial<Record<keyof Environment, Service>> = {
   call_base_url: uploadsApi('/upload'),
   ondc_base_url: mapsApi,
   ip_location_url: ipLocationApi,
+  geocoder_url: geocoderApi,
   dummyImgUrl: dummyPictureApi,
 };

@@ -17,16 +17,17 @@ const SUGGESTIONS = 5;
 const distance = ({ latitude, longitude }: Point, { geometry: { location } }: Place) =>
   Math.hypot(location.lat - Number(latitude), location.lng - Number(longitude));
 
+/** The nearest street; shops are found by their names only. */
+const streetAt = (town: Town, point: Point): Place | undefined =>
+  town.places
+    .filter(({ business_status }) => !business_status)
+    .sort((one, other) => distance(point, one) - distance(point, other))[0];
+
 /** The proxy of the maps provider. */
 export function mapsApi(town: Town): Router {
   const { open, signedIn } = handlersFor(town);
   const api = Router();
-
-  /** The nearest street; shops are found by their names only. */
-  const placeAt = (point: Point): Place | undefined =>
-    town.places
-      .filter(({ business_status }) => !business_status)
-      .sort((one, other) => distance(point, one) - distance(point, other))[0];
+  const placeAt = (point: Point) => streetAt(town, point);
 
   api.post(
     '/maps/autocomplete-v2-ola',
@@ -73,6 +74,18 @@ export function mapsApi(town: Town): Router {
   );
 
   return api;
+}
+
+/** The Google geocoder. */
+export function geocoderApi(town: Town): Router {
+  const { open } = handlersFor(town);
+  return Router().get(
+    '/',
+    open(({ query }) => {
+      const [latitude = 0, longitude = 0] = query.latlng?.split(',') ?? [];
+      return { status: 'OK', results: [streetAt(town, { latitude, longitude })] };
+    }),
+  );
 }
 
 /** Finds every device in the middle of the town. */

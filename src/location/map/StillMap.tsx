@@ -41,7 +41,7 @@ export function StillMap({ region, style }: StillMapProps) {
 }
 
 const styles = StyleSheet.create({
-  map: { flex: 1, alignItems: 'center' },
+  map: { flex: 1 },
   // Its tip stands on the middle of the map.
-  marker: { position: 'absolute', bottom: '50%', width: 30, height: 30 },
+  marker: { position: 'absolute', bottom: '50%', alignSelf: 'center', width: 30, height: 30 },
 });

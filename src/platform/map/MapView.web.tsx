@@ -1,4 +1,4 @@
-import 'leaflet/dist/leaflet.css';
+import './map.css';
 
 import { Map, TileLayer, type LatLngTuple, type MapOptions } from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
@@ -66,7 +66,7 @@ export function MapView({
       zoomControl: false,
       attributionControl: false,
     });
-    new TileLayer(tilesUrl).addTo(created);
+    new TileLayer(tilesUrl, { updateWhenIdle: false }).addTo(created);
     created.on('dragstart', () => begin()).on('moveend', () => rest(created.getCenter()));
     map.current = created;
     return () => void created.remove();

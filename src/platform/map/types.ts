@@ -18,7 +18,7 @@ export interface MapViewProps {
   initialRegion: Region;
   /** A picture that nobody can move. */
   isStill?: boolean;
-  /** Where a browser gets the map's tiles, with {z}, {x} and {y} in the address. */
+  /** Address of the browser's tiles, with {z}, {x} and {y}. */
   tilesUrl: string;
   /** A person starts to move the map. */
   onDragStart?: () => void;

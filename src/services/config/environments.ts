@@ -27,7 +27,7 @@ export interface Environment {
   ip_location_url: string;
   /** Finds the address at a point. */
   geocoder_url: string;
-  /** The browser's map: the address of its pictures, with {z}, {x} and {y}. */
+  /** Tiles of the browser's map; {r} is "@2x" on fine screens. */
   map_tiles_url: string;
   /** The app's account with the caller-id service. */
   caller_id_key: string;
@@ -45,7 +45,7 @@ const everywhere = {
   support_email: 'support@tovi.example',
   ip_location_url: 'https://ip-location.example/json',
   geocoder_url: 'https://maps.googleapis.com/maps/api/geocode/json',
-  map_tiles_url: 'https://tiles.tovi.example/{z}/{x}/{y}.png',
+  map_tiles_url: 'https://tiles.tovi.example/{z}/{x}/{y}{r}.png',
   caller_id_key: '0'.repeat(37),
   caller_id_nonce: '100000000',
   website_url: 'https://tovi.example',

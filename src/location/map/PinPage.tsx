@@ -1,0 +1,108 @@
+import { StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { MapRegion } from '@/state/records/locations';
+import { searchAddressSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors, Fonts } from '@/ui/assets';
+import { HeaderStrip } from '@/ui/pages';
+import { WButton, WText, WView } from '@/ui/widgets';
+
+import { AddressLineConfirm } from './AddressLineConfirm';
+import { PinMap } from './PinMap';
+import { isKnown } from '../regions';
+import { dropPlaceLookups } from '../SearchAddressActions';
+import type { SelectPlace } from '../search/selectPlace';
+
+const connector = connect(
+  (state: RootState) => {
+    const search = searchAddressSlice.read(state);
+    return {
+      isLookingUp:
+        search[AppConstants.SEARCH_ADDRESS_LOADER] ||
+        search[AppConstants.SEARCH_ADDRESS_AUTO_COMPLETE_LOADING],
+    };
+  },
+  { dropPlaceLookups },
+);
+
+interface PinPageProps extends ConnectedProps<typeof connector> {
+  headerTitle: string;
+  onBack: () => void;
+  /** What the pin says. */
+  pinLabel: string;
+  /** Above the chosen place. */
+  selectTitle: string;
+  /** The chosen place. */
+  region: Partial<MapRegion> | undefined;
+  title: string;
+  address: string;
+  onSelect: SelectPlace;
+  onCurrentLocationPress?: () => void;
+  /** Opens the search. */
+  onChange: () => void;
+  onConfirm: () => void;
+}
+
+/** A place is chosen by moving a map under a pin. */
+export const PinPage = connector(function PinPage(props: PinPageProps) {
+  const { region, isLookingUp } = props;
+  const isChosen = isKnown(region);
+
+  const confirm = () => {
+    props.dropPlaceLookups();
+    props.onConfirm();
+  };
+
+  return (
+    <WView flex backgroundColor={Colors.white}>
+      <HeaderStrip
+        HeaderTitle={props.headerTitle}
+        logoWithTovi={false}
+        showToviIcon={false}
+        showVeryLagerLabel
+        isShowMenuIcon={false}
+        onPressHeaderLeft={props.onBack}
+      />
+      <PinMap
+        region={region}
+        label={props.pinLabel}
+        onSelect={props.onSelect}
+        onCurrentLocationPress={props.onCurrentLocationPress}
+      />
+      <WView style={styles.card}>
+        <WText accessibilityRole="header" style={styles.title}>
+          {props.selectTitle}
+        </WText>
+        <AddressLineConfirm
+          addressTitle={props.title}
+          address={props.address}
+          onChange={props.onChange}
+          style={styles.line}
+        />
+        <WButton
+          label="CONFIRM LOCATION"
+          onPress={confirm}
+          disabled={!isChosen}
+          isLoading={isLookingUp}
+          containerStyle={[styles.confirm, isChosen && styles.enabled]}
+        />
+      </WView>
+    </WView>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(16) },
+  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.primary },
+  // Two lines of an address, so that the map keeps its size.
+  line: { minHeight: Utils.scaleSize(54) },
+  confirm: {
+    height: Utils.scaleSize(42),
+    borderRadius: Utils.scaleSize(21),
+    backgroundColor: Colors.gray,
+  },
+  enabled: { backgroundColor: Colors.darkRed },
+});
