@@ -4,7 +4,7 @@ import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import type { LoginRecord } from '@/state/records/accounts';
 import { Colors, Fonts, Images, Strings } from '@/ui/assets';
-import { Photo } from '@/ui/cards';
+import { Photo } from '@/ui/cards/Photo';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 interface AccountCardProps {

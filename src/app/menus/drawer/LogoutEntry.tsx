@@ -6,7 +6,7 @@ import { AppConstants } from '@/state/constants';
 import type { UserRole } from '@/state/records/accounts';
 import { userSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { CustomAlert } from '@/ui/alerts';
+import { CustomAlert } from '@/ui/alerts/CustomAlert';
 import { Images, Strings } from '@/ui/assets';
 
 import { logout } from '../../session/SessionActions';

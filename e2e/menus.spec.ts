@@ -1,0 +1,25 @@
+import { expect, test } from './fixtures';
+import { signInBefore } from './storedAccount';
+
+test("a seller's menu opens pages, and signing out there lasts", async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.seller, 'seller');
+  await page.goto('/');
+  const menu = page.getByRole('button', { name: 'DASHBOARD' });
+  const openMenu = () => page.getByRole('button', { name: 'Menu' }).click();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await expect(menu).toHaveCount(0);
+
+  await openMenu();
+  await page.getByRole('button', { name: 'INVENTORY' }).click();
+  await expect(page.getByRole('tab', { name: 'Inventory', selected: true })).toBeVisible();
+  await expect(menu).toHaveCount(0);
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await openMenu();
+  await page.getByRole('button', { name: 'LOGOUT' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'LOGOUT' }).click();
+  await expect(page.getByPlaceholder('Enter Mobile No')).toBeVisible();
+  expect(sandbox.traffic.to('accounts/logout')).toHaveLength(1);
+  await page.reload();
+  await expect(page.getByPlaceholder('Enter Mobile No')).toBeVisible();
+});
