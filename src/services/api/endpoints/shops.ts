@@ -85,6 +85,6 @@ export const shopEndpoints = {
   FavoriteSellerGet: get('/user/favshop/?page={pageNo}'),
   FavouriteSellerGetApi: post(
     '/user/fetch-favorites-shops',
-    params<{ page: number; limit: number }>(),
+    params<{ page: number; limit: number; latitude: Coordinate; longitude: Coordinate }>(),
   ),
 };

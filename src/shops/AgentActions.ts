@@ -1,0 +1,72 @@
+import { ApiService, type ServerReply } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { FavoriteShop } from '@/state/records/shops';
+import { pagedList, request, type Outcome } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import { agentSlice } from '@/state/slices';
+
+import { agentsRequest } from './ShopDetailActions';
+import { Successes } from './successes';
+
+type Callback = (outcome: Outcome) => void;
+
+/** Adding and removing share their flag and their status. */
+const changeFavourite =
+  (
+    send: (params: { token: string | undefined; shopId: string }) => Promise<ServerReply>,
+    message: string,
+  ) =>
+  (shopId: string, callback?: Callback) =>
+    request(agentSlice, {
+      loading: AppConstants.AGENT_ADD_TO_FAVORITE_REQUEST_LOADING,
+      status: AppConstants.AGENT_DETAIL_REQUEST_STATUS,
+      send: (state) => send({ token: signedIn(state).token, shopId }),
+      success: { message },
+      callback,
+    });
+
+export const addToFavoriteAgent = changeFavourite(
+  ApiService.AddFavSeller,
+  Successes.favouriteAdded,
+);
+
+export const deleteAgentFromFavorite = changeFavourite(
+  ApiService.DeleteAddedFavSeller,
+  Successes.favouriteRemoved,
+);
+
+export const updateVendorNickName = (userId: string, nickName: string, callback?: Callback) =>
+  request(agentSlice, {
+    send: (state) => ApiService.UpdateProfile({ token: signedIn(state).token, userId, nickName }),
+    success: { success: true },
+    callback,
+  });
+
+/** The favourites as rows that name their shop. */
+export const favouriteAgents = pagedList(agentSlice, {
+  rows: AppConstants.AGENT_FAVORITE_DATA,
+  page: AppConstants.AGENT_FAVORITE_PAGE_NUMBER,
+  pages: AppConstants.AGENT_FAVORITE_TOTAL_PAGE,
+  loading: AppConstants.AGENT_FAVORITE_REQUEST_LOADING,
+  loadingMore: AppConstants.AGENT_FAVORITE_FOOTER_REQUEST_LOADING,
+  refreshing: AppConstants.AGENT_FAVORITE_PULL_TO_REFRESH,
+  status: AppConstants.AGENT_FAVORITE_REQUEST_STATUS,
+  query: (state) => ({ token: signedIn(state).token }),
+  send: ({ page: pageNo, token }) =>
+    ApiService.FavoriteSellerGet<{ data: { docs: FavoriteShop[]; totalPages: number } }>({
+      token,
+      pageNo,
+    }),
+  success: { message: Successes.favourites },
+  read: ({ data }) => ({
+    rows: data?.docs.filter(({ shopId }) => shopId),
+    pages: data?.totalPages,
+  }),
+});
+export const { load: getFavoriteAgents } = favouriteAgents;
+
+/** As for a shop's page, with the flag and the status of the favourites. */
+export const getAgentActiveList = agentsRequest(agentSlice, {
+  shop: AppConstants.AGENT_FAVORITE_AGENT_CALL_LOADING,
+  status: AppConstants.AGENT_FAVORITE_REQUEST_STATUS,
+});

@@ -1,0 +1,56 @@
+import { showAlert } from '@/platform/alerts';
+import { isConnected } from '@/platform/network';
+import { ApiService, type ApiResult } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import { request } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import { shoppingSlice, type ShoppingState } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+interface Category {
+  title?: string;
+  icon?: string;
+}
+
+type CategoriesReply = ApiResult<{ categories: Category[] }>;
+
+/** What a list shows under "All" stands for every category, so its value filters nothing. */
+const ALL = { label: 'All', value: '', icon: '' };
+
+const optionsOf = (categories: Category[] = []) =>
+  categories.flatMap(({ title, icon }) => (title ? [{ label: title, value: title, icon }] : []));
+
+const fetchCategories =
+  (
+    send: (params: {
+      filterBy: 'Physical Products';
+      token: string | undefined;
+    }) => Promise<CategoriesReply>,
+    write: (options: ReturnType<typeof optionsOf>) => Partial<ShoppingState>,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!(await isConnected())) return showAlert({ title: 'No Internet Connection' });
+    await dispatch(
+      request(shoppingSlice, {
+        status: AppConstants.SHOPPING_REQUEST_STATUS,
+        send: (state) => send({ filterBy: 'Physical Products', token: signedIn(state).token }),
+        success: { success: true },
+        write: ({ categories }) => write(optionsOf(categories)),
+      }),
+    );
+  };
+
+/** The categories by which shops can be filtered. */
+export const getShopCategoryList = () =>
+  fetchCategories(ApiService.GetShopCategoryListAPI, (options) => ({
+    [AppConstants.SHOPPING_CATEGORY_DATA]: [ALL, ...options],
+  }));
+
+/** The categories that a newly listed shop can have. */
+export const getCategoryList = () =>
+  fetchCategories(ApiService.GetCategoryListAPI, (options) => ({
+    [AppConstants.SHOPPING_ADD_STORE_CATEGORY_DATA]: options.map(({ label, value }) => ({
+      label,
+      value,
+    })),
+  }));

@@ -1,0 +1,64 @@
+import { ApiService, type ServerReply } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { ReviewRecord } from '@/state/records/shops';
+import { pagedList, request } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import { shoppingSlice } from '@/state/slices';
+
+import { Successes } from './successes';
+
+/** What was bought where the review is written: a shop's page or an order. */
+export type ReviewType = 'vendor' | 'product';
+
+/** The reviews of the shop on show, the reader's own one first. */
+export const shopReviews = pagedList(shoppingSlice, {
+  rows: AppConstants.SHOPPING_VENDOR_REVIEWS,
+  page: AppConstants.SHOPPING_VENDOR_REVIEWS_PAGE,
+  loading: AppConstants.SHOPPING_VENDOR_REVIEWS_REQUEST_LOADING,
+  loadingMore: AppConstants.SHOPPING_VENDOR_REVIEWS_FOOTER_LOADING,
+  refreshing: AppConstants.SHOPPING_VENDOR_REVIEWS_PULL_TO_REFRESH,
+  status: AppConstants.SHOPPING_VENDOR_REVIEWS_REQUEST_STATUS,
+  query(state, vendorId: string) {
+    const { token, _id: userId = '' } = signedIn(state);
+    return { token, userId, vendorId };
+  },
+  // The server knows the first page as 0 and the second as 2.
+  send: ({ page, ...query }) =>
+    ApiService.GetReviewApi<{ data: ReviewRecord[] }>({ ...query, page: page > 1 ? page : 0 }),
+  success: { message: Successes.reviews },
+  announce: AppConstants.SUCCESS,
+  read: ({ data }) => ({ rows: Array.isArray(data) ? data : [] }),
+  write: ({ data }) => ({ [AppConstants.SHOPPING_VENDOR_HAS_MORE_REVIEW]: Boolean(data?.length) }),
+});
+export const { load: GetVendorReviews } = shopReviews;
+
+/** Adding and changing a review share their flag and their status. */
+const saveReview = (send: (token: string | undefined) => Promise<ServerReply>, message: string) =>
+  request(shoppingSlice, {
+    loading: AppConstants.SHOPPING_VENDOR_ADD_REVIEW_LOADING,
+    status: AppConstants.SHOPPING_VENDOR_ADD_REVIEW_STATUS,
+    send: (state) => send(signedIn(state).token),
+    success: { message },
+    announce: AppConstants.SUCCESS,
+  });
+
+export const AddReview = (review: string, rating: number, reviewOn: string, type: ReviewType) =>
+  saveReview(
+    (token) => ApiService.AddReviewApi({ token, review, rating, reviewOn, type }),
+    Successes.reviewAdded,
+  );
+
+export const EditReview = (reviewId: string, review: string, rating: number) =>
+  saveReview(
+    (token) => ApiService.UpdateReviewApi({ token, review, rating, reviewId }),
+    Successes.reviewChanged,
+  );
+
+export const delete_review = (review_id: string) =>
+  request(shoppingSlice, {
+    loading: AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_LOADING,
+    status: AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_STATUS,
+    send: (state) => ApiService.RemoveReviewApi({ token: signedIn(state).token, review_id }),
+    success: { message: Successes.reviewDeleted },
+    announce: AppConstants.SUCCESS,
+  });
