@@ -147,7 +147,10 @@ class SigninScreenView extends Component<
     callerId.SDKClear();
   };
 
-  onTermsPress = () => this.props.navigation.navigate('WebViewScreen', { url: this.props.terms });
+  onTermsPress = () => {
+    const { navigation, terms } = this.props;
+    navigation.navigate('WebViewScreen', { url: terms, headerTitle: Strings.termsConditions });
+  };
 
   isOnTop = () => this.props.navigation.isFocused();
 

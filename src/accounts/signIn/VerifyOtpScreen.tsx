@@ -11,7 +11,6 @@ import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import { loginSlice } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
-import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 import { BackgroundView } from '@/ui/pages';
 import { WView } from '@/ui/widgets';
@@ -22,12 +21,7 @@ import { SignInProgress } from './SignInProgress';
 /** Seconds until one more code can be asked for. */
 const WAIT_AFTER_RESEND = 60;
 
-const connector = connect(
-  (state: RootState) => ({
-    loading: loginSlice.read(state)[AppConstants.LOGIN_REQEUST_LOADING],
-  }),
-  { firebaseAnalyticsAction, getOtp, LoginUser },
-);
+const connector = connect(null, { firebaseAnalyticsAction, getOtp, LoginUser });
 
 /** Signs in with the code that was sent to the phone. The screen below leads on from there. */
 class VerifyOtpScreenView extends Component<
@@ -36,6 +30,8 @@ class VerifyOtpScreenView extends Component<
   private form = createRef<ComponentRef<typeof CodeForm>>();
 
   private stopReading?: () => void;
+
+  private isConfirming = false;
 
   override componentDidMount() {
     void emptyClipboard();
@@ -55,15 +51,17 @@ class VerifyOtpScreenView extends Component<
       this.stopReading?.();
       this.form.current?.fill(code);
       Keyboard.dismiss();
-      this.confirmCode(code);
+      void this.confirmCode(code);
     });
   }
 
-  confirmCode = (code: string) => {
-    const { loading, LoginUser, route } = this.props;
-    const { selectedDialCode: countryCode, mobil_num: mobile, isSeller } = route.params;
+  confirmCode = async (code: string) => {
     // The message can arrive just as its code is sent by hand.
-    if (!loading) void LoginUser({ countryCode, mobile, code, isSeller });
+    if (this.isConfirming) return;
+    this.isConfirming = true;
+    const { selectedDialCode: countryCode, mobil_num: mobile, isSeller } = this.props.route.params;
+    await this.props.LoginUser({ countryCode, mobile, code, isSeller });
+    this.isConfirming = false;
   };
 
   verifyPhoneNumber = () => {
@@ -94,7 +92,7 @@ class VerifyOtpScreenView extends Component<
                 ref={this.form}
                 number={phoneNumber}
                 color={isSeller ? Colors.primary : Colors.buyerAppPrimary}
-                onVerify={this.confirmCode}
+                onVerify={(code) => void this.confirmCode(code)}
                 onResend={this.verifyPhoneNumber}
                 onChangeNumber={navigation.goBack}
                 waitAfterResend={WAIT_AFTER_RESEND}

@@ -1,0 +1,24 @@
+import { firebaseAnalyticsAction } from '@/analytics';
+import { loadStoredState } from '@/app/navigation/storedState';
+import { recordTelemetry } from '@/platform/telemetry.testing';
+import { AppConstants } from '@/state/constants';
+import { deviceSlice } from '@/state/slices';
+import { createToviStore } from '@/state/store';
+
+import { skipLogin } from './skipLogin';
+
+it('opens the app to a guest, at the next start too, and records nothing of him', async () => {
+  const calls = recordTelemetry();
+  const isGuest = (store: ReturnType<typeof createToviStore>) =>
+    deviceSlice.read(store.getState())[AppConstants.DEVICE_IS_LOGIN_SKIPPED];
+
+  const store = createToviStore();
+  await store.dispatch(skipLogin());
+  store.dispatch(firebaseAnalyticsAction('next_1'));
+  expect(isGuest(store)).toBe(true);
+  expect(calls).toEqual([['analytics.logEvent', 'skip_login']]);
+
+  const nextStart = createToviStore();
+  await nextStart.dispatch(loadStoredState());
+  expect(isGuest(nextStart)).toBe(true);
+});

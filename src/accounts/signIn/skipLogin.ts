@@ -1,0 +1,14 @@
+import { firebaseAnalyticsAction } from '@/analytics';
+import { ToviStorage } from '@/services/storage';
+import { AppConstants } from '@/state/constants';
+import { updateDeviceUIConstraints } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+/** Opens the app to a guest, now and at every start until somebody signs in. */
+export const skipLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const skipped = { [AppConstants.DEVICE_IS_LOGIN_SKIPPED]: true };
+  // Nothing is recorded of guests, so this comes first.
+  dispatch(firebaseAnalyticsAction('skip_login'));
+  dispatch(updateDeviceUIConstraints(skipped));
+  await ToviStorage.storeToviSkipLoginScreenData(skipped);
+};
