@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 
+import { NoInternet } from '@/accounts/offline/NoInternet';
+
 import { lazyScreen, type LoadScreen } from './lazyScreen';
 import { NotThereYet } from './NotThereYet';
 
@@ -18,8 +20,8 @@ function registry<Name extends string>(modules: Modules<Name>) {
 export const ScreenRegistry = registry({
   WebViewScreen: async () => (await import('@/ui/pages/WebViewScreen')).WebViewScreen,
 
-  AccountDelete: undefined,
-  EditProfile: undefined,
+  AccountDelete: async () => (await import('@/accounts/deletion/AccountDelete')).AccountDelete,
+  EditProfile: async () => (await import('@/accounts/profile/EditProfile')).EditProfile,
 
   AddNewStoreSearchAutoCompleteAddress: undefined,
   AddressDetailsConfirm: undefined,
@@ -121,10 +123,12 @@ export const ScreenRegistry = registry({
 
 /** The screens that lead to an account, and the one that waits for a connection. */
 export const PreLoginScreens = registry({
-  CreateProfile: undefined,
-  NoInternet: undefined,
-  OnboardingPager: undefined,
+  CreateProfile: async () => (await import('@/accounts/profile/CreateProfile')).CreateProfile,
+  // In the browser it could not be loaded when it is needed.
+  NoInternet: () => Promise.resolve(NoInternet),
+  OnboardingPager: async () =>
+    (await import('@/accounts/onboarding/OnboardingPager')).OnboardingPager,
   SellerLoginProfile: undefined,
-  SigninScreen: undefined,
-  VerifyOtpScreen: undefined,
+  SigninScreen: async () => (await import('@/accounts/signIn/SigninScreen')).SigninScreen,
+  VerifyOtpScreen: async () => (await import('@/accounts/signIn/VerifyOtpScreen')).VerifyOtpScreen,
 });
