@@ -10,4 +10,5 @@ export const overlays: ComponentType[] = [
   lateOverlay(async () => (await import('@/accounts/mobile')).VerifyMobileOtpModal),
   lateOverlay(async () => (await import('../menus/SkipLoginPopup')).SkipLoginPopup),
   lateOverlay(async () => (await import('@/accounts/mobile')).MobileNumberPrompt),
+  lateOverlay(async () => (await import('@/location/device/TurnOnGPSModal')).TurnOnGPSModal),
 ];
