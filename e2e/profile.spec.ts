@@ -141,6 +141,10 @@ test('a new mobile number is saved once its code was entered', async ({ page, sa
   await number.fill('5000000002');
   await update(page).click();
   await closeAlert(page, 'This Number is already in use, please enter another number.');
+  await press(page, 'Back');
+  await expect(heading(page)).toBeHidden();
+  await openRoute(page, 'EditProfile');
+  await expect(number).toHaveValue('');
 
   await number.fill('+91 50000 00099');
   await update(page).click();

@@ -1,6 +1,6 @@
 import { ToviStorage } from '@/services/storage';
-import type { LoginRecord } from '@/state/records/accounts';
 import { AppConstants } from '@/state/constants';
+import type { LoginRecord } from '@/state/records/accounts';
 import { signedIn } from '@/state/signedIn';
 import { updateUserUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

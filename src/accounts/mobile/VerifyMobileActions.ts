@@ -37,8 +37,11 @@ const onVerified: Record<
   apply_for_buddy: () =>
     updateTovibuddyUIConstraints({ [AppConstants.TOVI_BUDDY_VERIFIED_NUMBER]: 'verified' }),
 
-  edit_profile: () =>
-    updateEditProfileUIConstraints({ [AppConstants.EDIT_PROFILE_NUMBER_VERIFIED]: 'verified' }),
+  edit_profile: (number) =>
+    updateEditProfileUIConstraints({
+      [AppConstants.EDIT_PROFILE_PHONE_NUMBER]: number,
+      [AppConstants.EDIT_PROFILE_NUMBER_VERIFIED]: 'verified',
+    }),
 
   reward_store: (number, account) => async (dispatch) => {
     if (account) await dispatch(storeAccount(account));

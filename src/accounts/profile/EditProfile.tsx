@@ -1,16 +1,22 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { fillProfileForm } from '@/app/session/profileForm';
 import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
+import { signedIn } from '@/state/signedIn';
 import { editProfileSlice, resetCheckDataState } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
+import type { RootState } from '@/state/store';
 import { Strings } from '@/ui/assets';
 
 import { ProfileForm } from './ProfileForm';
 import { ProfilePage } from './ProfilePage';
 
-const connector = connect(null, { resetCheckDataState });
+const connector = connect((state: RootState) => ({ user_data: signedIn(state) }), {
+  fillProfileForm,
+  resetCheckDataState,
+});
 
 /** The signed-in user changes the profile, and gets back once it is saved. */
 class EditProfileView extends Component<
@@ -19,6 +25,8 @@ class EditProfileView extends Component<
   private submit?: () => void;
 
   override componentWillUnmount() {
+    // Changes that were not saved are gone, above all a number that nobody has verified.
+    this.props.fillProfileForm(this.props.user_data);
     this.props.resetCheckDataState();
   }
 

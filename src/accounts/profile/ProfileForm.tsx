@@ -14,17 +14,19 @@ import {
   updateCheckDataUIConstraints,
   updateEditProfileUIConstraints,
   verifyMobileOtpSlice,
+  type EditProfileState,
 } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Fonts, Images, Strings } from '@/ui/assets';
 import { TextField } from '@/ui/forms';
-import { WButton, WRow, WSpinner, WText, WView } from '@/ui/widgets';
+import { WButton, WSpinner, WText, WView } from '@/ui/widgets';
 
 import { checkValidMobileNumber } from '../mobile';
 import { BirthDateField } from './BirthDateField';
 import { checkUserData } from './CheckDataActions';
 import { callCreateProfile, uploadProfilePic } from './EditProfileActions';
 import { GenderField } from './GenderField';
+import { Greeting } from './Greeting';
 import { MobileField } from './MobileField';
 import { PictureField } from './PictureField';
 
@@ -112,10 +114,8 @@ class ProfileFormView extends Component<
   };
 
   onEmailChange = (text: string) => {
-    const { isFirstTimeLogin, accountEmail } = this.props;
     const email = text.trim();
-    const isNew = isFirstTimeLogin || (accountEmail && accountEmail !== email);
-    const isChecked = Boolean(isNew) && Helper.validateEmail(email);
+    const isChecked = email !== this.props.accountEmail && Helper.validateEmail(email);
     this.props.updateEditProfileUIConstraints({ [AppConstants.EDIT_PROFILE_EMAIL]: email });
     this.props.updateCheckDataUIConstraints({
       [AppConstants.CHECK_DATA_FOR_EMAIL]: false,
@@ -144,18 +144,14 @@ class ProfileFormView extends Component<
     this.setState({ isNumberValid: true });
   };
 
-  onDialCodeChange = (dialCode: string) =>
-    this.props.updateEditProfileUIConstraints({
-      [AppConstants.EDIT_PROFILE_COUNTRY_CODE]: dialCode,
-    });
+  set = (field: keyof EditProfileState) => (value: string) =>
+    this.props.updateEditProfileUIConstraints({ [field]: value });
 
-  onBirthDateChange = (dob: string) =>
-    this.props.updateEditProfileUIConstraints({ [AppConstants.EDIT_PROFILE_DOB]: dob });
-
-  onGenderChange = (gender: string) =>
-    this.props.updateEditProfileUIConstraints({
-      [AppConstants.EDIT_PROFILE_GENDER_STATUS]: gender,
-    });
+  /** Such a number needs no code. */
+  isNumberKnown() {
+    const { isFirstTimeLogin, number, accountMobile } = this.props;
+    return isFirstTimeLogin || (!!number && (number === this.phone || number === accountMobile));
+  }
 
   /** Asks only for what the layout shows: nobody can fill in a field that isn't there. */
   validate(): boolean {
@@ -163,7 +159,7 @@ class ProfileFormView extends Component<
     const fields: State = {
       isNameFilled: Boolean(name.trim()),
       isEmailValid: !email || Helper.validateEmail(email),
-      isNumberValid: isFirstTimeLogin || Helper.validateMobile(number),
+      isNumberValid: this.isNumberKnown() || Helper.validateMobile(number),
       isUsernameFilled: isFirstTimeLogin || Boolean(userName),
     };
     this.setState(fields);
@@ -171,18 +167,15 @@ class ProfileFormView extends Component<
   }
 
   submit = () => {
-    const { isBusy, isCheckOpen, isEmailTaken, isUserNameTaken, number, accountMobile } =
-      this.props;
+    const { isBusy, isCheckOpen, isEmailTaken, isUserNameTaken, number } = this.props;
     if (isBusy || !this.validate()) return;
     // The server has the last word on an address that was left as it is.
     if (isUserNameTaken || (isEmailTaken && isCheckOpen)) return;
 
     Keyboard.dismiss();
-    if (number === this.phone) {
+    if (this.isNumberKnown()) {
       this.save();
       this.logProfile();
-    } else if (number === accountMobile) {
-      this.save();
     } else {
       this.props.updateEditProfileUIConstraints({
         [AppConstants.EDIT_PROFILE_NUMBER_VERIFIED]: 'pending',
@@ -215,7 +208,7 @@ class ProfileFormView extends Component<
           status: !this.state.isNameFilled,
           message: isFirstTimeLogin ? 'Above field is mandatory' : 'required',
         }}
-        style={isFirstTimeLogin ? styles.outlined : styles.filled}
+        style={!isFirstTimeLogin && styles.filled}
       />
     );
   }
@@ -240,7 +233,7 @@ class ProfileFormView extends Component<
           status: !isEmailValid || isEmailTaken,
           message: isEmailValid ? 'This email already exists' : 'Please enter a valid email',
         }}
-        style={isFirstTimeLogin ? styles.outlined : styles.filled}
+        style={!isFirstTimeLogin && styles.filled}
       />
     );
   }
@@ -249,13 +242,7 @@ class ProfileFormView extends Component<
     const { userName, number } = this.props;
     return (
       <>
-        <WView dial={5} style={styles.greeting}>
-          {!!userName && <WText style={styles.userName}>@{userName}</WText>}
-          <WRow dial={5} style={styles.number}>
-            {Images.PhoneIcon}
-            <WText style={styles.numberText}>{number}</WText>
-          </WRow>
-        </WView>
+        <Greeting userName={userName} number={number} />
         {this.renderName()}
         {this.renderEmail()}
         <WText style={styles.note}>We promise not to spam you</WText>
@@ -277,7 +264,7 @@ class ProfileFormView extends Component<
           dialCode={countryCode}
           isLocked={Boolean(this.phone)}
           onChangeNumber={this.onNumberChange}
-          onChangeDialCode={this.onDialCodeChange}
+          onChangeDialCode={this.set(AppConstants.EDIT_PROFILE_COUNTRY_CODE)}
           isError={{ status: !isNumberValid, message: 'Please enter a valid number' }}
           style={styles.filled}
         />
@@ -295,8 +282,8 @@ class ProfileFormView extends Component<
           }}
           style={styles.filled}
         />
-        <BirthDateField value={dob} onChange={this.onBirthDateChange} />
-        <GenderField value={gender} onChange={this.onGenderChange} />
+        <BirthDateField value={dob} onChange={this.set(AppConstants.EDIT_PROFILE_DOB)} />
+        <GenderField value={gender} onChange={this.set(AppConstants.EDIT_PROFILE_GENDER_STATUS)} />
       </>
     );
   }
@@ -318,11 +305,6 @@ class ProfileFormView extends Component<
 
 const styles = StyleSheet.create({
   form: { gap: Utils.scaleSize(14), paddingVertical: Utils.scaleSize(24) },
-  greeting: { gap: Utils.scaleSize(6), marginBottom: Utils.scaleSize(10) },
-  userName: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(18), color: Colors.primary },
-  number: { gap: Utils.scaleSize(6) },
-  numberText: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(14), color: Colors.zBlack },
-  outlined: { borderColor: Colors.grayType4 },
   filled: { backgroundColor: Colors.lighterGray },
   note: { fontFamily: Fonts.Regular, color: Colors.gray, marginLeft: Utils.scaleSize(12) },
   submit: {

@@ -175,13 +175,7 @@ export function CustomAlert(props: CustomAlertProps) {
 }
 
 const styles = StyleSheet.create({
-  body: {
-    flexGrow: 0,
-    marginBottom: Utils.scaleSize(20),
-    // Browsers frame a text that is long enough to scroll.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  body: { flexGrow: 0, marginBottom: Utils.scaleSize(20) },
   bottom: { marginTop: Utils.scaleSize(10) },
   texts: { gap: Utils.scaleSize(6) },
   title: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(18), color: Colors.zBlack },
