@@ -1,0 +1,227 @@
+import { deviceId } from '@/platform/device';
+import { ApiService } from '@/services/api';
+import { ToviStorage } from '@/services/storage';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { CallData, CallEvent, CallPayload } from '@/state/records/calls';
+import type { Outcome } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import {
+  deviceSlice,
+  shoppingSlice,
+  updateDeviceUIConstraints,
+  updateShoppingUIConstraints,
+} from '@/state/slices';
+import type { AppThunk, RootState } from '@/state/store';
+
+const { ERROR, SUCCESS, SHOPPING_VENDOR_CALLING_DATA } = AppConstants;
+
+const GUARD_MS = 2000;
+const BUSY_MS = 5000;
+
+/** What ends a call must reach the other side, or its phone rings on. */
+const HANG_UPS: (CallEvent | undefined)[] = ['cancle', 'disconnect'];
+
+/** Settles when the newest call may be followed by other events. */
+let guard = Promise.resolve();
+
+const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+const currentCall = (state: RootState) => shoppingSlice.read(state)[SHOPPING_VENDOR_CALLING_DATA];
+
+const setCall = (call: CallData | undefined) =>
+  updateShoppingUIConstraints({ [SHOPPING_VENDOR_CALLING_DATA]: call });
+
+async function signInToken(state: RootState): Promise<string | undefined> {
+  const { token } = signedIn(state);
+  if (token) return token;
+  const { response } = await ToviStorage.getToviLoginData().catch(() => ({ response: undefined }));
+  return response?.token;
+}
+
+/** While it is up, the device sends no events but the end of the call. */
+const raiseGuard =
+  (request: Promise<unknown>): AppThunk =>
+  (dispatch) => {
+    dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_VIDEO_CALLING]: true }));
+    const raised = request
+      .then(() => wait(GUARD_MS))
+      .then(() => {
+        if (guard !== raised) return;
+        dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_VIDEO_CALLING]: false }));
+      });
+    guard = raised;
+  };
+
+async function post(payload: CallPayload, token: string): Promise<CallData | undefined> {
+  const sender = payload.type === 'user' ? 'uDeviceId' : 'vDeviceId';
+  try {
+    const body = { ...payload, [sender]: await deviceId(), token };
+    const { data } = await ApiService.CreateCall<{ data: CallData }>(body);
+    return data?.event ? data : undefined;
+  } catch (error) {
+    Utils.log('Call event ===> error ', error);
+    return undefined;
+  }
+}
+
+const showBusy =
+  (reply: CallData): AppThunk =>
+  (dispatch, getState) => {
+    const busy: CallData = { ...reply, event: 'busy' };
+    dispatch(setCall(busy));
+    dispatch(
+      updateDeviceUIConstraints({
+        [AppConstants.DEVICE_VIDEO_CALL_ERROR_MESSAGE]:
+          'User is busy with someone else, please try again later.',
+      }),
+    );
+    setTimeout(() => {
+      if (currentCall(getState()) !== busy) return;
+      dispatch(setCall(undefined));
+      dispatch(
+        updateDeviceUIConstraints({
+          [AppConstants.DEVICE_IS_VIDEO_CALL]: false,
+          [AppConstants.DEVICE_VIDEO_CALL_ERROR_MESSAGE]: undefined,
+          [AppConstants.DEVICE_VIDEO_CALL_DATA]: undefined,
+        }),
+      );
+    }, BUSY_MS);
+  };
+
+/** Nothing of an earlier call may be taken for the new one's. */
+const forgetEarlierCall = (): AppThunk => (dispatch) => {
+  dispatch(setCall(undefined));
+  dispatch(
+    updateDeviceUIConstraints({ [AppConstants.DEVICE_VIDEO_CALL_ERROR_MESSAGE]: undefined }),
+  );
+};
+
+/**
+ * Tells the call service of an event, which passes it on to the other side. The callback comes
+ * before the store holds the new call, and not at all for an event that is not sent.
+ */
+export const sendCallPayload =
+  (payload: CallPayload, callback?: (outcome: Outcome) => void): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const token = await signInToken(getState());
+    if (!token) return;
+    if (deviceSlice.read(getState())[AppConstants.DEVICE_IS_VIDEO_CALLING]) {
+      if (!HANG_UPS.includes(payload.event)) return;
+      await guard;
+    }
+
+    const isNew = payload.event === 'calling';
+    if (isNew) dispatch(forgetEarlierCall());
+    const sent = post(payload, token);
+    if (isNew) dispatch(raiseGuard(sent));
+
+    const reply = await sent;
+    callback?.(reply ? SUCCESS : ERROR);
+    if (reply?.event === 'calling') dispatch(setCall(reply));
+    else if (reply?.callStatus === 'busy') dispatch(showBusy(reply));
+  };
+
+interface CalledShop {
+  _id?: string;
+  storeName?: string;
+  storeLogo?: string;
+  phone?: string;
+}
+
+/**
+ * Calls one of a shop's call-takers over video. The call view opens by itself, or else the notice
+ * that offers a phone call.
+ */
+export const callShop =
+  (
+    shop: CalledShop,
+    agent: { _id?: string; name?: string },
+    callback?: (outcome: Outcome) => void,
+  ): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const { _id: userId, name: userName = '' } = signedIn(getState());
+    const { _id: vendorId = '', storeName = '', storeLogo = '', phone = '' } = shop;
+    const showOutcome = (outcome: Outcome) => {
+      const isCalling = outcome === SUCCESS;
+      dispatch(
+        updateDeviceUIConstraints({
+          [AppConstants.DEVICE_IS_VIDEO_CALL]: isCalling,
+          [AppConstants.DEVICE_IS_VIDEO_CALL_NOT_RESPONDING]: !isCalling,
+          [AppConstants.DEVICE_IS_VIDEO_CALL_NOT_RESPONDING_PHONE_CALL_NUMBER]: phone,
+          ...(isCalling
+            ? {
+                [AppConstants.DEVICE_VIDEO_CALL_DATA]: {
+                  incoming_call: true,
+                  storeName,
+                  storeImage: storeLogo,
+                },
+              }
+            : {
+                [AppConstants.DEVICE_IS_VIDEO_CALL_NOT_RESPONDING_MESSAGE]:
+                  'Something Went Wrong.\nPlease',
+              }),
+        }),
+      );
+      callback?.(outcome);
+    };
+    const payload: CallPayload = {
+      event: 'calling',
+      type: 'user',
+      room: `tovi_${Date.now()}`,
+      vendorId,
+      agentId: agent._id,
+      agentName: agent.name,
+      userId,
+      userName,
+    };
+    return dispatch(sendCallPayload(payload, showOutcome));
+  };
+
+/** Gives up a call that nobody answers, and offers to phone the shop instead. */
+export const callDisconnect = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const token = await signInToken(getState());
+  if (!token) return;
+  const { _id: id = '' } = signedIn(getState());
+  const room = currentCall(getState())?.room;
+  const { status } = await ApiService.DisconnectCall({ id, token });
+  const isSameCall = currentCall(getState())?.room === room;
+  if (status !== 200 || !isSameCall) return;
+  dispatch(setCall(undefined));
+  dispatch(
+    updateDeviceUIConstraints({
+      [AppConstants.DEVICE_IS_VIDEO_CALL]: false,
+      [AppConstants.DEVICE_IS_VIDEO_CALL_NOT_RESPONDING]: true,
+      [AppConstants.DEVICE_IS_VIDEO_CALL_NOT_RESPONDING_MESSAGE]:
+        'Seller Not Responding To In-App Call.',
+      [AppConstants.DEVICE_VIDEO_CALL_DATA]: undefined,
+    }),
+  );
+};
+
+/** Keeps the call alive. The callback comes whatever happened, so that the next one follows. */
+export const callHeartBeat =
+  (payload: CallPayload, callback?: () => void): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    try {
+      const token = await signInToken(getState());
+      if (token) await ApiService.HeartBeatCall({ ...payload, token });
+    } catch (error) {
+      Utils.log('Heartbeat ===> error ', error);
+    }
+    callback?.();
+  };
+
+export const agent_model_state_to_props = (state: RootState) => ({
+  agents_list: shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_AGENTS_LIST],
+});
+
+export function calling_data_state_to_props(state: RootState) {
+  const { agentName = '', event = '' } = currentCall(state) ?? {};
+  return {
+    agentName,
+    event,
+    device_video_call_error_message:
+      deviceSlice.read(state)[AppConstants.DEVICE_VIDEO_CALL_ERROR_MESSAGE],
+  };
+}

@@ -1,0 +1,60 @@
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { Coordinate } from '@/state/records/locations';
+import type { DeliveryEstimate } from '@/state/records/orders';
+import { request } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+const noAnswer = {
+  [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA]: undefined,
+  [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_IS_BALANCE_INSUFFICIENT]: false,
+  [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING]: '',
+};
+
+const messageOf = (estimate: DeliveryEstimate) =>
+  estimate.insufficientBalance
+    ? `You require a minimum balance of ₹${estimate.minBalanceForDelivery ?? ''} to place an order with tovi delivery`
+    : estimate.reason || estimate.message || '';
+
+/**
+ * Asks whether a courier can bring an order from the shop to the buyer. "Offline" asks for a shop
+ * alone, before its customer's address is known.
+ */
+export const getToviDeliveryAvailability =
+  (
+    userId: string | undefined,
+    vendorId = '',
+    agentId = '',
+    userLatitude?: Coordinate,
+    userLongitude?: Coordinate,
+    orderType?: 'Offline',
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(updateShoppingUIConstraints(noAnswer));
+    await dispatch(
+      request(shoppingSlice, {
+        loading: AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA_LOADING,
+        fills: AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA,
+        send: (state) =>
+          ApiService.dunzoToviDeliveryStatus<{ data: DeliveryEstimate }>({
+            token: signedIn(state).token,
+            vendorId,
+            agentId,
+            ...(orderType ? { orderType } : { userId, userLatitude, userLongitude }),
+          }),
+        success: ({ data }) => Boolean(data),
+        write: ({ data = {} }) => ({
+          [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA]: data,
+          [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_IS_BALANCE_INSUFFICIENT]:
+            data.insufficientBalance,
+          [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING]: messageOf(data),
+        }),
+        writeFailure: () => ({
+          [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING]:
+            'Currently, we are not serving in this area.',
+        }),
+      }),
+    );
+  };
