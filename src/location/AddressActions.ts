@@ -25,7 +25,7 @@ import type { RegionCallback } from './SearchAddressActions';
 
 const { ERROR, SUCCESS } = AppConstants;
 
-type BookReply = ApiResult<{ data: SavedAddress[] }>;
+export type BookReply = ApiResult<{ data: SavedAddress[] }>;
 
 interface BookRequest {
   send: (token: string | undefined) => Promise<BookReply>;
@@ -86,24 +86,26 @@ const enteredAddress = (fields: Readonly<AddressState>) => ({
 });
 
 /** Saves the entered address, which becomes the customer's in the order that a seller is writing. */
-export const addAddress = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const address = enteredAddress(addressSlice.read(getState()));
-  const customerAddress = () =>
-    addOrderSlice.read(getState())[AppConstants.ADD_ORDER_CUSTOMER_ADDRESS];
-  const earlier = customerAddress();
-  const reply = await dispatch(
-    changeRequest({ send: (token) => ApiService.AddAddressApi({ ...address, token }) }),
-  );
-  const current = customerAddress();
-  const hasChosenAnother = current !== earlier && current?.region !== address.region;
-  if (reply && !hasChosenAnother) {
-    dispatch(updateAddOrderUIConstraints({ [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: address }));
-  }
-};
+export const addAddress =
+  (): AppThunk<Promise<BookReply | undefined>> => async (dispatch, getState) => {
+    const address = enteredAddress(addressSlice.read(getState()));
+    const customerAddress = () =>
+      addOrderSlice.read(getState())[AppConstants.ADD_ORDER_CUSTOMER_ADDRESS];
+    const earlier = customerAddress();
+    const reply = await dispatch(
+      changeRequest({ send: (token) => ApiService.AddAddressApi({ ...address, token }) }),
+    );
+    const current = customerAddress();
+    const hasChosenAnother = current !== earlier && current?.region !== address.region;
+    if (reply && !hasChosenAnother) {
+      dispatch(updateAddOrderUIConstraints({ [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: address }));
+    }
+    return reply;
+  };
 
 /** Saves the entered address in place of an earlier one. */
 export const updateAdress =
-  (addressId: string): AppThunk<Promise<unknown>> =>
+  (addressId: string): AppThunk<Promise<BookReply | undefined>> =>
   (dispatch, getState) => {
     const { zipcode, ...address } = enteredAddress(addressSlice.read(getState()));
     const body = { ...address, ...(zipcode && { zipcode }), addressId };

@@ -5,6 +5,8 @@ import type { AddressState, SearchAddressState } from '@/state/slices';
 
 import { SPANS } from './regions';
 
+const joined = (texts: string[], separator = ', ') => texts.filter(Boolean).join(separator);
+
 const regionOf = (latitude?: Coordinate, longitude?: Coordinate): MapRegion => ({
   latitude: Number(latitude) || '',
   longitude: Number(longitude) || '',
@@ -25,11 +27,10 @@ export function placeParts(
   const state = part('administrative_area_level_1');
   const country = part('country');
   const pincode = part('postal_code');
-  const larger = [district, state, country].map((name) => name && `, ${name}`);
   return {
     region: regionOf(latitude, longitude),
     title: part('sublocality_level_1') || locality || district,
-    details: locality + larger.join('') + (pincode && ` - ${pincode}`),
+    details: joined([joined([locality, district, state, country]), pincode], ' - '),
     formattedAddress: place.formatted_address ?? '',
     locality,
     district,
@@ -68,11 +69,11 @@ function phoneOf({ formatted_phone_number = '' }: PlaceResult): string {
 export function shopPinFields(...found: Found): Partial<SearchAddressState> {
   const [, , place = {}] = found;
   const { name = '', business_status } = place;
-  const { title, details, locality } = placeParts(...found);
+  const { title, details } = placeParts(...found);
   return {
     ...pinFields(...found),
     [AppConstants.SEARCH_ADDRESS_TITLE]: name || title,
-    [AppConstants.SEARCH_ADDRESS_DETAILS]: name + (name && locality && ', ') + details,
+    [AppConstants.SEARCH_ADDRESS_DETAILS]: joined([name, details]),
     [AppConstants.SEARCH_ADDRESS_NAME]: business_status ? name : '',
     [AppConstants.SEARCH_ADDRESS_PHONE_NUMBER]: phoneOf(place),
   };
@@ -95,20 +96,25 @@ export function currentAddressFields(...found: Found): Partial<AddressState> {
   };
 }
 
-/** A place that the buyer chose for a new address of his own. */
-export function newAddressFields(
-  { name = '', mobile = '' }: LoginRecord,
-  ...found: Found
-): Partial<AddressState> {
+/** A place that the buyer chose for an address. */
+export function chosenAddressFields(...found: Found): Partial<AddressState> {
   const place = placeParts(...found);
   return {
     ...currentAddressFields(...found),
     [AppConstants.ADDRESS_CURRENT_DETAILS]: place.details,
     [AppConstants.ADDRESS_CITY_NAME]: place.district || place.locality,
     [AppConstants.ADDRESS_LANDMARK]: place.landmark,
-    [AppConstants.ADDRESS_NAME]: name,
-    [AppConstants.ADDRESS_NUMBER]: mobile,
-    [AppConstants.ADDRESS_TYPE]: 'home',
-    [AppConstants.ADDRESS_DETAILS]: '',
   };
 }
+
+/** The same for a new one, which is taken for his own home at first. */
+export const newAddressFields = (
+  { name = '', mobile = '' }: LoginRecord,
+  ...found: Found
+): Partial<AddressState> => ({
+  ...chosenAddressFields(...found),
+  [AppConstants.ADDRESS_NAME]: name,
+  [AppConstants.ADDRESS_NUMBER]: mobile,
+  [AppConstants.ADDRESS_TYPE]: 'home',
+  [AppConstants.ADDRESS_DETAILS]: '',
+});
