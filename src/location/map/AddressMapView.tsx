@@ -168,7 +168,7 @@ class AddressMapViewView extends Component<
     const open = navigation.getState().routes.map(({ name }) => name);
     const wizard = WIZARDS.find((name) => open.includes(name)) ?? 'SellerLoginProfile';
     navigation.goBack();
-    navigation.navigate({ name: wizard, params: { selected_pincode: true }, merge: true });
+    navigation.navigate(wizard, { selected_pincode: true }, { merge: true });
   }
 
   override render() {

@@ -35,6 +35,9 @@ const centreOf = ({ latitude, longitude }: Region): LatLngTuple => [latitude, lo
 const zoomFor = ({ longitudeDelta }: Region, width: number) =>
   Math.round(Math.log2((width * 360) / (TILE * longitudeDelta)));
 
+/** Another page covers it, and it has no size to show a region in. */
+const isHidden = (map: Map) => !map.getSize().x;
+
 export function MapView({
   ref,
   initialRegion,
@@ -47,6 +50,7 @@ export function MapView({
   const frame = useRef<HTMLDivElement>(null);
   const map = useRef<Map>(null);
   const isDragged = useRef(false);
+  const wanted = useRef(initialRegion);
 
   const begin = useEffectEvent(() => {
     isDragged.current = true;
@@ -78,6 +82,8 @@ export function MapView({
       const shown = map.current!;
       const centre = centreOf(region);
       isDragged.current = false;
+      wanted.current = region;
+      if (isHidden(shown)) return;
       shown.setView(centre, zoomFor(region, shown.getSize().x), {
         animate: shown.getBounds().pad(NEAR).contains(centre),
         duration: milliseconds / 1000,
@@ -85,11 +91,18 @@ export function MapView({
     },
   }));
 
+  const fit = () => {
+    const shown = map.current;
+    if (!shown) return;
+    const wasHidden = isHidden(shown);
+    shown.invalidateSize({ animate: false });
+    if (!wasHidden || isHidden(shown)) return;
+    const zoom = zoomFor(wanted.current, shown.getSize().x);
+    shown.setView(centreOf(wanted.current), zoom, { animate: false });
+  };
+
   return (
-    <View
-      style={[styles.map, style]}
-      onLayout={() => map.current?.invalidateSize({ animate: false })}
-    >
+    <View style={[styles.map, style]} onLayout={fit}>
       <div ref={frame} style={FRAME} />
     </View>
   );

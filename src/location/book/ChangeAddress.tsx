@@ -1,0 +1,125 @@
+import { Component } from 'react';
+import { Platform } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { updateOrderAddress } from '@/payments/DeepLinkOrderActions';
+import { ToviCommon } from '@/platform/locationService';
+import { whileFocused, type ScreenProps } from '@/services/navigation';
+import { AppConstants } from '@/state/constants';
+import type { SavedAddress } from '@/state/records/locations';
+import { signedIn } from '@/state/signedIn';
+import type { RootState } from '@/state/store';
+import { Colors } from '@/ui/assets';
+import { HeaderStrip } from '@/ui/pages';
+import { WView } from '@/ui/widgets';
+
+import { checkAppLocation, getAddress } from '../AddressActions';
+import { LocationOffStrip } from '../device/LocationOffStrip';
+import { AddressAlert } from './AddressAlert';
+import { AddressComponent } from './AddressComponent';
+import { orderAddress } from './savedAddress';
+
+const { OFFLINE_ORDER } = AppConstants;
+
+const connector = connect((state: RootState) => ({ isSignedIn: Boolean(signedIn(state).token) }), {
+  checkAppLocation,
+  getAddress,
+  updateOrderAddress,
+});
+
+interface State {
+  /** Android's location service is off. */
+  visible: boolean;
+}
+
+/** An order's delivery address is taken from the address book. */
+class ChangeAddressView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'ChangeAddress'>,
+  State
+> {
+  override state: State = { visible: false };
+  private stopWatching?: () => void;
+
+  override componentDidMount() {
+    void this.checkLocation();
+    this.stopWatching = whileFocused(this.props.navigation, () => {
+      if (this.props.isSignedIn) void this.props.getAddress();
+    });
+  }
+
+  override componentWillUnmount() {
+    this.stopWatching?.();
+  }
+
+  get order() {
+    return this.props.route.params ?? {};
+  }
+
+  checkLocation = async () => {
+    if (Platform.OS !== 'android') return;
+    const answer = await ToviCommon.isLocationPermissionEnabled().catch(() => undefined);
+    if (answer) this.setState({ visible: answer === 'disabled' });
+  };
+
+  handleTurnonLocation = () => ToviCommon.turnOnLocation(() => this.setState({ visible: false }));
+
+  addNewAddress = async () => {
+    if (!(await this.props.checkAppLocation())) return;
+    const { from, addressAddedBy } = this.order;
+    const isForBuyer = from === OFFLINE_ORDER && addressAddedBy === 'seller';
+    this.props.navigation.navigate('AddressMapView', {
+      screenType: 'AddNewAddress',
+      addressAddedBy: isForBuyer ? 'seller' : 'buyer',
+      headerTitle: isForBuyer ? "ADD BUYER'S ADDRESS" : 'ADD DELIVERY ADDRESS',
+      selectTitle: isForBuyer ? "SELECT BUYER'S LOCATION" : 'SELECT DELIVERY LOCATION',
+    });
+  };
+
+  /** The address is in the store, where the next page looks for it. */
+  onSelectAddress = (address: SavedAddress) => {
+    const { navigation } = this.props;
+    const { from, addressAddedBy } = this.order;
+    if (from === OFFLINE_ORDER) {
+      if (addressAddedBy === 'seller') navigation.navigate('DrawerCreateOrder');
+      else void this.updateLinkOrder(address);
+    } else if (addressAddedBy === 'buyer') {
+      if (from === 'UserPickUpOrder') navigation.navigate('UserPickUpOrder');
+      if (from === 'Microwebsite') navigation.navigate('SellerCataloguesCheckout');
+    }
+  };
+
+  async updateLinkOrder(address: SavedAddress) {
+    const body = { userAddress: orderAddress(address) };
+    const message = await this.props.updateOrderAddress(body, this.order.OrderID ?? '');
+    if (message) this.props.navigation.navigate('DeepLinkOrderPayment');
+  }
+
+  override render() {
+    const { navigation } = this.props;
+    const { from, addressAddedBy } = this.order;
+    return (
+      <WView flex backgroundColor={Colors.white}>
+        <HeaderStrip
+          HeaderTitle="SET LOCATION"
+          logoWithTovi={false}
+          showToviIcon={false}
+          isShowMenuIcon={false}
+          onPressHeaderLeft={navigation.goBack}
+        />
+        {this.state.visible && <LocationOffStrip onTurnOn={this.handleTurnonLocation} />}
+        <AddressComponent
+          navigation={navigation}
+          from={from}
+          addressAddedBy={addressAddedBy}
+          showNewList
+          onAddNewAddress={() => void this.addNewAddress()}
+          onSelectAddress={this.onSelectAddress}
+          onPressLater={navigation.goBack}
+        />
+        {(from === OFFLINE_ORDER || from === 'UserPickUpOrder') && <AddressAlert />}
+      </WView>
+    );
+  }
+}
+
+export const ChangeAddress = connector(ChangeAddressView);

@@ -1,0 +1,73 @@
+import { AppConstants } from '@/state/constants';
+import type { DeliveryAddress, SavedAddress } from '@/state/records/locations';
+import type { AddressState } from '@/state/slices';
+
+import { isKnown, SPANS, toRegion } from '../regions';
+
+const withoutCode = (phone = '') => phone.replace('+91', '');
+
+/** A saved address in the fields of the one that is being entered. */
+export function enteredFields(address: SavedAddress): Partial<AddressState> {
+  const region = isKnown(address.region) ? { ...toRegion(address.region), ...SPANS } : {};
+  return {
+    [AppConstants.ADDRESS_NAME]: address.contactName ?? '',
+    [AppConstants.ADDRESS_NUMBER]: withoutCode(address.contactPhone),
+    [AppConstants.ADDRESS_DETAILS]: address.address_line1 ?? '',
+    [AppConstants.ADDRESS_FORMATTED_ADDRESS]: address.address_line2 ?? '',
+    [AppConstants.ADDRESS_LANDMARK]: address.landmark ?? '',
+    [AppConstants.ADDRESS_PIN_CODE]: address.zipcode ?? '',
+    [AppConstants.ADDRESS_CITY_NAME]: address.city ?? '',
+    [AppConstants.ADDRESS_STATE_NAME]: address.state ?? '',
+    [AppConstants.ADDRESS_TYPE]: address.tag ?? '',
+    [AppConstants.ADDRESS_CURRENT_REGION]: region,
+    [AppConstants.ADDRESS_REGION]: region,
+  };
+}
+
+/** The address that a call is to deliver to, as its card shows it. */
+export const chosenFields = (address: SavedAddress): Partial<AddressState> => ({
+  ...enteredFields(address),
+  [AppConstants.ADDRESS_DETAILS]: [address.address_line1, address.address_line2]
+    .filter(Boolean)
+    .join(', '),
+  [AppConstants.ADDRESS_ID]: address._id,
+});
+
+export const editedFields = (address: SavedAddress): Partial<AddressState> => ({
+  ...enteredFields(address),
+  [AppConstants.ADDRESS_ID]: address._id,
+  [AppConstants.ADDRESS_CURRENT_TITLE]: address.city ?? '',
+  [AppConstants.ADDRESS_CURRENT_DETAILS]: [address.state, address.zipcode]
+    .filter(Boolean)
+    .join(' - '),
+});
+
+/** What the shop's device is told of the address during a call. */
+export const callAddress = (address: SavedAddress): DeliveryAddress => ({
+  city: address.city ?? '',
+  state: address.state ?? '',
+  tag: address.tag ?? '',
+  address_line1: address.address_line1 ?? '',
+  address_line2: address.address_line2 ?? '',
+  landmark: address.landmark ?? '',
+  zipcode: address.zipcode ?? '',
+  contactName: address.contactName ?? '',
+  contactPhone: withoutCode(address.contactPhone),
+  latitude: address.region?.latitude ?? '',
+  longitude: address.region?.longitude ?? '',
+});
+
+/** The delivery address of an order that a seller sent as a link. */
+export const orderAddress = (address: SavedAddress): DeliveryAddress => ({
+  latitude: address.region?.latitude,
+  longitude: address.region?.longitude,
+  contactName: address.contactName,
+  contactPhone: address.contactPhone,
+  city: address.city,
+  state: address.state,
+  zipcode: address.zipcode,
+  address_line1: address.address_line1 || address.city || String(address.zipcode ?? ''),
+  address_line2: address.address_line2,
+  landmark: address.landmark,
+  addressType: address.tag,
+});

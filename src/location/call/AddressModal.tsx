@@ -1,0 +1,129 @@
+import { Component } from 'react';
+import { Dimensions, StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import type { ScreenProps } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { SavedAddress } from '@/state/records/locations';
+import { addressSlice, updateAddressUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { BaseModal, WView } from '@/ui/widgets';
+
+import { AddressComponent } from '../book/AddressComponent';
+import { AddressFormComponent } from '../form/AddressFormComponent';
+import { StillMap } from '../map/StillMap';
+import { currentAddressFields } from '../places';
+import { selectCurrentLocation } from '../search/selectPlace';
+import { SearchAddressComponent } from './SearchAddressComponent';
+
+function mapStateToProps(state: RootState) {
+  const address = addressSlice.read(state);
+  return {
+    region: address[AppConstants.ADDRESS_CURRENT_REGION],
+    addressId: address[AppConstants.ADDRESS_ID],
+  };
+}
+
+const connector = connect(mapStateToProps, { selectCurrentLocation, updateAddressUIConstraints });
+
+interface AddressModalProps {
+  visible: boolean;
+  modalTitle: string;
+  /** The host changes it, in answer to the calls below. */
+  modalType: 'choose' | 'add' | 'search';
+  onClose: () => void;
+  isVideoCall?: boolean;
+  navigation: Pick<ScreenProps<'VideoCallScreen'>['navigation'], 'navigate' | 'goBack'>;
+  onSelectAddress: (address: SavedAddress) => void;
+  onAddNewAddress: () => void;
+  /** The form can follow: a place was found, or a saved address is to be changed. */
+  onSelectSearchedAddress: () => void;
+  onSaveButtonPress: () => void;
+  /** Another place is wanted. */
+  onChangeAddress: () => void;
+}
+
+const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
+
+/** The delivery address of a video call: chosen, searched for or completed. */
+class AddressModalView extends Component<AddressModalProps & ConnectedProps<typeof connector>> {
+  override componentDidMount() {
+    void this.props.selectCurrentLocation((...found) =>
+      this.props.updateAddressUIConstraints(currentAddressFields(...found)),
+    );
+  }
+
+  renderChooser() {
+    const { isVideoCall, navigation } = this.props;
+    return (
+      <AddressComponent
+        isVideoCall={isVideoCall}
+        navigation={navigation}
+        onSelectAddress={this.props.onSelectAddress}
+        onAddNewAddress={this.props.onAddNewAddress}
+        onSelectSearchedAddress={this.props.onSelectSearchedAddress}
+      />
+    );
+  }
+
+  renderForm() {
+    const { navigation, region, addressId } = this.props;
+    return (
+      <WView style={{ maxHeight: Dimensions.get('window').height * 0.8 }}>
+        <AddressFormComponent
+          navigation={navigation}
+          addingOwnAddress
+          editAddressId={addressId}
+          addressAddedBy="buyer"
+          enableMap
+          mapComponent={<StillMap region={region} style={styles.map} />}
+          onChangeAddress={this.props.onChangeAddress}
+          onSaveButtonPress={this.props.onSaveButtonPress}
+        />
+      </WView>
+    );
+  }
+
+  /** The sheet keeps clear of the phone's bars already. */
+  renderSearch() {
+    return (
+      <SafeAreaInsetsContext value={NO_INSETS}>
+        <SearchAddressComponent
+          onSelectSearchedAddress={this.props.onSelectSearchedAddress}
+          onBackPress={this.props.onClose}
+        />
+      </SafeAreaInsetsContext>
+    );
+  }
+
+  renderContent() {
+    switch (this.props.modalType) {
+      case 'choose':
+        return this.renderChooser();
+      case 'add':
+        return this.renderForm();
+      case 'search':
+        return this.renderSearch();
+    }
+  }
+
+  override render() {
+    const { visible, modalTitle, modalType, onClose } = this.props;
+    return (
+      <BaseModal
+        visible={visible}
+        modalTitle={modalTitle}
+        onClose={onClose}
+        isFullScreen={modalType === 'search'}
+        useCustomHeight={modalType === 'add'}
+        component={this.renderContent()}
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({ map: { flex: undefined, height: Utils.scaleSize(150) } });
+
+export const AddressModal = connector(AddressModalView);

@@ -1,0 +1,204 @@
+import { Component } from 'react';
+import { StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction } from '@/analytics';
+import { updateOrderAddress } from '@/payments/DeepLinkOrderActions';
+import { whileFocused, type ScreenProps } from '@/services/navigation';
+import { AppConstants } from '@/state/constants';
+import type { DeliveryAddress } from '@/state/records/locations';
+import { signedIn } from '@/state/signedIn';
+import {
+  addOrderSlice,
+  addressSlice,
+  updateAddOrderUIConstraints,
+  updateAddressUIConstraints,
+  updateUserPickUpOrderUIConstraints,
+  type AddressState,
+} from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors } from '@/ui/assets';
+import { HeaderStrip } from '@/ui/pages';
+import { WView } from '@/ui/widgets';
+
+import type { BookReply } from '../AddressActions';
+import { StillMap } from '../map/StillMap';
+import { AddressFormComponent } from './AddressFormComponent';
+
+const { OFFLINE_ORDER } = AppConstants;
+
+function mapStateToProps(state: RootState) {
+  const address = addressSlice.read(state);
+  const order = addOrderSlice.read(state);
+  const user = signedIn(state);
+  return {
+    name: address[AppConstants.ADDRESS_NAME],
+    mobile: address[AppConstants.ADDRESS_NUMBER],
+    mainAddress: address[AppConstants.ADDRESS_FORMATTED_ADDRESS],
+    flat: address[AppConstants.ADDRESS_DETAILS],
+    landmark: address[AppConstants.ADDRESS_LANDMARK],
+    pincode: String(address[AppConstants.ADDRESS_PIN_CODE]),
+    city: address[AppConstants.ADDRESS_CITY_NAME],
+    stateName: address[AppConstants.ADDRESS_STATE_NAME],
+    label: address[AppConstants.ADDRESS_TYPE],
+    region: address[AppConstants.ADDRESS_CURRENT_REGION],
+    userName: user.name ?? '',
+    userMobile: user.mobile ?? '',
+    customerName: order[AppConstants.ADD_ORDER_CUSTOMER_NAME],
+    customerMobile: order[AppConstants.ADD_ORDER_CUSTOMER_PHONE_NUMBER],
+  };
+}
+
+const connector = connect(mapStateToProps, {
+  firebaseAnalyticsAction,
+  updateAddOrderUIConstraints,
+  updateAddressUIConstraints,
+  updateOrderAddress,
+  updateUserPickUpOrderUIConstraints,
+});
+
+const contact = (name: string, mobile: string, label: string): Partial<AddressState> => ({
+  [AppConstants.ADDRESS_NAME]: name,
+  [AppConstants.ADDRESS_NUMBER]: mobile,
+  [AppConstants.ADDRESS_TYPE]: label,
+  [AppConstants.ADDRESS_DETAILS]: '',
+  [AppConstants.ADDRESS_LANDMARK]: '',
+});
+
+interface State {
+  isFocused: boolean;
+}
+
+/** Completes the address of a place, and takes it where the flow wants it. */
+class AddressDetailsConfirmView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'AddressDetailsConfirm'>,
+  State
+> {
+  override state: State = { isFocused: false };
+  private stopWatching?: () => void;
+
+  override componentDidMount() {
+    this.stopWatching = whileFocused(this.props.navigation, () => {
+      this.setState({ isFocused: true });
+      this.props.updateAddressUIConstraints(this.addressDetailsAutoFill());
+      return () => this.setState({ isFocused: false });
+    });
+  }
+
+  override componentWillUnmount() {
+    this.stopWatching?.();
+  }
+
+  get flow() {
+    return this.props.route.params ?? {};
+  }
+
+  addressDetailsAutoFill(): Partial<AddressState> {
+    const { userName, userMobile, customerName, customerMobile, label } = this.props;
+    const { screenType, addressAddedBy, addressId } = this.flow;
+    switch (screenType) {
+      case 'UserPickUpOrder':
+        return contact(userName, userMobile, 'home');
+      case OFFLINE_ORDER:
+      case 'AddNewAddress':
+        return addressAddedBy === 'buyer'
+          ? contact(userName, userMobile, 'home')
+          : contact(customerName, customerMobile, '');
+      default:
+        return screenType === 'EditAddress' && addressId
+          ? { [AppConstants.ADDRESS_TYPE]: label.toLowerCase() }
+          : {};
+    }
+  }
+
+  deliveryAddress(): DeliveryAddress {
+    const { region } = this.props;
+    return {
+      latitude: region.latitude,
+      longitude: region.longitude,
+      contactName: this.props.name,
+      contactPhone: this.props.mobile,
+      city: this.props.city,
+      state: this.props.stateName,
+      zipcode: this.props.pincode,
+      address_line1: this.props.flat,
+      address_line2: this.props.mainAddress,
+      landmark: this.props.landmark,
+      addressType: this.props.label,
+      region,
+    };
+  }
+
+  onSaveAddress = (saving: Promise<BookReply | undefined>) => {
+    const { navigation } = this.props;
+    const { screenType, addressAddedBy, addressId } = this.flow;
+    const isBuyer = addressAddedBy === 'buyer';
+    if (screenType === 'UserPickUpOrder' && isBuyer) {
+      void this.deliverPickUp(saving);
+    } else if (screenType === OFFLINE_ORDER && addressAddedBy === 'seller') {
+      this.props.updateAddOrderUIConstraints({
+        [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: this.deliveryAddress(),
+      });
+      this.props.firebaseAnalyticsAction('Offline_buyer_confirm_address');
+      navigation.navigate('DrawerCreateOrder');
+    } else if (screenType === OFFLINE_ORDER && isBuyer) {
+      void this.deliverLinkOrder();
+    } else if (screenType === 'AddNewAddress') {
+      navigation.pop(2);
+    } else if (screenType === 'EditAddress' && addressId) {
+      navigation.goBack();
+    }
+  };
+
+  async deliverPickUp(saving: Promise<BookReply | undefined>) {
+    const { navigation, updateUserPickUpOrderUIConstraints: update } = this.props;
+    update({ [AppConstants.USER_PICK_UP_ORDER_DROP_ADDRESS]: this.deliveryAddress() });
+    navigation.navigate('UserPickUpOrder');
+    const reply = await saving;
+    if (reply?.data) update({ [AppConstants.USER_PICK_UP_ORDER_USER_ADDRESS]: reply.data });
+  }
+
+  async deliverLinkOrder() {
+    const body = { userAddress: this.deliveryAddress() };
+    const message = await this.props.updateOrderAddress(body, this.flow.OrderID ?? '');
+    if (!message) return;
+    this.props.navigation.navigate('DeepLinkOrderPayment');
+    this.props.firebaseAnalyticsAction('offline_buyer_order_save_address_tap');
+  }
+
+  override render() {
+    const { navigation, region } = this.props;
+    const { screenType = '', addressAddedBy, addressId } = this.flow;
+    const isBuyer = addressAddedBy === 'buyer';
+    const isForCustomer =
+      addressAddedBy === 'seller' &&
+      [OFFLINE_ORDER, 'AddNewAddress', 'EditAddress'].includes(screenType);
+    return (
+      <WView flex backgroundColor={Colors.white}>
+        <HeaderStrip
+          HeaderTitle="EDIT ADDRESS"
+          logoWithTovi={false}
+          showToviIcon={false}
+          isShowMenuIcon={false}
+          onPressHeaderLeft={navigation.goBack}
+        />
+        <WView style={styles.map}>{this.state.isFocused && <StillMap region={region} />}</WView>
+        <WView flex>
+          <AddressFormComponent
+            navigation={navigation}
+            editAddressId={addressId}
+            addingOwnAddress={!isForCustomer}
+            addressAddedBy={addressAddedBy}
+            headerTitle={isBuyer ? 'ADD DELIVERY ADDRESS' : "ADD BUYER'S ADDRESS"}
+            selectTitle={isBuyer ? 'SELECT DELIVERY LOCATION' : "SELECT BUYER'S LOCATION"}
+            onSaveButtonPress={this.onSaveAddress}
+          />
+        </WView>
+      </WView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ map: { height: '25%' } });
+
+export const AddressDetailsConfirm = connector(AddressDetailsConfirmView);

@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { showAlert } from '@/platform/alerts';
+import { openAddress } from '@/platform/links';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { settingsSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors, Fonts } from '@/ui/assets';
+import { Photo } from '@/ui/cards';
+import { WText, WTouchable, WView } from '@/ui/widgets';
+
+const connector = connect((state: RootState) => {
+  const settings = settingsSlice.read(state)[AppConstants.SETTINGS_DATA];
+  return {
+    picture: settings.dynamicImages?.searchPageHowItWorks,
+    link: settings.addStoreDemoLink ?? '',
+  };
+});
+
+/** The way to a film that shows how a shop is listed. */
+export const HowItWorks = connector(function HowItWorks(props: ConnectedProps<typeof connector>) {
+  const { picture, link } = props;
+  if (!picture) return null;
+
+  const open = async () => {
+    if (!(await openAddress(link))) showAlert({ title: 'Coming Soon...' });
+  };
+
+  return (
+    <WView style={styles.box}>
+      <WText accessibilityRole="header" style={styles.heading}>
+        HOW IT WORKS ?
+      </WText>
+      <WTouchable onPress={() => void open()} accessibilityLabel="How it works">
+        <Photo uri={picture} style={styles.picture} />
+      </WTouchable>
+    </WView>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: { gap: Utils.scaleSize(10), padding: Utils.scaleSize(16) },
+  heading: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
+  picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: Utils.scaleSize(10) },
+});

@@ -1,0 +1,81 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { PlaceResult } from '@/state/records/locations';
+import { searchAddressSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { HeaderStrip } from '@/ui/pages';
+import { WButton, WText, WView } from '@/ui/widgets';
+
+import { SearchField } from '../search/SearchField';
+import type { SelectPlace } from '../search/selectPlace';
+import { Suggestions } from '../search/Suggestions';
+import { HowItWorks } from './HowItWorks';
+
+const connector = connect((state: RootState) => ({
+  isLocating: searchAddressSlice.read(state)[AppConstants.SEARCH_ADDRESS_CURRENT_LOCATION_LOADING],
+}));
+
+interface StoreSearchPageProps extends ConnectedProps<typeof connector> {
+  onBack: () => void;
+  onSelect: SelectPlace;
+  onFocus: () => void;
+  /** Suggestions were asked for. */
+  onSearch: () => void;
+  onLocate: () => void;
+}
+
+const linesOf = ({ name, formatted_address }: PlaceResult) => [name, formatted_address];
+
+/** A shop is found by its name or street. */
+export const StoreSearchPage = connector(function StoreSearchPage(props: StoreSearchPageProps) {
+  return (
+    <WView flex backgroundColor={Colors.white}>
+      <HeaderStrip
+        HeaderTitle="SEARCH PICK UP ADDRESS"
+        logoWithTovi={false}
+        showToviIcon={false}
+        showVeryLagerLabel
+        isShowMenuIcon={false}
+        onPressHeaderLeft={props.onBack}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <SearchField
+          withPosition
+          placeholder="Enter pick up location"
+          onFocus={props.onFocus}
+          onSearch={props.onSearch}
+        />
+        <WText center style={styles.or}>
+          OR
+        </WText>
+        <WButton
+          label="Locate On Map"
+          onPress={props.onLocate}
+          isLoading={props.isLocating}
+          containerStyle={styles.locate}
+        />
+        <Suggestions
+          showError
+          icon={Images.ShopDetailsAddressIcon}
+          linesOf={linesOf}
+          onSelect={props.onSelect}
+        />
+        <HowItWorks />
+      </ScrollView>
+    </WView>
+  );
+});
+
+const styles = StyleSheet.create({
+  or: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.gray },
+  locate: {
+    height: Utils.scaleSize(42),
+    margin: Utils.scaleSize(14),
+    borderRadius: Utils.scaleSize(21),
+    backgroundColor: Colors.primary,
+  },
+});

@@ -1,0 +1,25 @@
+import { AppConstants } from '@/state/constants';
+import type { Coordinate, PlaceResult } from '@/state/records/locations';
+
+import { getPlaceDetail, getUserCurrentLocation } from '../SearchAddressActions';
+
+/** Takes a chosen place, with the point that it was chosen by. */
+export type SelectPlace = (
+  latitude: Coordinate | undefined,
+  longitude: Coordinate | undefined,
+  place: PlaceResult,
+) => void;
+
+/** Chooses the place where the device is, if it can be found. */
+export const selectCurrentLocation = (onSelect: SelectPlace) =>
+  getUserCurrentLocation((status, point, place) => {
+    if (status === AppConstants.SUCCESS) onSelect(point.latitude, point.longitude, place);
+  });
+
+/** Chooses a place that was only suggested so far. */
+export const selectSuggestion = (placeId: string, onSelect: SelectPlace) =>
+  getPlaceDetail(placeId, (status, place) => {
+    if (status !== AppConstants.SUCCESS) return;
+    const { lat, lng } = place.geometry?.location ?? {};
+    onSelect(lat, lng, place);
+  });

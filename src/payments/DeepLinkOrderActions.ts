@@ -1,0 +1,34 @@
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { DeliveryAddress } from '@/state/records/locations';
+import type { OrderRecord } from '@/state/records/orders';
+import { request } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import { deepLinkOrderDetailSlice } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+const UPDATED = 'Order updated successfully!';
+
+/** Sets where an order that came as a link is delivered. Resolves with the message of a success. */
+export const updateOrderAddress =
+  (
+    body: { userAddress: DeliveryAddress },
+    orderId: string,
+  ): AppThunk<Promise<string | undefined>> =>
+  async (dispatch) => {
+    const reply = await dispatch(
+      request(deepLinkOrderDetailSlice, {
+        loading: AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_LOADING,
+        status: AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS,
+        send: (state) =>
+          ApiService.UpdateOfflineOrder<{ data: OrderRecord }>(
+            { ...body, token: signedIn(state).token },
+            orderId,
+          ),
+        success: { message: UPDATED },
+        announce: AppConstants.SUCCESS,
+        write: ({ data = {} }) => ({ [AppConstants.DEEP_LINK_ORDER_DETAIL_DATA]: data }),
+      }),
+    );
+    return reply?.message;
+  };
