@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
@@ -44,16 +44,22 @@ interface PinMapProps extends ConnectedProps<typeof connector> {
 export const PinMap = connector(function PinMap(props: PinMapProps) {
   const { region, userRegion, isLocating, isLookingUp, label, onCurrentLocationPress } = props;
   const map = useRef<MapHandle>(null);
-  const isDragged = useRef(false);
   const { width } = useWindowDimensions();
+  const [initialRegion] = useState(() => firstKnown(region, userRegion));
+  /** Where the pin stands; nowhere while a person moves the map. */
+  const pin = useRef<{ latitude: number; longitude: number } | undefined>(initialRegion);
 
   useEffect(() => {
-    if (isLocating || isLookingUp || isDragged.current || !isKnown(region)) return;
-    map.current?.animateToRegion(toRegion(region), MOVE_TIME);
+    if (isLocating || isLookingUp || !pin.current || !isKnown(region)) return;
+    const target = toRegion(region);
+    const { latitude, longitude } = pin.current;
+    if (target.latitude === latitude && target.longitude === longitude) return;
+    pin.current = target;
+    map.current?.animateToRegion(target, MOVE_TIME);
   }, [region, isLocating, isLookingUp]);
 
   const lookUp = (latitude: number, longitude: number) => {
-    isDragged.current = false;
+    pin.current = { latitude, longitude };
     void props.getUserGeoLocation(latitude, longitude, (status, point, place) => {
       if (status === AppConstants.SUCCESS) props.onSelect(point.latitude, point.longitude, place);
     });
@@ -64,9 +70,9 @@ export const PinMap = connector(function PinMap(props: PinMapProps) {
       <MapView
         ref={map}
         tilesUrl={EnvironmentConfig.map_tiles_url}
-        initialRegion={firstKnown(region, userRegion)}
+        initialRegion={initialRegion}
         onDragStart={() => {
-          isDragged.current = true;
+          pin.current = undefined;
         }}
         onDragEnd={lookUp}
       />

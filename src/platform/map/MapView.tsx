@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Map from 'react-native-maps';
 
-import { STREET_ZOOM, type MapViewProps } from './types';
+import { STREET_ZOOM, type MapViewProps, type Region } from './types';
 
 export type { MapHandle, Region } from './types';
 
@@ -27,13 +27,22 @@ export function MapView({
   const map = useRef<Map>(null);
   // Only one of the systems tells who has moved its map.
   const isTouched = useRef(false);
+  // A map that is not ready ignores where it is to go.
+  const isReady = useRef(false);
+  const awaited = useRef<Region>(undefined);
 
   useImperativeHandle(ref, () => ({
     animateToRegion(region, milliseconds) {
       isTouched.current = false;
-      map.current?.animateToRegion(region, milliseconds);
+      if (isReady.current) map.current?.animateToRegion(region, milliseconds);
+      else awaited.current = region;
     },
   }));
+
+  const start = () => {
+    isReady.current = true;
+    if (awaited.current) map.current?.animateToRegion(awaited.current);
+  };
 
   return (
     <View
@@ -48,6 +57,7 @@ export function MapView({
         style={StyleSheet.absoluteFill}
         initialRegion={initialRegion}
         toolbarEnabled={false}
+        onMapReady={start}
         onRegionChangeStart={() => isTouched.current && onDragStart?.()}
         onRegionChangeComplete={({ latitude, longitude }) => {
           if (isTouched.current) onDragEnd?.(latitude, longitude);
