@@ -33,3 +33,10 @@ export interface RoomOperations {
   setLocalVideoEnabled: (enabled: boolean) => Promise<boolean>;
   flipCamera: () => void;
 }
+
+export interface StreamViewProps {
+  stream: MediaStream;
+  /** Set for this device's own picture. */
+  isMirrored?: boolean;
+  label: string;
+}

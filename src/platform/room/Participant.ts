@@ -1,0 +1,109 @@
+import type { RoomSignal } from './signals';
+import { setPicture } from './streams';
+import type { RoomTrack, VideoRoomProps } from './types';
+import { playVoice } from './webrtc';
+
+type PictureEvents = Pick<
+  VideoRoomProps,
+  'onParticipantAddedVideoTrack' | 'onParticipantRemovedVideoTrack'
+>;
+
+interface ParticipantOptions {
+  id: string;
+  /** Only one of both devices repairs a connection that failed. */
+  repairs: boolean;
+  events: PictureEvents;
+  /** What this device sends, or nothing while that is off. */
+  trackOf: (kind: string) => MediaStreamTrack | undefined;
+  send: (signal: RoomSignal) => void;
+}
+
+/** The connection to the other device of a room. */
+export class Participant {
+  readonly id: string;
+  private readonly connection = new RTCPeerConnection();
+  private picture?: MediaStream;
+  /** Set while the other device shows its picture. */
+  private shown?: RoomTrack;
+  private stopVoice?: () => void;
+
+  constructor(private readonly options: ParticipantOptions) {
+    this.id = options.id;
+    this.connection.addEventListener('icecandidate', ({ candidate }) => {
+      if (candidate) options.send({ event: 'candidate', candidate: candidate.toJSON() });
+    });
+    this.connection.addEventListener('connectionstatechange', () => {
+      if (options.repairs && this.connection.connectionState === 'failed') void this.offer();
+    });
+    this.connection.addEventListener('track', ({ track }) => this.receive(track));
+  }
+
+  private receive(track: MediaStreamTrack) {
+    const stream = new MediaStream([track]);
+    if (track.kind === 'audio') this.stopVoice = playVoice(stream);
+    else this.picture = stream;
+  }
+
+  private async describe(event: 'offer' | 'answer') {
+    await this.connection.setLocalDescription();
+    const description = this.connection.localDescription?.toJSON() as RTCSessionDescriptionInit;
+    this.options.send({ event, description, isCameraOn: Boolean(this.options.trackOf('video')) });
+  }
+
+  /** Sends what the device now has of a kind. */
+  async sendTrack(kind: string): Promise<void> {
+    const line = this.connection
+      .getTransceivers()
+      .find(({ receiver }) => receiver.track.kind === kind);
+    await line?.sender.replaceTrack(this.options.trackOf(kind) ?? null);
+  }
+
+  /** Connects, or repairs the connection when there has been one. */
+  async offer(): Promise<void> {
+    if (this.connection.getTransceivers().length) this.connection.restartIce();
+    else {
+      for (const kind of ['audio', 'video']) {
+        this.connection.addTransceiver(kind, { direction: 'sendrecv' });
+        await this.sendTrack(kind);
+      }
+    }
+    await this.describe('offer');
+  }
+
+  async handle(signal: RoomSignal): Promise<void> {
+    if (signal.event === 'candidate') {
+      await this.connection.addIceCandidate(signal.candidate);
+      return;
+    }
+    if (signal.event !== 'camera') {
+      await this.connection.setRemoteDescription(signal.description);
+    }
+    if (signal.event === 'offer') {
+      for (const line of this.connection.getTransceivers()) {
+        line.direction = 'sendrecv';
+        await this.sendTrack(line.receiver.track.kind);
+      }
+      await this.describe('answer');
+    }
+    this.showPicture(signal.isCameraOn);
+  }
+
+  private showPicture(isOn: boolean) {
+    const { events, id: participantId } = this.options;
+    if (isOn && !this.shown && this.picture) {
+      this.shown = { participantId, trackId: `${participantId}/video` };
+      setPicture(this.shown.trackId, { stream: this.picture });
+      events.onParticipantAddedVideoTrack(this.shown);
+    } else if (!isOn && this.shown) {
+      events.onParticipantRemovedVideoTrack(this.shown);
+      setPicture(this.shown.trackId, undefined);
+      this.shown = undefined;
+    }
+  }
+
+  close(): void {
+    this.showPicture(false);
+    this.stopVoice?.();
+    this.connection.close();
+  }
+}

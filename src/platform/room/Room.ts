@@ -1,0 +1,116 @@
+import { randomUUID } from 'expo-crypto';
+import ReconnectingWebSocket from 'partysocket/ws';
+
+import { LocalDevice } from './LocalDevice';
+import { Participant } from './Participant';
+import { ENDED, REFUSED, type RoomEntry, type RoomMessage, type RoomSignal } from './signals';
+import { OWN, setPicture } from './streams';
+import type { RoomOptions, VideoRoomProps } from './types';
+
+/** One stay of this device in a video room. */
+export class Room {
+  private readonly id = randomUUID();
+  private readonly socket: ReconnectingWebSocket;
+  private readonly microphone = new LocalDevice(() => this.sendTrack('audio'));
+  private readonly camera = new LocalDevice((stream) => this.changePicture(stream));
+  private facing: 'user' | 'environment' = 'user';
+  private participant?: Participant;
+  private hasJoined = false;
+  private isOver = false;
+  /** Messages are handled one after the other. */
+  private handled = Promise.resolve();
+
+  constructor(
+    options: RoomOptions,
+    private readonly props: VideoRoomProps,
+  ) {
+    const address = `${props.service.replace(/^http/, 'ws')}/rooms`;
+    // What waits while the connection is lost is of no use afterwards.
+    this.socket = new ReconnectingWebSocket(address, [], { maxEnqueuedMessages: 0 });
+    const { roomName: room, accessToken: token } = options;
+    const entry: RoomEntry = { event: 'join', room, token, id: this.id };
+    this.socket.onopen = () => this.socket.send(JSON.stringify(entry));
+    this.socket.onmessage = ({ data }) => {
+      const message = JSON.parse(data as string) as RoomMessage;
+      this.handled = this.handled.then(() => this.handle(message)).catch(() => undefined);
+    };
+    this.socket.onclose = ({ code, reason }) => {
+      if (code === REFUSED || code === ENDED) this.end(code, new Error(reason));
+    };
+    void this.setAudio(true);
+    if (options.enableVideo) void this.setVideo(true);
+  }
+
+  private end(code: number, error: Error) {
+    this.leave();
+    if (code === REFUSED) this.props.onRoomDidFailToConnect(error);
+    else this.props.onRoomDidDisconnect(error);
+  }
+
+  private async handle(message: RoomMessage) {
+    if (this.isOver) return;
+    if (message.event === 'joined') {
+      if (!this.hasJoined) this.props.onRoomDidConnect();
+      this.hasJoined = true;
+    } else if (message.event === 'left') {
+      if (this.participant?.id === message.from) this.participant.close();
+      this.participant = undefined;
+    } else {
+      const participant = this.meet(message.from);
+      if (message.event === 'arrived') await participant.offer();
+      else await participant.handle(message);
+    }
+  }
+
+  /** A room holds two devices: a new one takes the place of the other. */
+  private meet(id: string): Participant {
+    if (this.participant?.id === id) return this.participant;
+    this.participant?.close();
+    return (this.participant = new Participant({
+      id,
+      repairs: this.id > id,
+      events: this.props,
+      trackOf: (kind) => (kind === 'audio' ? this.microphone : this.camera).track,
+      send: this.send,
+    }));
+  }
+
+  private send = (signal: RoomSignal) => this.socket.send(JSON.stringify(signal));
+
+  private sendTrack(kind: string) {
+    void this.participant?.sendTrack(kind);
+  }
+
+  private changePicture(stream: MediaStream | undefined) {
+    setPicture(OWN, stream && { stream, isMirrored: this.facing === 'user' });
+    this.sendTrack('video');
+  }
+
+  /** Muting keeps the microphone open, so that the next word is not lost. */
+  async setAudio(isOn: boolean): Promise<boolean> {
+    const { track } = this.microphone;
+    if (!track) return isOn && this.microphone.open({ audio: true });
+    track.enabled = isOn;
+    return isOn;
+  }
+
+  async setVideo(isOn: boolean): Promise<boolean> {
+    if (!isOn) this.camera.close();
+    const isCameraOn = isOn && (await this.camera.open({ video: { facingMode: this.facing } }));
+    this.send({ event: 'camera', isCameraOn });
+    return isCameraOn;
+  }
+
+  flip(): void {
+    this.facing = this.facing === 'user' ? 'environment' : 'user';
+    if (this.camera.track) void this.setVideo(true);
+  }
+
+  leave(): void {
+    this.isOver = true;
+    this.socket.close();
+    this.participant?.close();
+    this.microphone.close();
+    this.camera.close();
+  }
+}

@@ -1,0 +1,34 @@
+import type { StreamViewProps } from './types';
+
+export const prepareWebRtc = async (): Promise<void> => undefined;
+
+export const closeStream = (stream: MediaStream): void =>
+  stream.getTracks().forEach((track) => track.stop());
+
+/** Lets a remote voice be heard until the result is called. */
+export function playVoice(stream: MediaStream): () => void {
+  const player = new Audio();
+  player.srcObject = stream;
+  player.play().catch(() => undefined);
+  return () => {
+    player.srcObject = null;
+  };
+}
+
+export const StreamView = ({ stream, isMirrored, label }: StreamViewProps) => (
+  <video
+    ref={(video) => {
+      if (video && video.srcObject !== stream) video.srcObject = stream;
+    }}
+    aria-label={label}
+    autoPlay
+    playsInline
+    muted
+    style={{
+      width: '100%',
+      height: '100%',
+      objectFit: 'cover',
+      transform: isMirrored ? 'scaleX(-1)' : undefined,
+    }}
+  />
+);
