@@ -10,7 +10,10 @@ import { services } from './api';
 import { filesApi } from './api/files';
 import { telemetryApi } from './api/telemetry';
 import { tilesApi } from './api/tiles';
+import { CallService } from './calls';
 import { PushService, type Push } from './push';
+import { VideoRooms } from './rooms';
+import { Sockets } from './sockets';
 import { createTown, type Town } from './town';
 import { Traffic } from './traffic';
 
@@ -29,6 +32,7 @@ export interface Sandbox {
   town: Town;
   traffic: Traffic;
   push: Push;
+  calls: CallService;
   close: () => Promise<void>;
 }
 
@@ -53,7 +57,7 @@ const reportFailure: ErrorRequestHandler = (error, _request, response, _next) =>
 const APP_LINK =
   /^\/((videos?|stores?|users?|offlineorder|oo|order|[ul]?event|rewards|rproducts)(\/.*)?)?$/;
 
-function createApp(town: Town, traffic: Traffic, push: Push, site: string) {
+function createApp(town: Town, traffic: Traffic, push: Push, calls: CallService, site: string) {
   const app = express();
   app.use(allowOtherOrigins);
   app.use(express.static(site));
@@ -62,7 +66,7 @@ function createApp(town: Town, traffic: Traffic, push: Push, site: string) {
   app.use('/files', filesApi(town));
   app.use('/telemetry', telemetryApi(town));
   for (const [setting, service] of Object.entries(services)) {
-    app.use(paths[setting as keyof Environment], service(town, push));
+    app.use(paths[setting as keyof Environment], service(town, push, calls));
   }
   app.get(APP_LINK, (_request, response) => {
     response.sendFile(resolve(site, 'index.html'));
@@ -91,18 +95,26 @@ export async function startSandbox({
   const traffic = new Traffic();
   const pushService = new PushService(town);
   const { push } = pushService;
-  const app = createApp(town, traffic, push, site);
+  const calls = new CallService(town, pushService);
+  const rooms = new VideoRooms(calls);
+  const app = createApp(town, traffic, push, calls, site);
+  const sockets = new Sockets([
+    [/^\/push$/, pushService.connect],
+    [/^\/ws\/tovi-/, calls.connect],
+    [/^\/calls\/rooms$/, rooms.connect],
+  ]);
   const servers = ports.map(() => createServer(app));
-  servers.forEach((server) => pushService.attach(server));
+  servers.forEach((server) => sockets.attach(server));
   const origins = await Promise.all(
     servers.map((server, index) => listen(server, ports[index] ?? 0)),
   );
   const close = async () => {
-    pushService.close();
+    calls.close();
+    sockets.close();
     for (const server of servers) {
       server.close();
       server.closeAllConnections();
     }
   };
-  return { origins, town, traffic, push, close };
+  return { origins, town, traffic, push, calls, close };
 }

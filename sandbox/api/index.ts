@@ -2,11 +2,13 @@ import { Router } from 'express';
 
 import type { Environment } from '@/services/config/environments';
 
+import type { CallService } from '../calls';
 import type { Push } from '../push';
 import type { Town } from '../town';
 import { accountsApi } from './accounts';
 import { addressesApi } from './addresses';
 import { appApi } from './app';
+import { callLogsApi, callsApi } from './calls';
 import { favouritesApi } from './favourites';
 import { dummyPictureApi, uploadsApi } from './files';
 import { geocoderApi, ipLocationApi, mapsApi } from './maps';
@@ -14,19 +16,20 @@ import { reviewsApi } from './reviews';
 import { shopsApi } from './shops';
 import { supportApi } from './support';
 
-type Service = (town: Town, push: Push) => Router;
+type Service = (town: Town, push: Push, calls: CallService) => Router;
 
 /** One service made of the routes of several subsystems. */
 const together =
   (...parts: Service[]): Service =>
-  (town, push) =>
-    Router().use(parts.map((part) => part(town, push)));
+  (...servers) =>
+    Router().use(parts.map((part) => part(...servers)));
 
 /** What answers at each of the addresses that the app's configuration names. */
 export const services: Partial<Record<keyof Environment, Service>> = {
   base_url: together(
     accountsApi,
     appApi,
+    callLogsApi,
     uploadsApi('/products/upload'),
     addressesApi,
     shopsApi,
@@ -34,7 +37,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     reviewsApi,
     supportApi,
   ),
-  call_base_url: uploadsApi('/upload'),
+  call_base_url: together(callsApi, uploadsApi('/upload')),
   ondc_base_url: mapsApi,
   ip_location_url: ipLocationApi,
   geocoder_url: geocoderApi,

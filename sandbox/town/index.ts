@@ -2,6 +2,7 @@ import type { TelemetryCall } from '@/platform/telemetry.types';
 
 import { buyers, type Account } from './accounts';
 import { addressBooks } from './addresses';
+import { calls } from './calls';
 import { categories } from './categories';
 import { orders } from './orders';
 import { places, serviceablePincodes } from './places';
@@ -15,7 +16,7 @@ export type { Account };
 /** The one-time code that every phone gets. */
 export const CODE = '123456';
 
-interface Session {
+export interface Session {
   account: Account;
   /** Where push messages go. */
   deviceToken?: string;
@@ -29,6 +30,7 @@ interface StoredFile {
 const beginning = {
   accounts: [...buyers, ...sellers],
   addressBooks,
+  calls,
   categories,
   dynamicMessages,
   /** The `_id`s of favourite shops, by the `_id` of the buyer. */

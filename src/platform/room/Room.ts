@@ -110,6 +110,7 @@ export class Room {
     this.isOver = true;
     this.socket.close();
     this.participant?.close();
+    this.participant = undefined;
     this.microphone.close();
     this.camera.close();
   }
