@@ -1,5 +1,4 @@
 import * as Application from 'expo-application';
-import Constants from 'expo-constants';
 import { randomUUID } from 'expo-crypto';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
@@ -17,7 +16,6 @@ export const device = {
   /** In lower case, such as "xiaomi". */
   maker: (Device.manufacturer ?? '').toLowerCase(),
   osVersion: Device.osVersion ?? '',
-  appVersion: Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
 };
 

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { device } from '@/platform/device';
+import { appVersion } from '@/platform/appVersion';
 import type { LoginRecord } from '@/state/records/accounts';
 import type { MaintenanceStatus } from '@/state/records/settings';
 
@@ -28,7 +28,7 @@ const isIos = () => Platform.OS === 'ios';
 
 /** Maintenance is announced for one version of the app. */
 const isInMaintenance = ({ maintenanceFlag, iosVersion, androidVersion }: MaintenanceStatus) =>
-  maintenanceFlag === true && (isIos() ? iosVersion : androidVersion) === device.appVersion;
+  maintenanceFlag === true && (isIos() ? iosVersion : androidVersion) === appVersion;
 
 function lacksProfile({ user_data, user_logged_in_from_apple }: Situation): boolean {
   const { role, isProfileComplete, isProfileSkip } = user_data;

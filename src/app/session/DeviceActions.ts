@@ -1,4 +1,4 @@
-import { device } from '@/platform/device';
+import { appVersion } from '@/platform/appVersion';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { MaintenanceStatus } from '@/state/records/settings';
@@ -10,7 +10,7 @@ export const getDeviceMaintenanceFlag = () =>
   request(deviceSlice, {
     loading: AppConstants.DEVICE_EXTRA_DATA_LOADING,
     send: () =>
-      ApiService.getMaintenanceFlagApi<MaintenanceStatus>({ usersAppVersion: device.appVersion }),
+      ApiService.getMaintenanceFlagApi<MaintenanceStatus>({ usersAppVersion: appVersion }),
     success: {},
     write: (reply) => ({ [AppConstants.DEVICE_EXTRA_DATA]: reply }),
   });

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 
 import { logLoginReply } from '@/analytics';
+import { appVersion } from '@/platform/appVersion';
 import { device, deviceId } from '@/platform/device';
 import { getPushToken } from '@/platform/push';
 import { EnvironmentConfig } from '@/services/config';
@@ -52,7 +53,7 @@ async function loginBody(signIn: SignIn, knownPushToken: string) {
     deviceToken: knownPushToken || (await pushToken()),
     deviceName: device.name,
     modelName: `${device.brand} ${device.model}`,
-    currentAppVersion: device.appVersion,
+    currentAppVersion: appVersion,
     osVersion: device.osVersion,
     appVersionCode: device.buildNumber,
     deviceId: await deviceId(),

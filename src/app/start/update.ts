@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { device } from '@/platform/device';
+import { appVersion } from '@/platform/appVersion';
 import { openAddress } from '@/platform/links';
 import { AppConstants } from '@/state/constants';
 import type { ServerSettings } from '@/state/records/settings';
@@ -14,7 +14,7 @@ export type Update = 'forced' | 'optional';
 
 const OPTIONAL_FROM = 3;
 
-const storePages = {
+export const storePages = {
   ios: 'https://apps.apple.com/in/search?term=tovi',
   android: 'https://play.google.com/store/apps/details?id=example.tovi.app',
 };
@@ -27,7 +27,7 @@ const numberOf = (version = '') => parseInt(version.replaceAll('.', ''), 10) || 
 /** The update to offer, going by the version that the store has. */
 export function offeredUpdate(settings: ServerSettings): Update | undefined {
   const { isHardUpdate, iosVersion, androidVersion } = settings;
-  const ahead = numberOf(isIos() ? iosVersion : androidVersion) - numberOf(device.appVersion);
+  const ahead = numberOf(isIos() ? iosVersion : androidVersion) - numberOf(appVersion);
   if (isHardUpdate === 'true' && ahead > 0) return 'forced';
   return isHardUpdate === 'false' && ahead >= OPTIONAL_FROM ? 'optional' : undefined;
 }

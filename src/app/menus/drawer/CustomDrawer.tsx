@@ -8,7 +8,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
-import { device } from '@/platform/device';
+import { appVersion } from '@/platform/appVersion';
 import { EnvironmentConfig } from '@/services/config';
 import { onNavigate } from '@/services/navigation';
 import { Utils } from '@/services/utils';
@@ -41,8 +41,7 @@ const guestMenu: MenuEntry[] = [
   { title: 'LOGIN', icon: Images.LogoutIcon, run: logout },
 ];
 
-const version =
-  device.appVersion && `Version: ${EnvironmentConfig.environment}-${device.appVersion}`;
+const version = appVersion && `Version: ${EnvironmentConfig.environment}-${appVersion}`;
 
 /** A browser's Tab key and screen readers would go through the closed menu, beside the screen. */
 const outOfReach = Platform.select({
