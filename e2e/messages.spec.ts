@@ -29,7 +29,7 @@ test('links open pages for an account, and nothing for a guest', async ({ page, 
     localStorage.setItem('tovi_skip_login_data', '{"device_is_login_skipped":true}');
   });
   await page.goto('/users?id=dev');
-  await expect(page.getByText('"Shop" is not there yet.')).toBeVisible();
+  await expect(page.locator('iframe')).toBeVisible();
   await page.waitForTimeout(2000);
   await expect(profile(page)).toBeHidden();
 

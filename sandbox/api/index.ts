@@ -5,6 +5,7 @@ import type { Environment } from '@/services/config/environments';
 import type { CallService } from '../calls';
 import type { Push } from '../push';
 import type { Town } from '../town';
+import { webShop } from '../webShop';
 import { accountsApi } from './accounts';
 import { addressesApi } from './addresses';
 import { appApi } from './app';
@@ -37,6 +38,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     reviewsApi,
     supportApi,
   ),
+  base_url_vendor_list: webShop,
   call_base_url: together(callsApi, uploadsApi('/upload')),
   ondc_base_url: mapsApi,
   ip_location_url: ipLocationApi,

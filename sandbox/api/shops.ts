@@ -36,6 +36,18 @@ export function findShop(town: Town, id: string | undefined): Account {
   return shop;
 }
 
+/** The shops of a category whose name holds a text. */
+export const matchingShops = (
+  { accounts }: Town,
+  { category = '', search = '' }: { category?: string; search?: string },
+) =>
+  accounts.filter(
+    (shop) =>
+      isShop(shop) &&
+      (!category || shop.mainCategory === category) &&
+      shop.storeName?.toLowerCase().includes(search.toLowerCase()),
+  );
+
 export function shopsApi(town: Town): Router {
   const { open, signedIn } = handlersFor(town);
   const { accounts, categories } = town;
@@ -60,13 +72,9 @@ export function shopsApi(town: Town): Router {
 
   api.post(
     ['/storelist/nearby', '/storelist/allstore'],
-    open<ListQuery>(({ body: { page, category, search = '', userId } }) => {
-      const found = accounts.filter(
-        (shop) =>
-          isShop(shop) &&
-          (!category || shop.mainCategory === category) &&
-          shop.storeName?.toLowerCase().includes(search.toLowerCase()),
-      );
+    open<ListQuery>(({ body }) => {
+      const { page, search, userId } = body;
+      const found = matchingShops(town, body);
       if (!found.length && !search) throw new Refusal('No list has been found.', 404);
       const vendorList = paged(found, page).docs.map((shop) => listItem(shop, userId));
       return {

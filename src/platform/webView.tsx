@@ -25,15 +25,21 @@ const settings: WebViewProps = {
   allowFileAccess: false,
 };
 
+const originOf = (url: string) => isWebAddress(url) && new URL(url).origin;
+
 /** A web page, which may use scripts and storage of its own. */
-export function WebPage({ url, script, onLoad, onError, style }: WebPageProps) {
+export function WebPage({ url, script, onMessage, onLoad, onError, style }: WebPageProps) {
   const isAllowed = useWebAddress(url, onError);
+  const hear: WebViewProps['onMessage'] = ({ nativeEvent }) => {
+    if (originOf(nativeEvent.url) === originOf(url)) onMessage?.(nativeEvent.data);
+  };
   return (
     isAllowed && (
       <WebView
         {...settings}
         source={{ uri: url }}
         injectedJavaScript={script}
+        onMessage={onMessage && hear}
         onLoad={onLoad}
         onError={onError}
         style={style}

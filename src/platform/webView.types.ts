@@ -5,6 +5,11 @@ export interface WebPageProps {
   url: string;
   /** Runs in the page after each load, except in a browser, which lets no script into a page. */
   script?: string;
+  /**
+   * Gets the messages of pages of the same origin, which their scripts hand to
+   * `ReactNativeWebView.postMessage` on phones and to `parent.postMessage` in a browser.
+   */
+  onMessage?: (message: string) => void;
   onLoad?: () => void;
   onError?: () => void;
   style?: StyleProp<ViewStyle>;

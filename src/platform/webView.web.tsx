@@ -1,20 +1,46 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
-import { useWebAddress } from './webAddress';
+import { isWebAddress, useWebAddress } from './webAddress';
 import type { HtmlFrameProps, WebPageProps } from './webView.types';
 
 const FRAME = { flex: 1, minHeight: 0, border: 0, width: '100%' } as const;
 const APART = 'allow-scripts allow-popups allow-popups-to-escape-sandbox';
 
-/** Pages keep their storage, but one of the app's own origin would share the app's. */
+/** The origin of pages that are kept apart, as their messages name it. */
+const NO_ORIGIN = 'null';
+
+/** Pages keep their origin with its storage, but one of the app's own would share the app's. */
+function originOf(url: string): string {
+  const { origin } = new URL(url);
+  return origin === window.location.origin ? NO_ORIGIN : origin;
+}
+
 const rightsOf = (url: string) =>
   `${APART} allow-forms allow-modals allow-downloads` +
-  (new URL(url).origin === window.location.origin ? '' : ' allow-same-origin');
+  (originOf(url) === NO_ORIGIN ? '' : ' allow-same-origin');
+
+/** Hears the messages that the frame's page sends while it shows a page of the origin. */
+function useMessages(origin: string, onMessage?: (message: string) => void) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const hear = useEffectEvent((event: MessageEvent) => {
+    const isFromFrame = event.source && event.source === frame.current?.contentWindow;
+    if (isFromFrame && event.origin === origin) onMessage?.(String(event.data));
+  });
+
+  // A short text speaks up before other effects run.
+  useLayoutEffect(() => {
+    const listener = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+  return frame;
+}
 
 /** A web page, which may use scripts and storage of its own. */
-export function WebPage({ url, onLoad, onError, style }: WebPageProps) {
+export function WebPage({ url, onMessage, onLoad, onError, style }: WebPageProps) {
   const isAllowed = useWebAddress(url, onError);
+  const frame = useMessages(isWebAddress(url) ? originOf(url) : '', onMessage);
   const fail = useEffectEvent(() => onError?.());
 
   // A frame says nothing of a page that it cannot load.
@@ -32,6 +58,7 @@ export function WebPage({ url, onLoad, onError, style }: WebPageProps) {
     <View style={[{ flex: 1 }, style]}>
       {isAllowed && (
         <iframe
+          ref={frame}
           title="Web page"
           src={url}
           sandbox={rightsOf(url)}
@@ -50,18 +77,7 @@ ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*'
 </script>`;
 
 export function HtmlFrame({ html, onMessage, onLoad, style }: HtmlFrameProps) {
-  const frame = useRef<HTMLIFrameElement>(null);
-  const hear = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (source && source === frame.current?.contentWindow) onMessage?.(String(data));
-  });
-
-  // A short text speaks up before other effects run.
-  useLayoutEffect(() => {
-    const listener = (event: MessageEvent) => hear(event);
-    window.addEventListener('message', listener);
-    return () => window.removeEventListener('message', listener);
-  }, []);
-
+  const frame = useMessages(NO_ORIGIN, onMessage);
   return (
     <View style={[{ flex: 1 }, style]}>
       <iframe

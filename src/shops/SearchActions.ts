@@ -1,8 +1,11 @@
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
+import type { StoreListItem } from '@/state/records/shops';
 import { pagedList } from '@/state/requests';
-import { searchSlice } from '@/state/slices';
+import { searchSlice, updateSearchUIConstraints } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
 
+import { addToFavoriteAgent, deleteAgentFromFavorite } from './AgentActions';
 import type { ShopListReply } from './ShopListActions';
 import { asker, chosenPlace } from './shopPlaces';
 import { Successes } from './successes';
@@ -30,3 +33,26 @@ export const foundShops = pagedList(searchSlice, {
   }),
 });
 export const { load: getSearchListData } = foundShops;
+
+/** Begins another search: nothing of the one before stays. */
+export const searchShops =
+  (text: string): AppThunk =>
+  (dispatch) => {
+    dispatch(foundShops.clear());
+    dispatch(updateSearchUIConstraints({ [AppConstants.SEARCH_TEXT]: text }));
+    void dispatch(getSearchListData(text));
+  };
+
+/** Turns the heart of a found shop at once, and back when that can't be saved. */
+export const toggleFavourite =
+  ({ id, isFavorite: wasFavorite = false }: StoreListItem): AppThunk =>
+  (dispatch, getState) => {
+    const turn = (isFavorite: boolean) => {
+      const shops = searchSlice.read(getState())[AppConstants.SEARCH_SHOPS_DATA];
+      const turned = shops.map((shop) => (shop.id === id ? { ...shop, isFavorite } : shop));
+      dispatch(updateSearchUIConstraints({ [AppConstants.SEARCH_SHOPS_DATA]: turned }));
+    };
+    const save = wasFavorite ? deleteAgentFromFavorite : addToFavoriteAgent;
+    turn(!wasFavorite);
+    void dispatch(save(id, (outcome) => outcome === AppConstants.ERROR && turn(wasFavorite)));
+  };

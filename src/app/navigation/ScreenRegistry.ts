@@ -32,9 +32,9 @@ export const ScreenRegistry = registry({
 
   AddNewStore: undefined,
   FavouriteSellerScreen: undefined,
-  Search: undefined,
+  Search: async () => (await import('@/shops/search/Search')).Search,
   SellerDetails: undefined,
-  Shopping: undefined,
+  Shopping: async () => (await import('@/shops/webShop/WebViewBuyerApp')).WebViewBuyerApp,
 
   CallHistory: undefined,
   CallLogs: undefined,

@@ -3,6 +3,8 @@ import { AppConstants } from '@/state/constants';
 /** Where the app's servers are, and the key ids of the outside services. */
 export interface Environment {
   dummyImgUrl: string;
+  /** Stands in for the picture that a shop lacks. */
+  dummyShopImgUrl: string;
   mapApiKey: string;
   razor_pay_key: string;
   razor_pay_nodal_key: string;
@@ -37,6 +39,7 @@ export interface Environment {
 
 const everywhere = {
   dummyImgUrl: 'https://cdn.tovi.example/images/user-dummy.png',
+  dummyShopImgUrl: 'https://cdn.tovi.example/images/shop-dummy.png',
   mapApiKey: 'AIza'.padEnd(39, '0'),
   deep_link_base_url: 'https://link.tovi.example',
   mode: AppConstants.PRODUCTION,
@@ -114,6 +117,7 @@ export function standInEnvironment(origin: string): Environment {
     ...everywhere,
     ...testGateway,
     dummyImgUrl: `${origin}/images/user-dummy.png`,
+    dummyShopImgUrl: `${origin}/files/pictures/convenience-store.png`,
     deep_link_base_url: origin,
     base_url: `${origin}/api/v1`,
     base_url_v2: `${origin}/api/v2`,

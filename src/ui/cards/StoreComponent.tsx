@@ -33,7 +33,7 @@ function Heart({ storeData, isLoginSkip, onHeartPress, onLoginSkipped }: StoreCo
       dial={5}
       onPress={() => press?.()}
       accessibilityLabel="Favourite"
-      accessibilityState={{ selected: isFavorite }}
+      aria-selected={isFavorite}
       style={styles.heart}
     >
       {isFavorite ? Images.FavShopHeartIcon : Images.HeartOutlineIcon}

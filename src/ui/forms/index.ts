@@ -9,4 +9,5 @@ export { DateTimeSheet } from './DateTimeSheet';
 export { DropDownInput } from './choices/DropDownInput';
 export { LoginWithNumberBtn } from './LoginWithNumberBtn';
 export { MultiSelectInput, SelectInput } from './choices/SelectInput';
+export { SearchInput } from './SearchInput';
 export { TextField, type TextFieldProps } from './TextField';

@@ -11,6 +11,8 @@ interface WebPageViewProps {
   url: string;
   /** Runs in the page after each load. */
   script?: string;
+  /** Gets the messages of the page's own scripts. */
+  onMessage?: (message: string) => void;
   /** Leaves a failure at the line in place of the page. */
   isSilent?: boolean;
   /** Called when the alert about a failure is closed. */
@@ -26,7 +28,7 @@ for (const name of ['hamburgerIcon', 'navbar-controls']) {
 true;`;
 
 /** A web page under a loader, with an alert when it can't be loaded. */
-export function WebPageView({ url, script, isSilent, onGiveUp }: WebPageViewProps) {
+export function WebPageView({ url, script, onMessage, isSilent, onGiveUp }: WebPageViewProps) {
   const [isLoading, setLoading] = useState(true);
   const [isFailed, setFailed] = useState(false);
   const [isAlertVisible, setAlertVisible] = useState(false);
@@ -50,7 +52,13 @@ export function WebPageView({ url, script, isSilent, onGiveUp }: WebPageViewProp
           </WText>
         </WView>
       ) : (
-        <WebPage url={url} script={script} onLoad={() => setLoading(false)} onError={fail} />
+        <WebPage
+          url={url}
+          script={script}
+          onMessage={onMessage}
+          onLoad={() => setLoading(false)}
+          onError={fail}
+        />
       )}
       {isLoading && (
         <WView style={StyleSheet.absoluteFill}>

@@ -1,0 +1,85 @@
+import { escape } from 'es-toolkit/string';
+
+import type { Account } from '../town';
+import type { Category } from '../town/categories';
+import { pageAddress, pages } from '../town/pages';
+import { picture } from '../town/pictures';
+import { settings } from '../town/settings';
+
+interface Home {
+  shops: Account[];
+  categories: Category[];
+  /** What the shops are narrowed down to. */
+  category?: string;
+  search?: string;
+}
+
+const HELP = ['faq', 'delivery', 'return', 'terms', 'privacy'] as const;
+
+const HEADER = `
+<header>
+  <details class="hamburgerIcon">
+    <summary aria-label="Menu">☰</summary>
+    <nav>${HELP.map((name) => `<a href="${pageAddress(name)}">${pages[name].title}</a>`).join('')}</nav>
+  </details>
+  <strong>tovi</strong>
+  <nav class="navbar-controls"><a href="/">Open the app</a></nav>
+</header>`;
+
+const phone = `+91${settings.supportCenterNumber}`;
+
+const FOOTER = `
+<footer>
+  <p>Can't find what you need? We are here every day.</p>
+  <nav>
+    <a href="tel:${phone}">Call us</a>
+    <a href="https://wa.me/${phone.slice(1)}">WhatsApp</a>
+    <a href="mailto:support@tovi.example">Mail</a>
+  </nav>
+</footer>`;
+
+const categoryLink = ({ title, icon }: Category, isChosen: boolean, label = title) => `
+<a href="?category=${encodeURIComponent(title)}"${isChosen ? ' aria-current="true"' : ''}>
+  <img src="${icon}" alt=""><span>${escape(label)}</span>
+</a>`;
+
+function shopCard({ _id, storeName = '', storeLogo, storeOffer, ...shop }: Account) {
+  const [, area = ''] = shop.storeAddress?.address2?.split(', ') ?? [];
+  const isOpen = shop.storeStatus === 'online';
+  return `
+<a class="shop" href="/stores?id=${encodeURIComponent(_id)}" data-shop="${escape(_id)}">
+  <img src="${escape(storeLogo ?? '')}" alt="">
+  <span class="${isOpen ? 'open' : 'closed'}">${isOpen ? 'Open' : 'Closed'}</span>
+  <h3>${escape(storeName)}</h3>
+  <p>${escape(area)}</p>
+  ${storeOffer ? `<p class="offer">${escape(storeOffer)}</p>` : ''}
+</a>`;
+}
+
+export const homePage = ({
+  shops,
+  categories,
+  category = '',
+  search = '',
+}: Home) => `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>Tovi: the shops of your town</title>
+<link rel="stylesheet" href="style.css">
+${HEADER}
+<main>
+  <section class="welcome">
+    <h1>Your town's shops, one video call away</h1>
+    <form><input type="search" name="search" placeholder="Search shops" aria-label="Search shops" value="${escape(search)}"></form>
+  </section>
+  <nav class="categories" aria-label="Categories">
+    ${categoryLink({ title: '', icon: picture('shopping-bags') }, !category, 'All')}
+    ${categories.map((one) => categoryLink(one, one.title === category)).join('')}
+  </nav>
+  <h2>${escape(category) || 'All shops'}</h2>
+  <section class="shops">${shops.map(shopCard).join('') || '<p>No shops here yet.</p>'}</section>
+</main>
+${FOOTER}
+<script src="app.js"></script>
+</html>`;

@@ -1,0 +1,46 @@
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { AppConstants } from '@/state/constants';
+import type { StoreListItem } from '@/state/records/shops';
+import { signedIn } from '@/state/signedIn';
+import { deviceSlice, updateSkipLoginUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { StoreComponent } from '@/ui/cards';
+
+import { toggleFavourite } from '../SearchActions';
+import { categoryOf, logoOf } from '../shopFacts';
+
+const connector = connect(
+  (state: RootState) => ({
+    userId: signedIn(state)._id,
+    isGuest: deviceSlice.read(state)[AppConstants.DEVICE_IS_LOGIN_SKIPPED],
+  }),
+  { toggleFavourite, updateSkipLoginUIConstraints },
+);
+
+interface FoundShopProps extends ConnectedProps<typeof connector> {
+  shop: StoreListItem;
+  onPress: (shop: StoreListItem) => void;
+}
+
+/** A shop that was found, with the heart of a favourite unless it is the user's own. */
+export const FoundShop = connector(function FoundShop({ shop, ...props }: FoundShopProps) {
+  const askToSignIn = () =>
+    props.updateSkipLoginUIConstraints({ [AppConstants.SKIP_LOGIN_IS_MODAL_VISIBLE]: true });
+  return (
+    <StoreComponent
+      source={logoOf(shop)}
+      storeName={shop.name}
+      storeCategories={categoryOf(shop)}
+      storeTagline={shop.storeOffer}
+      storeLocation={[shop.city, shop.pincode].filter(Boolean).join('-')}
+      nearby
+      isSeller={shop.id === props.userId}
+      storeData={shop}
+      isLoginSkip={props.isGuest}
+      onLoginSkipped={askToSignIn}
+      onHeartPress={() => props.toggleFavourite(shop)}
+      onSellerPress={() => props.onPress(shop)}
+    />
+  );
+});

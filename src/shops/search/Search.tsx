@@ -1,0 +1,184 @@
+import { debounce } from 'es-toolkit/function';
+import { Component } from 'react';
+import { FlatList, Keyboard, StyleSheet, type ListRenderItemInfo } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsScreensLog } from '@/analytics';
+import { checkAppLocation } from '@/location/AddressActions';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { scrollStart } from '@/platform/scrollStart';
+import { whileFocused, type ScreenProps } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { StoreListItem } from '@/state/records/shops';
+import { searchSlice } from '@/state/slices';
+import { StatusAlert } from '@/state/statuses';
+import type { RootState } from '@/state/store';
+import { CustomAlert } from '@/ui/alerts';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { SearchInput } from '@/ui/forms';
+import { HeaderStrip } from '@/ui/pages';
+import { WSpinner, WText, WView } from '@/ui/widgets';
+
+import { foundShops, searchShops } from '../SearchActions';
+import { FoundShop } from './FoundShop';
+
+const PAUSE = 500;
+
+const connector = connect(
+  (state: RootState) => ({
+    found: foundShops.view(state),
+    searchText: searchSlice.read(state)[AppConstants.SEARCH_TEXT],
+  }),
+  {
+    searchShops,
+    loadMoreShops: foundShops.loadMore,
+    refreshShops: foundShops.refresh,
+    checkAppLocation,
+    firebaseAnalyticsScreensLog,
+  },
+);
+
+interface State {
+  text: string;
+}
+
+/** Finds shops by their name. */
+class SearchView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'Search'>,
+  State
+> {
+  override state: State = { text: '' };
+
+  private readonly search = debounce((text: string) => this.props.searchShops(text), PAUSE);
+  /** One further page may be asked for each time the person scrolls. */
+  private hasScrolled = false;
+  private readonly scrolling = scrollStart(() => {
+    this.hasScrolled = true;
+  });
+  private stopWatching?: () => void;
+
+  override componentDidMount() {
+    this.stopWatching = whileFocused(this.props.navigation, () => {
+      this.clearTextInput();
+      this.props.firebaseAnalyticsScreensLog('Search_store');
+      return this.clearTextInput;
+    });
+  }
+
+  override componentWillUnmount() {
+    this.stopWatching?.();
+  }
+
+  onChangeText = (text: string) => {
+    this.setState({ text });
+    this.search(text);
+  };
+
+  clearTextInput = () => {
+    this.search.cancel();
+    this.setState({ text: '' });
+    this.props.searchShops('');
+  };
+
+  goBack = () => {
+    Keyboard.dismiss();
+    this.props.navigation.goBack();
+  };
+
+  loadMore = () => {
+    if (!this.hasScrolled) return;
+    this.hasScrolled = false;
+    void this.props.loadMoreShops();
+  };
+
+  refresh = () => void this.props.refreshShops(this.props.searchText);
+
+  openShop = ({ id: vendorId }: StoreListItem) =>
+    this.props.navigation.navigate('SellerDetails', { vendorId });
+
+  renderShop = ({ item }: ListRenderItemInfo<StoreListItem>) => (
+    <FoundShop shop={item} onPress={this.openShop} />
+  );
+
+  renderShops() {
+    const { rows, isLoading, isLoadingMore, isRefreshing } = this.props.found;
+    return (
+      <FlatList
+        data={rows}
+        keyExtractor={({ id }) => id}
+        renderItem={this.renderShop}
+        keyboardShouldPersistTaps="handled"
+        onEndReached={this.loadMore}
+        onEndReachedThreshold={0.9}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={this.refresh} />}
+        {...this.scrolling}
+        ListHeaderComponent={
+          rows.length ? <WText style={styles.heading}>LISTED SHOPS</WText> : undefined
+        }
+        ListEmptyComponent={
+          isLoading ? (
+            <WSpinner color={Colors.primary} />
+          ) : (
+            <WText center style={styles.nothing}>
+              No Shops Found!
+            </WText>
+          )
+        }
+        ListFooterComponent={isLoadingMore ? <WSpinner color={Colors.primary} /> : undefined}
+        contentContainerStyle={styles.shops}
+      />
+    );
+  }
+
+  override render() {
+    return (
+      <WView flex backgroundColor={Colors.white}>
+        <HeaderStrip
+          HeaderTitle="SEARCH ANY SHOP"
+          logoWithTovi={false}
+          showToviIcon={false}
+          showVeryLagerLabel
+          isShowMenuIcon={false}
+          onPressHeaderLeft={this.goBack}
+        />
+        <SearchInput
+          placeholder="Enter shop name"
+          value={this.state.text}
+          isLoading={this.props.found.isLoading}
+          icon={Images.AddStoreLocationSearchIcon}
+          onChangeText={this.onChangeText}
+          onClear={this.clearTextInput}
+          onSubmit={this.search.flush}
+          onFocus={() => void this.props.checkAppLocation()}
+          style={styles.field}
+        />
+        {this.renderShops()}
+        <StatusAlert
+          slice={searchSlice}
+          field={AppConstants.SEARCH_REQUEST_STATUS}
+          show={CustomAlert}
+        />
+      </WView>
+    );
+  }
+}
+
+export const Search = connector(SearchView);
+
+const styles = StyleSheet.create({
+  field: { margin: Utils.scaleSize(14) },
+  shops: {
+    flexGrow: 1,
+    gap: Utils.scaleSize(10),
+    paddingHorizontal: Utils.scaleSize(14),
+    paddingBottom: Utils.scaleSize(20),
+  },
+  heading: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
+  nothing: {
+    marginTop: Utils.scaleSize(60),
+    fontFamily: Fonts.SemiBold,
+    fontSize: Utils.scaleSize(14),
+    color: Colors.gray,
+  },
+});

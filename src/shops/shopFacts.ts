@@ -1,0 +1,9 @@
+import { EnvironmentConfig } from '@/services/config';
+import type { StoreRecord } from '@/state/records/shops';
+
+/** Some servers send the category as a record with one value. */
+export const categoryOf = ({ mainCategory = '' }: Pick<StoreRecord, 'mainCategory'>) =>
+  typeof mainCategory === 'string' ? mainCategory : (Object.values(mainCategory)[0] ?? '');
+
+export const logoOf = ({ storeLogo }: Pick<StoreRecord, 'storeLogo'>) =>
+  storeLogo || EnvironmentConfig.dummyShopImgUrl;

@@ -1,0 +1,39 @@
+import { Component } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { EnvironmentConfig } from '@/services/config';
+import type { ScreenProps } from '@/services/navigation';
+import { Colors } from '@/ui/assets';
+import { HIDE_PAGE_MENUS, WebPageView } from '@/ui/pages';
+import { WView } from '@/ui/widgets';
+
+import { shopIn } from './shopIn';
+
+const HOME_PAGE = `${EnvironmentConfig.base_url_vendor_list}/`;
+
+/** The operator's web shop. A shop that is chosen there opens on its page in the app. */
+export class WebViewBuyerApp extends Component<ScreenProps<'Shop'>> {
+  onMessage = (message: string) => {
+    const vendorId = shopIn(message);
+    if (vendorId) this.props.navigation.navigate('SellerDetails', { vendorId });
+  };
+
+  onGiveUp = () => this.props.navigation.pop();
+
+  override render() {
+    return (
+      <SafeAreaInsetsContext.Consumer>
+        {(insets) => (
+          <WView flex backgroundColor={Colors.buyerAppPrimary} style={{ paddingTop: insets?.top }}>
+            <WebPageView
+              url={HOME_PAGE}
+              script={HIDE_PAGE_MENUS}
+              onMessage={this.onMessage}
+              onGiveUp={this.onGiveUp}
+            />
+          </WView>
+        )}
+      </SafeAreaInsetsContext.Consumer>
+    );
+  }
+}
