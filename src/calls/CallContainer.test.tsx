@@ -1,0 +1,166 @@
+import { Component } from 'react';
+import { Provider } from 'react-redux';
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { UserRole } from '@/state/records/accounts';
+import type { CallData } from '@/state/records/calls';
+import {
+  deviceSlice,
+  shoppingSlice,
+  updateDeviceUIConstraints,
+  updateShoppingUIConstraints,
+  updateUserUIConstraints,
+} from '@/state/slices';
+import { createToviStore, type ToviStore } from '@/state/store';
+import { WTouchable } from '@/ui/widgets';
+
+import { CallContainer } from './CallContainer';
+
+const joined: string[] = [];
+let rooms = 0;
+
+class MockRoom extends Component {
+  override componentDidMount() {
+    rooms += 1;
+  }
+  override componentWillUnmount() {
+    rooms -= 1;
+  }
+  connect = ({ accessToken }: { accessToken: string }) => joined.push(accessToken);
+  override render = () => null;
+}
+
+jest.mock('@/platform/room', () => ({
+  LocalVideo: () => null,
+  RemoteVideo: () => null,
+  get VideoRoom() {
+    return MockRoom;
+  },
+}));
+jest.mock('@/platform/loopSound', () => ({ loopSound: () => () => undefined }));
+jest.mock('@/platform/keepAwake', () => ({ keepAwake: () => () => undefined }));
+
+const room = 'tovi_1';
+const reply = (body: object) => jest.fn(() => Promise.resolve(body));
+const api = {
+  CreateCall: reply({ data: { event: 'disconnect' } }),
+  DisconnectCall: reply({ status: 'error' }),
+  HeartBeatCall: reply({}),
+  GetAddressApi: reply({}),
+  VendorPermissionApi: reply({}),
+};
+
+let store: ToviStore;
+let app: ReactTestRenderer;
+
+const tell = (call: CallData) =>
+  act(() =>
+    store.dispatch(
+      updateShoppingUIConstraints({
+        [AppConstants.SHOPPING_VENDOR_CALLING_DATA]: { room, ...call },
+      }),
+    ),
+  );
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const isOpen = () => deviceSlice.read(store.getState())[AppConstants.DEVICE_IS_VIDEO_CALL];
+const press = (label: string) =>
+  act(() => {
+    const button = app.root
+      .findAllByType(WTouchable)
+      .find(({ props }) => props.accessibilityLabel === label);
+    (button?.props.onPress as () => void)();
+  });
+
+async function openCall(role: UserRole, isCaller: boolean) {
+  store.dispatch(
+    updateUserUIConstraints({ [AppConstants.USER_DATA]: { _id: 'me', token: 'signed-in', role } }),
+  );
+  await tell({ event: 'calling', token: 'key', type: isCaller ? 'user' : 'vendor' });
+  act(() =>
+    store.dispatch(
+      updateDeviceUIConstraints({
+        [AppConstants.DEVICE_IS_VIDEO_CALL]: true,
+        [AppConstants.DEVICE_VIDEO_CALL_DATA]: isCaller ? { incoming_call: true } : {},
+      }),
+    ),
+  );
+  await pass(0);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  joined.length = 0;
+  Object.assign(ApiService, api);
+  jest.clearAllMocks();
+  store = createToviStore();
+  act(() => {
+    app = create(
+      <Provider store={store}>
+        <CallContainer />
+      </Provider>,
+    );
+  });
+});
+
+afterEach(() => {
+  act(() => app.unmount());
+  jest.useRealTimers();
+});
+
+test.each<[UserRole, boolean, CallData[], string[], boolean]>([
+  ['user', true, [{ event: 'connected', token: 'key' }], ['key'], true],
+  ['user', true, [{ event: 'connected', token: 'new key' }], ['key', 'new key'], true],
+  ['user', true, [{ event: 'busy' }], ['key'], true],
+  ['user', true, [{ event: 'reject' }], ['key'], false],
+  ['vendor', true, [{ event: 'reject' }], ['key'], false],
+  ['agent', true, [{ event: 'reject' }], ['key'], false],
+  ['vendor', false, [{ event: 'reject' }, { event: 'busy' }], ['key'], true],
+  ['agent', false, [{ event: 'disconnect' }], ['key'], false],
+])('a call of a %s (caller: %s) follows %j', async (role, isCaller, events, keys, stays) => {
+  await openCall(role, isCaller);
+  events.forEach(tell);
+  expect(joined).toEqual(keys);
+  expect([isOpen(), rooms]).toEqual([stays, Number(stays)]);
+});
+
+test.each<[UserRole, boolean, string, CallData]>([
+  ['user', true, 'calling', { event: 'cancle', type: 'user' }],
+  ['user', true, 'connected', { event: 'disconnect', type: 'user' }],
+  ['vendor', false, 'connected', { event: 'disconnect', type: 'vendor' }],
+])('hanging up: %s, caller %s, %s', async (role, isCaller, event, sent) => {
+  await openCall(role, isCaller);
+  await tell({ event, token: 'key', type: isCaller ? 'user' : 'vendor' } as CallData);
+  press('End call');
+  await pass(0);
+  expect(api.CreateCall.mock.calls).toMatchObject([[{ room, token: 'signed-in', ...sent }]]);
+  expect(rooms).toBe(0);
+  const call = shoppingSlice.read(store.getState())[AppConstants.SHOPPING_VENDOR_CALLING_DATA];
+  expect(call).toBeUndefined();
+});
+
+test('a call that nobody answers ends after 30 s, also without a connection', async () => {
+  await openCall('user', true);
+  await pass(29_900);
+  expect(rooms).toBe(1);
+  await pass(100);
+  expect(api.DisconnectCall).toHaveBeenCalledTimes(1);
+  expect([isOpen(), rooms]).toEqual([false, 0]);
+});
+
+test('an answered call is kept alive until it is over', async () => {
+  await openCall('user', true);
+  await pass(20_000);
+  expect(api.HeartBeatCall).not.toHaveBeenCalled();
+  await tell({ event: 'connected', token: 'key' });
+  await pass(24_500);
+  expect(api.HeartBeatCall.mock.calls).toMatchObject([
+    [{ room, event: 'connected' }],
+    [{ room, event: 'connected' }],
+  ]);
+  await tell({ event: 'disconnect' });
+  await pass(60_000);
+  expect(api.HeartBeatCall).toHaveBeenCalledTimes(2);
+  expect(api.DisconnectCall).not.toHaveBeenCalled();
+});

@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+
+import { EnvironmentConfig } from '@/services/config';
+import { Utils } from '@/services/utils';
+import type { AgentRecord } from '@/state/records/shops';
+import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Photo } from '@/ui/cards';
+import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
+
+interface AgentRowProps {
+  agent: AgentRecord;
+  /** What he sells. */
+  category?: string;
+  isPhoneCall: boolean;
+  onPress: (agent: AgentRecord) => void;
+}
+
+/** One of a shop's call-takers. */
+export const AgentRow = ({ agent, category, isPhoneCall, onPress }: AgentRowProps) => (
+  <WRow dial={4} style={styles.row}>
+    <Photo uri={EnvironmentConfig.dummyImgUrl} style={styles.photo} />
+    <WView flex>
+      <WText style={styles.name}>{agent.name}</WText>
+      {!!category && <WText style={styles.category}>{category.toUpperCase()}</WText>}
+    </WView>
+    <WTouchable
+      dial={5}
+      accessibilityLabel={`Call ${agent.name ?? ''}`.trim()}
+      onPress={() => onPress(agent)}
+      style={styles.go}
+    >
+      <WText style={styles.goText}>{Strings.go}</WText>
+      {isPhoneCall ? Images.PhoneWhite : Images.VidCallIcon}
+    </WTouchable>
+  </WRow>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: Utils.scaleSize(10), padding: Utils.scaleSize(12) },
+  photo: {
+    width: Utils.scaleSize(50),
+    height: Utils.scaleSize(50),
+    borderRadius: Utils.scaleSize(8),
+  },
+  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.appleBlack },
+  category: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(10), color: Colors.gray },
+  go: {
+    width: Utils.scaleSize(46),
+    height: Utils.scaleSize(46),
+    borderRadius: Utils.scaleSize(23),
+    backgroundColor: Colors.red,
+  },
+  goText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(10), color: Colors.white },
+});

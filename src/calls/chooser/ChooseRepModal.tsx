@@ -1,0 +1,162 @@
+import { Component } from 'react';
+import { FlatList, Platform, StyleSheet, View } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction } from '@/analytics';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { AgentRecord } from '@/state/records/shops';
+import { agentSlice, updateShoppingUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { AlertLayer } from '@/ui/alerts/AlertLayer';
+import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Photo } from '@/ui/cards';
+import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
+
+import { agent_model_state_to_props, callShop } from '../CallActions';
+import { dialPhoneCall } from '../dialPhoneCall';
+import { AgentRow } from './AgentRow';
+
+interface ChooseRepModalProps {
+  storeId?: string;
+  storeName?: string;
+  storeImage?: string;
+  /** The number that is offered when nobody answers. */
+  storePhone?: string;
+  storeCategories?: string;
+  storeLocation?: string;
+  storeCallType?: string;
+  /** Leaves out what the call-takers sell. */
+  isCategory?: boolean;
+  /** Where the chooser was opened from. */
+  fromShop?: boolean;
+  fromFavSeller?: boolean;
+  /** A video call is about to start. */
+  onCall: () => void;
+  onCloseModal: () => void;
+}
+
+function mapStateToProps(state: RootState, { fromShop, fromFavSeller }: ChooseRepModalProps) {
+  const flag = fromShop
+    ? AppConstants.AGENT_MODAL_SHOP_REQUEST_LOADING
+    : fromFavSeller
+      ? AppConstants.AGENT_MODAL_FAV_SELLER_REQUEST_LOADING
+      : AppConstants.AGENT_MODAL_REQUEST_LOADING;
+  return {
+    ...agent_model_state_to_props(state),
+    isVisible: Boolean(agentSlice.read(state)[flag]),
+  };
+}
+
+const connector = connect(mapStateToProps, {
+  callShop,
+  firebaseAnalyticsAction,
+  updateShoppingUIConstraints,
+});
+
+const SCREEN = 'chooseAgentModal';
+
+const Line = () => <View style={styles.line} />;
+
+/** Lets a buyer choose whom of a shop to call. */
+class ChooseRepModalView extends Component<ChooseRepModalProps & ConnectedProps<typeof connector>> {
+  close = () => {
+    const { updateShoppingUIConstraints: update, onCloseModal } = this.props;
+    update({ [AppConstants.SHOPPING_VENDOR_AGENTS_LIST]: [] });
+    this.props.firebaseAnalyticsAction('Shop_Zavu_store_agent_selection_close', SCREEN);
+    onCloseModal();
+  };
+
+  callOverVideo = async (agent: AgentRecord) => {
+    const isAllowed = await (Platform.OS === 'ios'
+      ? Utils.checkPermissionsForIOS()
+      : Utils.checkPermissionsForAndroid());
+    if (!isAllowed) return;
+    const { storeId = '', storeName, storePhone, onCall } = this.props;
+    onCall();
+    void this.props.callShop({ _id: storeId, storeName, phone: storePhone }, agent);
+    this.props.firebaseAnalyticsAction(
+      'Shop_Zavu_store_agent_selection_video_tap',
+      SCREEN,
+      agent._id,
+    );
+  };
+
+  isPhoneCall = () => this.props.storeCallType === 'audio';
+
+  onPressAgent = (agent: AgentRecord) =>
+    void (this.isPhoneCall() ? dialPhoneCall(agent.phone) : this.callOverVideo(agent));
+
+  renderShop() {
+    const { storeImage, storeName, storeCategories, storeLocation } = this.props;
+    return (
+      <WRow dial={4} style={styles.shop}>
+        <Photo uri={storeImage} style={styles.logo} />
+        <WView flex style={styles.facts}>
+          <WText lines={2} accessibilityRole="header" style={styles.name}>
+            {storeName}
+          </WText>
+          <WText style={styles.fact}>{storeCategories}</WText>
+          <WText style={styles.fact}>{storeLocation}</WText>
+        </WView>
+        <WTouchable onPress={this.close} accessibilityLabel="Close" style={styles.close}>
+          {Images.CloseBtnIcon}
+        </WTouchable>
+      </WRow>
+    );
+  }
+
+  override render() {
+    const { agents_list, isVisible, isCategory, storeCategories } = this.props;
+    return (
+      <AlertLayer
+        visible={isVisible}
+        label={Strings.choose_a_representative}
+        onBack={this.close}
+        cardStyle={styles.card}
+      >
+        {this.renderShop()}
+        <WText center style={styles.band}>
+          {Strings.choose_a_representative}
+        </WText>
+        <FlatList
+          data={agents_list}
+          keyExtractor={({ _id }) => _id}
+          ItemSeparatorComponent={Line}
+          renderItem={({ item }) => (
+            <AgentRow
+              agent={item}
+              category={isCategory ? undefined : storeCategories}
+              isPhoneCall={this.isPhoneCall()}
+              onPress={this.onPressAgent}
+            />
+          )}
+        />
+      </AlertLayer>
+    );
+  }
+}
+
+export const ChooseRepModal = connector(ChooseRepModalView);
+
+const styles = StyleSheet.create({
+  card: { height: '60%', padding: 0, overflow: 'hidden' },
+  shop: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(12) },
+  logo: {
+    width: Utils.scaleSize(70),
+    height: Utils.scaleSize(70),
+    borderRadius: Utils.scaleSize(8),
+  },
+  facts: { gap: Utils.scaleSize(2) },
+  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(15), color: Colors.appleBlack },
+  fact: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(12), color: Colors.gray },
+  close: { alignSelf: 'flex-start' },
+  band: {
+    paddingVertical: Utils.scaleSize(9),
+    backgroundColor: Colors.primary,
+    fontFamily: Fonts.Bold,
+    fontSize: Utils.scaleSize(12),
+    color: Colors.white,
+  },
+  line: { height: StyleSheet.hairlineWidth, backgroundColor: Colors.light_color },
+});

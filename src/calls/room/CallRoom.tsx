@@ -1,0 +1,97 @@
+import { omit } from 'es-toolkit/object';
+import { Component, createRef, type ReactNode } from 'react';
+
+import { VideoRoom, type RoomTrack } from '@/platform/room';
+import { EnvironmentConfig } from '@/services/config';
+import { Utils } from '@/services/utils';
+
+interface State {
+  status: 'disconnected' | 'connecting' | 'connected';
+  isAudioEnabled: boolean;
+  isVideoEnabled: boolean;
+  /** The other side's pictures, by their ids. */
+  videoTracks: Record<string, RoomTrack>;
+}
+
+export interface RoomView extends State {
+  toggleAudio: () => void;
+  toggleVideo: () => void;
+  flipCamera: () => void;
+}
+
+interface CallRoomProps {
+  children: (room: RoomView) => ReactNode;
+}
+
+/** A stay in a video room. It ends, and frees the microphone and the camera, with this component. */
+export class CallRoom extends Component<CallRoomProps, State> {
+  override state: State = {
+    status: 'disconnected',
+    isAudioEnabled: true,
+    isVideoEnabled: false,
+    videoTracks: {},
+  };
+
+  private readonly room = createRef<VideoRoom>();
+
+  /** Joins with the microphone on and the camera off. */
+  connect = (roomName = '', accessToken = '') => {
+    this.room.current?.connect({ roomName, accessToken, enableVideo: false });
+    this.setState({ status: 'connecting' });
+  };
+
+  disconnect = () => this.room.current?.disconnect();
+
+  toggleAudio = async () => {
+    const isAudioEnabled = await this.room.current?.setLocalAudioEnabled(
+      !this.state.isAudioEnabled,
+    );
+    this.setState({ isAudioEnabled: Boolean(isAudioEnabled) });
+  };
+
+  toggleVideo = async () => {
+    const isVideoEnabled = await this.room.current?.setLocalVideoEnabled(
+      !this.state.isVideoEnabled,
+    );
+    this.setState({ isVideoEnabled: Boolean(isVideoEnabled) });
+  };
+
+  flipCamera = () => this.room.current?.flipCamera();
+
+  onRoomDidConnect = () => this.setState({ status: 'connected' });
+
+  onRoomLost = (error?: Error) => {
+    Utils.log('Video room ===> ', error);
+    this.setState({ status: 'disconnected', isVideoEnabled: false });
+  };
+
+  onParticipantAddedVideoTrack = (track: RoomTrack) =>
+    this.setState(({ videoTracks }) => ({
+      videoTracks: { ...videoTracks, [track.trackId]: track },
+    }));
+
+  onParticipantRemovedVideoTrack = ({ trackId }: RoomTrack) =>
+    this.setState(({ videoTracks }) => ({ videoTracks: omit(videoTracks, [trackId]) }));
+
+  override render() {
+    return (
+      <>
+        <VideoRoom
+          ref={this.room}
+          service={EnvironmentConfig.call_base_url}
+          onRoomDidConnect={this.onRoomDidConnect}
+          onRoomDidDisconnect={this.onRoomLost}
+          onRoomDidFailToConnect={this.onRoomLost}
+          onParticipantAddedVideoTrack={this.onParticipantAddedVideoTrack}
+          onParticipantRemovedVideoTrack={this.onParticipantRemovedVideoTrack}
+        />
+        {this.props.children({
+          ...this.state,
+          toggleAudio: () => void this.toggleAudio(),
+          toggleVideo: () => void this.toggleVideo(),
+          flipCamera: this.flipCamera,
+        })}
+      </>
+    );
+  }
+}

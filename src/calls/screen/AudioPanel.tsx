@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+
+import { EnvironmentConfig } from '@/services/config';
+import { Utils } from '@/services/utils';
+import { Colors, Fonts } from '@/ui/assets';
+import { Photo } from '@/ui/cards';
+import { WText, WView } from '@/ui/widgets';
+
+import type { RoomView } from '../room/CallRoom';
+
+const labels: Record<RoomView['status'], string> = {
+  connecting: 'Connecting on audio',
+  connected: 'Connected on audio',
+  disconnected: 'Not connected',
+};
+
+/** Shows who is on the line while no picture comes from there. */
+export const AudioPanel = ({ status, name }: { status: RoomView['status']; name: string }) => (
+  <WView dial={5} style={[StyleSheet.absoluteFill, styles.panel]}>
+    <Photo uri={EnvironmentConfig.dummyImgUrl} style={styles.photo} />
+    <WText style={styles.status}>{labels[status]}</WText>
+    <WText center lines={2} style={styles.name}>
+      {name}
+    </WText>
+  </WView>
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: Utils.scaleSize(10),
+    padding: Utils.scaleSize(24),
+    backgroundColor: Colors.black,
+  },
+  photo: {
+    width: Utils.scaleSize(150),
+    height: Utils.scaleSize(150),
+    borderRadius: Utils.scaleSize(75),
+  },
+  status: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(13), color: Colors.white },
+  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(18), color: Colors.white },
+});

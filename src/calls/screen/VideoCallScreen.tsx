@@ -1,0 +1,235 @@
+import { omit } from 'es-toolkit/object';
+import { Component, createRef } from 'react';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction } from '@/analytics';
+import { getVendorPermission } from '@/app/session/VendorPermissionActions';
+import { getAddress } from '@/location/AddressActions';
+import { keepAwake } from '@/platform/keepAwake';
+import { onNavigate } from '@/services/navigation';
+import { ToviStorage } from '@/services/storage';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { LoginRecord } from '@/state/records/accounts';
+import { signedIn } from '@/state/signedIn';
+import {
+  deviceSlice,
+  resetAddressState,
+  shoppingSlice,
+  updateDeviceUIConstraints,
+  updateShoppingUIConstraints,
+} from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors } from '@/ui/assets';
+import { WSpinner, WText, WView } from '@/ui/widgets';
+
+import { callHeartBeat } from '../CallActions';
+import { OutgoingCallScreen } from '../outgoing/OutgoingCallScreen';
+import { CallRoom, type RoomView } from '../room/CallRoom';
+import { CallView } from './CallView';
+import { clearCallData, disconnectCall, type CallSide } from './endCall';
+import { startHeartbeat } from './heartbeat';
+
+function mapStateToProps(state: RootState) {
+  const shopping = shoppingSlice.read(state);
+  return {
+    call: shopping[AppConstants.SHOPPING_VENDOR_CALLING_DATA],
+    orders_length: shopping[AppConstants.SHOPPING_VENDOR_AGENTS_ORDERS_LIST]?.order?.length ?? 0,
+    info: deviceSlice.read(state)[AppConstants.DEVICE_VIDEO_CALL_DATA],
+    user: signedIn(state),
+  };
+}
+
+const connector = connect(mapStateToProps, {
+  callHeartBeat,
+  clearCallData,
+  disconnectCall,
+  firebaseAnalyticsAction,
+  getAddress,
+  getVendorPermission,
+  resetAddressState,
+  updateDeviceUIConstraints,
+  updateShoppingUIConstraints,
+});
+
+type Props = ConnectedProps<typeof connector>;
+
+interface State {
+  /** Unknown until the signed-in account has been read. */
+  side?: CallSide;
+  isButtonDisplay: boolean;
+}
+
+const isSeller = ({ role }: LoginRecord) =>
+  role === 'vendor' || role === 'semivendor' || role === 'agent';
+
+const Loading = () => (
+  <WView flex dial={5} backgroundColor={Colors.white} style={{ gap: Utils.scaleSize(8) }}>
+    <WSpinner color={Colors.primary} />
+    <WText color={Colors.primary}>Loading...</WText>
+  </WView>
+);
+
+/** A video call on the buyer's device, from the first ring on, and on the shop's. */
+class VideoCallScreenView extends Component<Props, State> {
+  override state: State = { isButtonDisplay: true };
+
+  private readonly room = createRef<CallRoom>();
+  private isGone = false;
+  private allowSleep?: () => void;
+  private stopHeartbeat?: () => void;
+  /** What has been acted on: the call's last event, and the key to the room joined last. */
+  private event?: string;
+  private roomToken?: string;
+
+  override componentDidMount() {
+    this.allowSleep = keepAwake();
+    this.props.resetAddressState();
+    void this.props.getAddress();
+    this.clearOrders();
+    void this.init();
+  }
+
+  override componentDidUpdate({ orders_length }: Props) {
+    this.followCall();
+    if (orders_length !== this.props.orders_length) this.setState({ isButtonDisplay: true });
+  }
+
+  override componentWillUnmount() {
+    this.isGone = true;
+    this.stopHeartbeat?.();
+    this.allowSleep?.();
+    if (this.props.orders_length) this.openOrders();
+    if (this.state.side === 'shop') this.clearOrders();
+  }
+
+  async init() {
+    const stored = await ToviStorage.getToviLoginData().catch(() => undefined);
+    if (this.isGone) return;
+    const user = stored?.response?.role ? stored.response : this.props.user;
+    if (isSeller(user)) void this.props.getVendorPermission(user.role);
+    const side = isSeller(user) && !this.props.info?.incoming_call ? 'shop' : 'buyer';
+    if (side === 'shop') this.keepAlive();
+    this.props.updateDeviceUIConstraints({ [AppConstants.DEVICE_VIDEO_CALL_LOADING]: false });
+    this.setState({ side });
+  }
+
+  clearOrders() {
+    this.props.updateShoppingUIConstraints({
+      [AppConstants.SHOPPING_VENDOR_AGENTS_ORDERS_LIST]: undefined,
+    });
+  }
+
+  openOrders() {
+    if (this.state.side === 'buyer') {
+      const params = { fromScreen: 'CustomerView', customerOrders: true, tabIndex: 0 };
+      onNavigate('DrawerOrders', params);
+    } else if (this.props.user.role !== 'agent') {
+      onNavigate('OrdersTab');
+    }
+  }
+
+  /** The call service ends calls that it hears nothing of. */
+  keepAlive() {
+    this.stopHeartbeat ??= startHeartbeat((done) => {
+      const call = omit(this.props.call ?? {}, ['token']);
+      void this.props.callHeartBeat({ ...call, event: 'connected' }, done);
+    });
+  }
+
+  /** Acts on each new event of the call, beginning with the one that it had when it was opened. */
+  followCall() {
+    const { side } = this.state;
+    const { event } = this.props.call ?? {};
+    if (!side || event === this.event) return;
+    this.event = event;
+    switch (event) {
+      case 'connected':
+        this.keepAlive();
+        this.joinRoom();
+        break;
+      case 'calling':
+        this.joinRoom();
+        break;
+      case 'reject':
+        if (side === 'buyer') this.props.clearCallData();
+        break;
+      case 'disconnect':
+        this.props.clearCallData();
+        if (side === 'buyer') this.offerPayment();
+    }
+  }
+
+  joinRoom() {
+    const { room, token } = this.props.call ?? {};
+    if (!token || token === this.roomToken) return;
+    this.roomToken = token;
+    this.room.current?.connect(room, token);
+  }
+
+  /** What was ordered in the call is still to be paid. */
+  offerPayment() {
+    this.props.updateShoppingUIConstraints({
+      [AppConstants.SHOPPING_VENDOR_AGENTS_OPEN_PAYMENT_ALERT]: true,
+    });
+  }
+
+  onEndButtonPress = () => {
+    this.props.firebaseAnalyticsAction('video_call_user_end_call');
+    this.props.disconnectCall(this.state.side ?? 'buyer');
+    this.offerPayment();
+  };
+
+  /** The shop has not answered yet. */
+  onCallRejectButtonPress = () => {
+    this.props.firebaseAnalyticsAction('outgoing_call_end');
+    this.props.disconnectCall('buyer', 'cancle');
+  };
+
+  onPicturePress = () =>
+    this.setState(({ isButtonDisplay }) => ({ isButtonDisplay: !isButtonDisplay }));
+
+  logged = (event: 'video_call_user_camera' | 'video_call_user_mute', toggle: () => void) => () => {
+    this.props.firebaseAnalyticsAction(event);
+    toggle();
+  };
+
+  renderCall = (room: RoomView) => {
+    const { call, info } = this.props;
+    const { side, isButtonDisplay } = this.state;
+    if (!side) return <Loading />;
+    if (side === 'buyer' && (call?.event === 'calling' || call?.event === 'busy')) {
+      return (
+        <OutgoingCallScreen
+          storeName={info?.storeName}
+          storeImage={info?.storeImage}
+          onEndCall={this.onCallRejectButtonPress}
+        />
+      );
+    }
+    return (
+      <CallView
+        room={{
+          ...room,
+          toggleVideo: this.logged('video_call_user_camera', room.toggleVideo),
+          toggleAudio: this.logged('video_call_user_mute', room.toggleAudio),
+        }}
+        side={side}
+        peerName={side === 'shop' ? call?.userName : info?.storeName || call?.agentName}
+        isButtonDisplay={isButtonDisplay}
+        onPressPicture={this.onPicturePress}
+        onPressEnd={this.onEndButtonPress}
+      />
+    );
+  };
+
+  override render() {
+    return (
+      <WView flex backgroundColor={Colors.black}>
+        <CallRoom ref={this.room}>{this.renderCall}</CallRoom>
+      </WView>
+    );
+  }
+}
+
+export const VideoCallScreen = connector(VideoCallScreenView);

@@ -1,0 +1,56 @@
+import { omit } from 'es-toolkit/object';
+
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import {
+  addressSlice,
+  resetAddressState,
+  shoppingSlice,
+  updateAddressUIConstraints,
+  updateDeviceUIConstraints,
+  updateShoppingUIConstraints,
+} from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+import { sendCallPayload } from '../CallActions';
+
+/** The two sides of a call; the buyer's is the one that placed it. */
+export type CallSide = 'buyer' | 'shop';
+
+/** Closes the call on this device. Its saved addresses stay. */
+export const clearCallData = (): AppThunk => (dispatch, getState) => {
+  const addresses = addressSlice.read(getState())[AppConstants.ADDRESS_DATA];
+  dispatch(
+    updateDeviceUIConstraints({
+      [AppConstants.DEVICE_VIDEO_CALL_LOADING]: false,
+      [AppConstants.DEVICE_IS_VIDEO_CALL]: false,
+      [AppConstants.DEVICE_VIDEO_CALL_DATA]: undefined,
+    }),
+  );
+  dispatch(
+    updateShoppingUIConstraints({
+      [AppConstants.SHOPPING_VENDOR_CALLING_DATA]: undefined,
+      [AppConstants.SHOPPING_VENDOR_AGENTS_ADDRESS_DATA]: undefined,
+      [AppConstants.SHOPPING_VENDOR_CALLING_ALERT_DATA]: undefined,
+      [AppConstants.SHOPPING_VENDOR_CALLING_CONFIRM_ALERT]: false,
+    }),
+  );
+  dispatch(resetAddressState());
+  dispatch(
+    updateAddressUIConstraints({
+      [AppConstants.ADDRESS_HIDE_COLOR]: true,
+      [AppConstants.ADDRESS_DATA]: addresses,
+    }),
+  );
+};
+
+/** Hangs up: tells the other side, and doesn't wait for it. */
+export const disconnectCall =
+  (side: CallSide, event: 'cancle' | 'disconnect' = 'disconnect'): AppThunk =>
+  (dispatch, getState) => {
+    const call = shoppingSlice.read(getState())[AppConstants.SHOPPING_VENDOR_CALLING_DATA] ?? {};
+    const type = side === 'buyer' ? 'user' : call.type;
+    void dispatch(sendCallPayload({ ...omit(call, ['token']), event, type }));
+    Utils.onEndCall();
+    dispatch(clearCallData());
+  };
