@@ -1,22 +1,22 @@
 import type { Page } from '@playwright/test';
 
-import type { RouteName } from '../src/services/navigation';
+import type { RouteName, RouteParams } from '../src/services/navigation';
 
 interface Fiber {
   child?: Fiber;
   sibling?: Fiber;
-  memoizedProps?: { navigation?: { navigate?: (route: string) => void } };
+  memoizedProps?: { navigation?: { navigate?: (route: string, params?: object) => void } };
 }
 
 /** Runs in the browser: goes through what React has drawn to a screen's navigation. */
-function navigateTo(route: string): boolean {
+function navigateTo([route, params]: [route: string, params?: object]): boolean {
   const root = document.getElementById('root') as unknown as Record<string, Fiber>;
   const container = Object.keys(root).find((key) => key.startsWith('__reactContainer$')) ?? '';
   const rest = [root[container]];
   for (let fiber = rest.pop(); fiber; fiber = rest.pop()) {
     const navigation = fiber.memoizedProps?.navigation;
     if (navigation?.navigate) {
-      navigation.navigate(route);
+      navigation.navigate(route, params);
       return true;
     }
     rest.push(
@@ -27,6 +27,10 @@ function navigateTo(route: string): boolean {
 }
 
 /** Opens a page that no page leads to yet. */
-export async function openRoute(page: Page, route: RouteName): Promise<void> {
-  await page.waitForFunction(navigateTo, route);
+export async function openRoute<Name extends RouteName>(
+  page: Page,
+  route: Name,
+  params?: RouteParams[Name],
+): Promise<void> {
+  await page.waitForFunction(navigateTo, [route, params] as [string, object?]);
 }

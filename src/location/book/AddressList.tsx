@@ -13,6 +13,7 @@ const icons = {
 export type AddressType = keyof typeof icons;
 
 interface CardButtonsProps {
+  title: string;
   hideBtns?: boolean;
   addres_search_loading?: boolean;
   shop_addres_search_loading?: boolean;
@@ -23,7 +24,6 @@ interface CardButtonsProps {
 
 interface AddressListProps extends CardButtonsProps {
   addressType: AddressType;
-  title: string;
   name: string;
   number: string;
   titleDetails: string;
@@ -49,14 +49,14 @@ function CardButtons(props: CardButtonsProps) {
       {isSearching ? (
         <WSpinner color={Colors.primary} />
       ) : (
-        <WTouchable onPress={props.onEditPress} accessibilityLabel="Edit">
+        <WTouchable onPress={props.onEditPress} accessibilityLabel={`Edit ${props.title}`}>
           {Images.Pencil}
         </WTouchable>
       )}
       {props.onDeletePress && (
         <>
           <WView style={styles.divider} />
-          <WTouchable onPress={props.onDeletePress} accessibilityLabel="Delete">
+          <WTouchable onPress={props.onDeletePress} accessibilityLabel={`Delete ${props.title}`}>
             {Images.RemoveIcon}
           </WTouchable>
         </>

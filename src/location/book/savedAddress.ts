@@ -33,8 +33,10 @@ export const chosenFields = (address: SavedAddress): Partial<AddressState> => ({
   [AppConstants.ADDRESS_ID]: address._id,
 });
 
+/** The form knows the common labels in small letters. */
 export const editedFields = (address: SavedAddress): Partial<AddressState> => ({
   ...enteredFields(address),
+  [AppConstants.ADDRESS_TYPE]: (address.tag ?? '').toLowerCase(),
   [AppConstants.ADDRESS_ID]: address._id,
   [AppConstants.ADDRESS_CURRENT_TITLE]: address.city ?? '',
   [AppConstants.ADDRESS_CURRENT_DETAILS]: [address.state, address.zipcode]

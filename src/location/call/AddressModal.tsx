@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Dimensions, StyleSheet } from 'react-native';
+import { Dimensions } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { connect, type ConnectedProps } from 'react-redux';
 
@@ -55,6 +55,17 @@ class AddressModalView extends Component<AddressModalProps & ConnectedProps<type
     );
   }
 
+  /** The shop hears only of an address that is chosen, which the edited one is not. */
+  finish(goOn: () => void) {
+    this.props.updateAddressUIConstraints({ [AppConstants.ADDRESS_ID]: '' });
+    goOn();
+  }
+
+  close = () => {
+    if (this.props.modalType === 'choose') this.props.onClose();
+    else this.finish(this.props.onClose);
+  };
+
   renderChooser() {
     const { isVideoCall, navigation } = this.props;
     return (
@@ -78,9 +89,13 @@ class AddressModalView extends Component<AddressModalProps & ConnectedProps<type
           editAddressId={addressId}
           addressAddedBy="buyer"
           enableMap
-          mapComponent={<StillMap region={region} style={styles.map} />}
+          mapComponent={
+            <WView style={{ height: Utils.scaleSize(150) }}>
+              <StillMap region={region} />
+            </WView>
+          }
           onChangeAddress={this.props.onChangeAddress}
-          onSaveButtonPress={this.props.onSaveButtonPress}
+          onSaveButtonPress={() => this.finish(this.props.onSaveButtonPress)}
         />
       </WView>
     );
@@ -92,7 +107,7 @@ class AddressModalView extends Component<AddressModalProps & ConnectedProps<type
       <SafeAreaInsetsContext value={NO_INSETS}>
         <SearchAddressComponent
           onSelectSearchedAddress={this.props.onSelectSearchedAddress}
-          onBackPress={this.props.onClose}
+          onBackPress={this.close}
         />
       </SafeAreaInsetsContext>
     );
@@ -110,12 +125,12 @@ class AddressModalView extends Component<AddressModalProps & ConnectedProps<type
   }
 
   override render() {
-    const { visible, modalTitle, modalType, onClose } = this.props;
+    const { visible, modalTitle, modalType } = this.props;
     return (
       <BaseModal
         visible={visible}
         modalTitle={modalTitle}
-        onClose={onClose}
+        onClose={this.close}
         isFullScreen={modalType === 'search'}
         useCustomHeight={modalType === 'add'}
         component={this.renderContent()}
@@ -123,7 +138,5 @@ class AddressModalView extends Component<AddressModalProps & ConnectedProps<type
     );
   }
 }
-
-const styles = StyleSheet.create({ map: { flex: undefined, height: Utils.scaleSize(150) } });
 
 export const AddressModal = connector(AddressModalView);

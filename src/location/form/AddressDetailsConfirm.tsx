@@ -94,8 +94,8 @@ class AddressDetailsConfirmView extends Component<
   }
 
   addressDetailsAutoFill(): Partial<AddressState> {
-    const { userName, userMobile, customerName, customerMobile, label } = this.props;
-    const { screenType, addressAddedBy, addressId } = this.flow;
+    const { userName, userMobile, customerName, customerMobile } = this.props;
+    const { screenType, addressAddedBy } = this.flow;
     switch (screenType) {
       case 'UserPickUpOrder':
         return contact(userName, userMobile, 'home');
@@ -105,9 +105,7 @@ class AddressDetailsConfirmView extends Component<
           ? contact(userName, userMobile, 'home')
           : contact(customerName, customerMobile, '');
       default:
-        return screenType === 'EditAddress' && addressId
-          ? { [AppConstants.ADDRESS_TYPE]: label.toLowerCase() }
-          : {};
+        return {};
     }
   }
 

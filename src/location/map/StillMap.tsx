@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Image, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
 import { MapView, type MapHandle } from '@/platform/map/MapView';
 import { EnvironmentConfig } from '@/services/config';
@@ -14,11 +14,10 @@ const MOVE_TIME = 800;
 interface StillMapProps {
   /** The place in the middle, with a marker. */
   region: Partial<MapRegion> | undefined;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A fixed picture of a place. */
-export function StillMap({ region, style }: StillMapProps) {
+export function StillMap({ region }: StillMapProps) {
   const map = useRef<MapHandle>(null);
 
   useEffect(() => {
@@ -26,7 +25,7 @@ export function StillMap({ region, style }: StillMapProps) {
   }, [region]);
 
   return (
-    <WView style={[styles.map, style]}>
+    <WView style={styles.map}>
       <MapView
         ref={map}
         isStill
