@@ -23,12 +23,15 @@ export const ScreenRegistry = registry({
   AccountDelete: async () => (await import('@/accounts/deletion/AccountDelete')).AccountDelete,
   EditProfile: async () => (await import('@/accounts/profile/EditProfile')).EditProfile,
 
-  AddNewStoreSearchAutoCompleteAddress: undefined,
-  AddressDetailsConfirm: undefined,
-  AddressMapView: undefined,
-  ChangeAddress: undefined,
-  MyAddress: undefined,
-  SearchAddress: undefined,
+  AddNewStoreSearchAutoCompleteAddress: async () =>
+    (await import('@/location/newStore/AddNewStoreSearchAutoCompleteAddress'))
+      .AddNewStoreSearchAutoCompleteAddress,
+  AddressDetailsConfirm: async () =>
+    (await import('@/location/form/AddressDetailsConfirm')).AddressDetailsConfirm,
+  AddressMapView: async () => (await import('@/location/map/AddressMapView')).AddressMapView,
+  ChangeAddress: async () => (await import('@/location/book/ChangeAddress')).ChangeAddress,
+  MyAddress: async () => (await import('@/location/book/MyAddress')).MyAddress,
+  SearchAddress: async () => (await import('@/location/search/SearchAddress')).SearchAddress,
 
   AddNewStore: undefined,
   FavouriteSellerScreen: undefined,
