@@ -17,6 +17,17 @@ const bell = (pitch, start) => (time) => {
 
 const RING = [0, 0.9, 1.8].flatMap((start) => [bell(1047, start), bell(784, start + 0.25)]);
 
+/** A rising call and its answer, made to be played over and over. */
+const RING_TONE = [659, 784, 988, 1319, 988, 1319].map((pitch, i) => bell(pitch, i * 0.22));
+
+/** What Indian callers hear while the other phone rings: two short tones, then a pause. */
+const ringBack = (time) => {
+  const isOn = time < 0.4 || (time >= 0.6 && time < 1);
+  return isOn
+    ? Math.sin(2 * Math.PI * 400 * time) * (0.2 + 0.1 * Math.sin(2 * Math.PI * 25 * time))
+    : 0;
+};
+
 function wav(bells, seconds) {
   const length = RATE * seconds;
   const file = Buffer.alloc(44 + length * 2);
@@ -41,3 +52,5 @@ function wav(bells, seconds) {
 
 mkdirSync(FOLDER, { recursive: true });
 writeFileSync(new URL('seller_notify_ring.wav', FOLDER), wav(RING, 3));
+writeFileSync(new URL('ring_back.wav', FOLDER), wav([ringBack], 3));
+writeFileSync(new URL('incoming_call.wav', FOLDER), wav(RING_TONE, 3));

@@ -41,6 +41,9 @@ export const firebasePush: PushService = {
     await firebase.deleteToken(messaging);
   },
 
+  onPushTokenRefresh: (listener) =>
+    subscribe(({ firebase, messaging }) => firebase.onTokenRefresh(messaging, listener)),
+
   onPushMessage: (listener) =>
     subscribe(({ firebase, messaging }) =>
       firebase.onMessage(messaging, (message) => listener(message as PushMessage)),

@@ -6,6 +6,7 @@ export type { PushMessage } from './push.types';
 export const {
   getPushToken,
   deletePushToken,
+  onPushTokenRefresh,
   onPushMessage,
   setBackgroundHandler,
   getOpeningMessage,

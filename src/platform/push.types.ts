@@ -12,6 +12,8 @@ export interface PushService {
   getPushToken: () => Promise<string | null>;
   /** Nothing sent to the old token arrives any more. */
   deletePushToken: () => Promise<void>;
+  /** Hears of each new token that the service gives the device, until the result is called. */
+  onPushTokenRefresh: (listener: (token: string) => void) => () => void;
   /** Hears the messages that arrive while the app is in use, until the result is called. */
   onPushMessage: (listener: Listener) => () => void;
   /** For all other messages. It works without any screen, and its promise keeps the app awake. */

@@ -53,6 +53,8 @@ export const standInPush: PushService = {
     await storage.removeItem(KEY);
   },
 
+  onPushTokenRefresh: () => () => undefined,
+
   onPushMessage(heard) {
     listener = heard;
     return () => {

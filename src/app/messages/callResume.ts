@@ -1,3 +1,4 @@
+import { applyCallMessage } from '@/calls/events/callMessages';
 import { closeSplash } from '@/platform/splash';
 import { onNavigate } from '@/services/navigation';
 import { plainRecords } from '@/services/storage';
@@ -7,7 +8,6 @@ import type { PendingCallRecord, PushMessageData } from '@/state/records/message
 import { updateDeviceUIConstraints, updateShoppingUIConstraints } from '@/state/slices';
 import { store } from '@/state/store';
 
-import { updateCall } from './callMessages';
 import { storedAccount } from './storedAccount';
 
 /** The seller's tab opens below the call, once that has come up. */
@@ -56,7 +56,8 @@ export async function init_call_handler(): Promise<void> {
 export function init_call_event(): () => void {
   const emitter = Utils.getEmitter();
   const onAccept = () => void init_call_handler();
-  const onDisconnect = (data: unknown) => store.dispatch(updateCall(data as PushMessageData));
+  const onDisconnect = (data: unknown) =>
+    store.dispatch(applyCallMessage('push', data as PushMessageData));
   emitter?.on(AppConstants.ACCEPT_CALL_DATA_EVENT, onAccept);
   emitter?.on(AppConstants.DISCONNECT_CALL_DATA_EVENT, onDisconnect);
   return () => {

@@ -1,5 +1,6 @@
 import type { PushMessage } from '@/platform/push';
-import { plainRecords } from '@/services/storage';
+import { ApiService } from '@/services/api';
+import { plainRecords, ToviStorage } from '@/services/storage';
 import { ToviEventEmitter, Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { PushMessageData } from '@/state/records/messages';
@@ -13,7 +14,6 @@ import {
 } from '@/state/slices';
 import { store } from '@/state/store';
 
-import { features } from './features';
 import { handleBackgroundMessages, init_call_event, watchMessages } from '.';
 
 type Handle = (message: PushMessage) => Promise<void> | void;
@@ -24,6 +24,11 @@ const mockHandlers: Record<'inUse' | 'inBackground', Handle> = {
 };
 const mockShowNotice = jest.fn().mockResolvedValue(undefined);
 
+const mockCallScreen = { showCallScreen: jest.fn(), closeCallScreen: jest.fn() };
+jest.mock('@/platform/callScreen', () => ({
+  showCallScreen: async (call: unknown) => void mockCallScreen.showCallScreen(call),
+  closeCallScreen: async (id: string) => void mockCallScreen.closeCallScreen(id),
+}));
 jest.mock('@/platform/device', () => ({ deviceId: async () => 'phone' }));
 jest.mock('@/platform/notices', () => ({
   showNotice: (notice: unknown) => mockShowNotice(notice) as Promise<void>,
@@ -55,13 +60,12 @@ beforeAll(() => {
   handleBackgroundMessages();
 });
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00.000Z') });
+  await ToviStorage.storeToviLoginData({ _id: 'me', token: 'my-token' });
   jest.clearAllMocks();
   store.dispatch(resetShoppingState());
   store.dispatch(resetAddOrderState());
-  features.showIncomingCall = jest.fn();
-  features.dismissIncomingCall = jest.fn();
 });
 
 const pendingCall = async () =>
@@ -70,10 +74,12 @@ const pendingCall = async () =>
 test.each(['inUse', 'inBackground'])(
   'a call rings %s and can be answered for 30 s',
   async (where) => {
-    const call = { event: 'calling', room: 'tovi_1', type: 'user' };
+    const call = { event: 'calling', room: 'tovi_1', type: 'user', userName: 'Meera' };
     await receive(call, where);
     const payload = { ...call, uDeviceId: 'phone' };
-    expect(features.showIncomingCall).toHaveBeenCalledWith(payload);
+    expect(mockCallScreen.showCallScreen).toHaveBeenCalledWith(
+      expect.objectContaining({ callerName: 'Meera' }),
+    );
     expect(await pendingCall()).toEqual({ expires_in: '2026-03-01T10:00:30.000Z', payload });
   },
 );
@@ -86,10 +92,10 @@ test('the end of an earlier call neither silences the next nor ends the current 
     await receive({ event, room: 'earlier' });
     expect(shopping()[SHOPPING_VENDOR_CALLING_DATA]).toEqual({ room: 'now' });
   }
-  expect(features.dismissIncomingCall).not.toHaveBeenCalled();
+  expect(mockCallScreen.closeCallScreen).not.toHaveBeenCalled();
 
   await receive({ event: 'disconnect', room: 'next' }, 'inBackground');
-  expect(features.dismissIncomingCall).toHaveBeenCalledTimes(1);
+  expect(mockCallScreen.closeCallScreen).toHaveBeenCalledTimes(1);
   expect(shopping()[SHOPPING_VENDOR_CALLING_DATA]).toEqual({ room: 'now' });
 
   await receive({ event: 'disconnect', room: 'now' });
@@ -152,13 +158,12 @@ test('the orders of a call take the place of a confirmation', async () => {
 });
 
 test('a delivery is checked only when the buyer has sent an address', async () => {
-  const check = jest.fn(() => async () => undefined);
-  features.getToviDeliveryAvailability = check;
+  const check = jest.spyOn(ApiService, 'dunzoToviDeliveryStatus').mockResolvedValue({});
   const data = { event: 'address', userId: 'u', vendorId: 'v', agentId: 'a' };
   await receive(data);
   expect(check).not.toHaveBeenCalled();
   await receive({ ...data, address: '{"latitude":"28.6","longitude":"77.2"}' });
-  expect(check).toHaveBeenCalledWith('u', 'v', 'a', '28.6', '77.2');
+  expect(check.mock.calls).toMatchObject([[{ userLatitude: '28.6', userLongitude: '77.2' }]]);
   expect(shopping()[AppConstants.SHOPPING_VENDOR_AGENTS_ADDRESS_DATA]).toMatchObject({
     address: { latitude: '28.6' },
   });

@@ -1,45 +1,34 @@
+import { applyCallMessage } from '@/calls/events/callMessages';
+import { endRing, ring } from '@/calls/ring/incoming';
 import { deviceId } from '@/platform/device';
 import { onPushMessage, setBackgroundHandler, type PushMessage } from '@/platform/push';
-import { plainRecords } from '@/services/storage';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
-import type { PendingCallRecord, PushMessageData } from '@/state/records/messages';
+import type { CallEvent } from '@/state/records/calls';
+import type { PushMessageData } from '@/state/records/messages';
+import { updateHomeUIConstraints } from '@/state/slices';
 import { store } from '@/state/store';
 
-import { callMessages, isOfOtherCall } from './callMessages';
-import { features } from './features';
 import { NotifService, ONDC_ORDER } from './NotifService';
-
-/** How long an incoming call can be answered. */
-const RING_MS = 30_000;
 
 const SHOWN_IN_USE = ['video', 'user', ONDC_ORDER];
 
-let lastRing: PushMessageData | undefined;
-
-async function ring(call: PushMessageData): Promise<void> {
-  lastRing = call;
-  const expires_in = new Date(Date.now() + RING_MS).toISOString();
-  const pending: PendingCallRecord = { expires_in, payload: call };
-  await Promise.all([
-    plainRecords.callData.set(JSON.stringify(pending)),
-    features.showIncomingCall?.(call),
-  ]);
-}
-
-async function endCall(data: PushMessageData): Promise<void> {
-  if (!isOfOtherCall(data, lastRing)) {
-    Utils.onEndCall();
-    features.dismissIncomingCall?.();
-  }
+const endCall = async (data: PushMessageData) => {
+  endRing(data);
   Utils.getEmitter()?.emit(AppConstants.DISCONNECT_CALL_DATA_EVENT, data);
-}
+};
 
+/** Works without any screen, unlike what the other messages do. */
 const rings: Partial<Record<string, typeof ring>> = {
   calling: ring,
   disconnect: endCall,
   reject: endCall,
 };
+
+const countCoins = ({ totalRedeemAvailable }: PushMessageData) =>
+  updateHomeUIConstraints({
+    [AppConstants.REDEEM_COINS_COUNTS]: Number(totalRedeemAvailable) || 0,
+  });
 
 /** Notes which device a call's message has reached, as the servers want to hear it back. */
 async function tagged(data: PushMessageData): Promise<PushMessageData> {
@@ -68,10 +57,10 @@ const handleInBackground = logFailure(async (message) => {
 const handleInUse = logFailure(async (message) => {
   if (SHOWN_IN_USE.includes(message.data?.type ?? '')) void handleInAppNotification(message);
   const data = await tagged(message.data ?? {});
-  const event = data.event || (data.orderConfirmationStatus ? 'orderconfirmation' : '');
-  const effect = callMessages[event];
-  if (effect) store.dispatch(effect(data));
-  else await rings[event]?.(data);
+  const event: string = data.event || (data.orderConfirmationStatus ? 'orderconfirmation' : '');
+  if (event === 'reward') store.dispatch(countCoins(data));
+  else if (event in rings) await rings[event]?.(data);
+  else store.dispatch(applyCallMessage('push', { ...data, event: event as CallEvent }));
 });
 
 export const handleBackgroundMessages = () => setBackgroundHandler(handleInBackground);

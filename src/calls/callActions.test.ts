@@ -1,0 +1,151 @@
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { CallData } from '@/state/records/calls';
+import {
+  deviceSlice,
+  resetDeviceState,
+  resetShoppingState,
+  shoppingSlice,
+  updateShoppingUIConstraints,
+  updateUserUIConstraints,
+} from '@/state/slices';
+import { store } from '@/state/store';
+
+import { callDisconnect, callHeartBeat, callShop, sendCallPayload } from './CallActions';
+import { getToviDeliveryAvailability } from './DeliveryActions';
+
+jest.mock('@/platform/device', () => ({ deviceId: async () => 'phone' }));
+
+const { ERROR, SHOPPING_VENDOR_CALLING_DATA, SUCCESS } = AppConstants;
+
+const device = () => deviceSlice.read(store.getState());
+const shopping = () => shoppingSlice.read(store.getState());
+const call = () => shopping()[SHOPPING_VENDOR_CALLING_DATA];
+
+const answer = (data: CallData | undefined) => jest.fn(() => Promise.resolve({ data }));
+let createCall: jest.SpyInstance;
+const sentEvents = () =>
+  createCall.mock.calls.map(([payload]) => (payload as CallData).event as string);
+
+const dial = (room = 'tovi_1', callback = jest.fn()) =>
+  store.dispatch(sendCallPayload({ event: 'calling', type: 'user', room }, callback));
+
+beforeEach(async () => {
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.clearAllMocks();
+  store.dispatch(resetDeviceState());
+  store.dispatch(resetShoppingState());
+  store.dispatch(
+    updateUserUIConstraints({ [AppConstants.USER_DATA]: { _id: 'me', name: 'Meera', token: 't' } }),
+  );
+  createCall = jest
+    .spyOn(ApiService, 'CreateCall')
+    .mockImplementation(answer({ event: 'calling', room: 'tovi_1', token: 'key' }) as never);
+});
+
+beforeAll(() => jest.useFakeTimers());
+
+test('two quick presses place one call', async () => {
+  const first = jest.fn();
+  await Promise.all([dial('tovi_1', first), dial('tovi_2')]);
+  expect(createCall.mock.calls).toEqual([
+    [{ event: 'calling', type: 'user', room: 'tovi_1', uDeviceId: 'phone', token: 't' }],
+  ]);
+  expect(first.mock.calls).toEqual([[SUCCESS]]);
+  expect(call()).toMatchObject({ event: 'calling', token: 'key' });
+});
+
+test('a hang-up right after dialling reaches the shop, and other events wait for the next call', async () => {
+  await dial();
+  void store.dispatch(sendCallPayload({ event: 'address', room: 'tovi_1' }));
+  void store.dispatch(sendCallPayload({ event: 'cancle', room: 'tovi_1' }));
+  await jest.advanceTimersByTimeAsync(1900);
+  expect(sentEvents()).toEqual(['calling']);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(sentEvents()).toEqual(['calling', 'cancle']);
+  await dial();
+  expect(sentEvents()).toHaveLength(3);
+});
+
+test("a busy shop is shown for 5 s, and the next call is not ended by the first one's timer", async () => {
+  createCall.mockImplementation(answer({ event: 'busy', callStatus: 'busy', room: 'tovi_1' }));
+  await dial();
+  expect(call()).toMatchObject({ event: 'busy' });
+  expect(device()[AppConstants.DEVICE_VIDEO_CALL_ERROR_MESSAGE]).toMatch(/^User is busy/);
+  await jest.advanceTimersByTimeAsync(3000);
+
+  createCall.mockImplementation(answer({ event: 'calling', room: 'tovi_2' }));
+  await dial('tovi_2');
+  expect(device()[AppConstants.DEVICE_VIDEO_CALL_ERROR_MESSAGE]).toBeUndefined();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(call()).toMatchObject({ room: 'tovi_2' });
+
+  createCall.mockImplementation(answer({ event: 'busy', callStatus: 'busy', room: 'tovi_3' }));
+  await dial('tovi_3');
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(call()).toBeUndefined();
+});
+
+test.each([
+  ['refuses', answer(undefined), ERROR],
+  ['takes', answer({ event: 'calling' }), SUCCESS],
+])(
+  'the call service %s a call: the phone number is kept for both',
+  async (_how, reply, outcome) => {
+    createCall.mockImplementation(reply);
+    const isCalling = outcome === SUCCESS;
+    const callback = jest.fn();
+    const shop = { _id: 'shop', storeName: 'Sweets', phone: '+915100000001' };
+    await store.dispatch(callShop(shop, { _id: 'agent', name: 'Asha' }, callback));
+    expect(callback.mock.calls).toEqual([[outcome]]);
+    expect(device()).toMatchObject({
+      [AppConstants.DEVICE_IS_VIDEO_CALL]: isCalling,
+      [AppConstants.DEVICE_IS_VIDEO_CALL_NOT_RESPONDING]: !isCalling,
+      [AppConstants.DEVICE_IS_VIDEO_CALL_NOT_RESPONDING_PHONE_CALL_NUMBER]: shop.phone,
+    });
+  },
+);
+
+test('giving up clears the call and offers a phone call, but not for a later call', async () => {
+  const disconnect = jest.spyOn(ApiService, 'DisconnectCall').mockResolvedValue({ status: 200 });
+  await dial();
+  await store.dispatch(callDisconnect());
+  expect(call()).toBeUndefined();
+  expect(device()[AppConstants.DEVICE_IS_VIDEO_CALL_NOT_RESPONDING_MESSAGE]).toBe(
+    'Seller Not Responding To In-App Call.',
+  );
+
+  store.dispatch(resetDeviceState());
+  store.dispatch(updateShoppingUIConstraints({ [SHOPPING_VENDOR_CALLING_DATA]: { room: 'one' } }));
+  disconnect.mockImplementation(async () => {
+    const next = { [SHOPPING_VENDOR_CALLING_DATA]: { room: 'two' } };
+    store.dispatch(updateShoppingUIConstraints(next));
+    return { status: 200 };
+  });
+  await store.dispatch(callDisconnect());
+  expect(call()).toEqual({ room: 'two' });
+  expect(device()[AppConstants.DEVICE_IS_VIDEO_CALL_NOT_RESPONDING]).toBe(false);
+});
+
+test('a heartbeat that fails is followed by the next one', async () => {
+  jest.spyOn(ApiService, 'HeartBeatCall').mockRejectedValue(new Error('Not JSON'));
+  const next = jest.fn();
+  await store.dispatch(callHeartBeat({ room: 'tovi_1' }, next));
+  expect(next).toHaveBeenCalledTimes(1);
+});
+
+test.each<[object, string]>([
+  [{}, 'Currently, we are not serving in this area.'],
+  [{ data: { reason: 'Too far', message: 'No' } }, 'Too far'],
+  [
+    { data: { insufficientBalance: true, minBalanceForDelivery: 100, reason: 'Poor' } },
+    'You require a minimum balance of ₹100 to place an order with tovi delivery',
+  ],
+])('the courier check answers %j', async (reply, message) => {
+  jest.spyOn(ApiService, 'dunzoToviDeliveryStatus').mockResolvedValue(reply);
+  await store.dispatch(getToviDeliveryAvailability('u', 'v', 'a', 28, 77));
+  expect(shopping()).toMatchObject({
+    [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA_LOADING]: false,
+    [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING]: message,
+  });
+});

@@ -1,0 +1,73 @@
+import { Component } from 'react';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { prepareCallScreen } from '@/platform/callScreen';
+import { onPushTokenRefresh } from '@/platform/push';
+import { close_user_call_socket, connect_user_call_socket } from '@/services/SocketService';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { signedIn } from '@/state/signedIn';
+import { updateDeviceUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
+
+import { applyCallMessage, type CallMessage } from './callMessages';
+
+function mapStateToProps(state: RootState) {
+  const { _id, role } = signedIn(state);
+  return {
+    accountId: _id,
+    takesCalls: role !== undefined && role !== 'user' && role !== 'influencer',
+  };
+}
+
+const connector = connect(mapStateToProps, { applyCallMessage, updateDeviceUIConstraints });
+
+type Props = ConnectedProps<typeof connector>;
+
+/** Hears of the events of the account's calls as long as the app runs. It draws nothing. */
+class EventInfoView extends Component<Props> {
+  private stopTokens?: () => void;
+
+  override componentDidMount() {
+    Utils.getEmitter()?.on(AppConstants.INCOMING_DATA_EVENT, this.onMessage);
+    this.stopTokens = onPushTokenRefresh((token) =>
+      this.props.updateDeviceUIConstraints({ [AppConstants.DEVICE_FCM_TOKEN]: token }),
+    );
+    this.onConnectUserCallSocket();
+  }
+
+  override componentDidUpdate({ accountId }: Props) {
+    if (accountId !== this.props.accountId) this.onConnectUserCallSocket();
+  }
+
+  override componentWillUnmount() {
+    Utils.getEmitter()?.off(AppConstants.INCOMING_DATA_EVENT, this.onMessage);
+    this.stopTokens?.();
+    close_user_call_socket();
+  }
+
+  onConnectUserCallSocket() {
+    const { accountId, takesCalls } = this.props;
+    if (accountId) connect_user_call_socket({ user_id: accountId });
+    else close_user_call_socket();
+    if (takesCalls) prepareCallScreen().catch((error: unknown) => Utils.log('Ring ===> ', error));
+  }
+
+  onMessage = (received: unknown) => {
+    try {
+      const { message } = JSON.parse((received as { data: string }).data) as {
+        message?: CallMessage;
+      };
+      // Only messages that name the current call's room are meant for it.
+      if (message?.room) this.props.applyCallMessage('socket', message);
+    } catch (error) {
+      Utils.log('Call message ===> error ', error);
+    }
+  };
+
+  override render() {
+    return null;
+  }
+}
+
+export const EventInfo = connector(EventInfoView);

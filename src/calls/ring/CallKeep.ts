@@ -1,0 +1,75 @@
+import { randomUUID } from 'expo-crypto';
+
+import { storedAccount } from '@/app/messages/storedAccount';
+import { showAlert } from '@/platform/alerts';
+import { closeCallScreen, showCallScreen } from '@/platform/callScreen';
+import { ApiService } from '@/services/api';
+import { Utils, type CallService } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { CallData, CallEvent } from '@/state/records/calls';
+
+import { forgetPendingCall, markAnswered, RING_MS } from './pendingCall';
+
+const logFailure = (error: unknown) => Utils.log('Incoming call ===> error ', error);
+
+/** One incoming call on the system's call screen. */
+export class CallKeep implements CallService {
+  readonly callId = randomUUID();
+  readonly callerName: string;
+  private IsRinging = true;
+  private timer?: ReturnType<typeof setTimeout>;
+
+  constructor(private readonly call: CallData) {
+    this.callerName = call.userName || 'Tovi User';
+  }
+
+  /** Only an account can be called. The ring can be over before it is known that there is one. */
+  async displayCall(): Promise<void> {
+    const { _id } = await storedAccount();
+    if (!_id || !this.IsRinging) return;
+    this.timer = setTimeout(this.handleCallEnd, RING_MS);
+    await showCallScreen({
+      id: this.callId,
+      callerName: this.callerName,
+      onAnswer: () => this.stopRinging() && void this.accept_call().catch(logFailure),
+      onEnd: () => this.stopRinging() && void this.reject_call().catch(logFailure),
+    });
+  }
+
+  /** Whether it was still ringing. */
+  private stopRinging(): boolean {
+    const wasRinging = this.IsRinging;
+    this.IsRinging = false;
+    clearTimeout(this.timer);
+    return wasRinging;
+  }
+
+  /** The caller gave up, or the answered call is over. */
+  handleCallEnd = () => {
+    if (this.stopRinging()) forgetPendingCall(this.call).catch(logFailure);
+    closeCallScreen(this.callId).catch(logFailure);
+  };
+
+  private tellCaller(event: CallEvent, token: string | undefined) {
+    return ApiService.CreateCall({ ...this.call, event, token });
+  }
+
+  private async accept_call() {
+    const { _id, token } = await storedAccount();
+    if (_id && (await markAnswered(this.call, AppConstants.ACCEPT_CALL))) {
+      Utils.getEmitter()?.emit(AppConstants.ACCEPT_CALL_DATA_EVENT, {});
+      await this.tellCaller('connected', token);
+      return;
+    }
+    this.handleCallEnd();
+    if (_id)
+      showAlert({ title: 'Missed call', message: `${this.callerName} has already hung up.` });
+  }
+
+  private async reject_call() {
+    const { _id, token } = await storedAccount();
+    if (_id) void this.tellCaller('reject', token);
+    await forgetPendingCall(this.call);
+    await closeCallScreen(this.callId);
+  }
+}

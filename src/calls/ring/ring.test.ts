@@ -1,0 +1,115 @@
+import { showAlert } from '@/platform/alerts';
+import type { IncomingCall } from '@/platform/callScreen';
+import { ApiService } from '@/services/api';
+import { plainRecords, ToviStorage } from '@/services/storage';
+import { ToviEventEmitter, Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { PendingCallRecord } from '@/state/records/messages';
+
+import { endRing, ring } from './incoming';
+
+const mockRings: IncomingCall[] = [];
+const mockClosed: string[] = [];
+jest.mock('@/platform/callScreen', () => ({
+  showCallScreen: async (call: IncomingCall) => void mockRings.push(call),
+  closeCallScreen: async (id: string) => void mockClosed.push(id),
+}));
+jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/secureStorage', () => ({
+  secureStorage:
+    jest.requireActual<typeof import('@/platform/storage')>('@/platform/storage').storage,
+}));
+
+const call = { event: 'calling', room: 'tovi_1', token: 'room-key', userName: 'Meera' } as const;
+const createCall = jest.spyOn(ApiService, 'CreateCall').mockResolvedValue({});
+const accepted = jest.fn();
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const lastRing = () => mockRings.at(-1) as IncomingCall;
+const pending = async () =>
+  JSON.parse((await plainRecords.callData.get()) ?? 'null') as PendingCallRecord | null;
+
+beforeAll(() => {
+  Utils.setTOVIEventEmitter(new ToviEventEmitter());
+  Utils.getEmitter()?.on(AppConstants.ACCEPT_CALL_DATA_EVENT, accepted);
+});
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  mockRings.length = mockClosed.length = 0;
+  await ToviStorage.storeToviLoginData({ _id: 'shop', token: 'sign-in' });
+});
+
+test('an answer opens the call and tells the caller, once', async () => {
+  await ring(call);
+  lastRing().onAnswer();
+  lastRing().onAnswer();
+  lastRing().onEnd();
+  await settle();
+  expect((await pending())?.status).toBe(AppConstants.ACCEPT_CALL);
+  expect(accepted).toHaveBeenCalledTimes(1);
+  expect(createCall.mock.calls).toEqual([[{ ...call, event: 'connected', token: 'sign-in' }]]);
+
+  // The ring's end does nothing to the call that goes on.
+  await jest.advanceTimersByTimeAsync(31_000);
+  expect(mockClosed).toEqual([]);
+  Utils.onEndCall();
+  expect(mockClosed).toEqual([lastRing().id]);
+});
+
+test('a declined call is forgotten and the caller hears of it', async () => {
+  await ring(call);
+  lastRing().onEnd();
+  await settle();
+  expect(createCall.mock.calls).toMatchObject([[{ event: 'reject', room: 'tovi_1' }]]);
+  expect(await pending()).toBeNull();
+  expect(mockClosed).toEqual([lastRing().id]);
+});
+
+test('a caller who hangs up at once leaves nothing ringing', async () => {
+  const ringing = ring(call);
+  endRing({ room: 'tovi_1' });
+  await ringing;
+  expect(mockRings).toEqual([]);
+
+  await ring(call);
+  endRing({ room: 'another' });
+  expect(mockClosed).toEqual([]);
+  endRing({ room: 'tovi_1' });
+  await settle();
+  expect(mockClosed).toEqual([lastRing().id]);
+  expect(await pending()).toBeNull();
+});
+
+test('a ring ends when the call can be answered no longer', async () => {
+  await ring(call);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(mockClosed).toEqual([lastRing().id]);
+});
+
+test.each([
+  ['expired', () => jest.setSystemTime(Date.now() + 31_000)],
+  ['lost its record', () => plainRecords.callData.remove()],
+])('answering a call that has %s says so and posts nothing', async (_how, spoil) => {
+  await ring(call);
+  await spoil();
+  lastRing().onAnswer();
+  await settle();
+  expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ title: 'Missed call' }));
+  expect(createCall).not.toHaveBeenCalled();
+  expect(accepted).not.toHaveBeenCalled();
+  expect(mockClosed).toEqual([lastRing().id]);
+});
+
+test('nobody is called on a device without an account', async () => {
+  await ring(call);
+  await ToviStorage.clearToviLoginData();
+  lastRing().onAnswer();
+  await settle();
+  expect(mockClosed).toEqual([lastRing().id]);
+  expect(createCall).not.toHaveBeenCalled();
+
+  await ring({ ...call, room: 'next' });
+  expect(mockRings).toHaveLength(1);
+});

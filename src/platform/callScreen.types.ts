@@ -1,0 +1,8 @@
+export interface IncomingCall {
+  /** A UUID. */
+  id: string;
+  callerName: string;
+  onAnswer: () => void;
+  /** Also called when the system's own button ends the call after it was answered. */
+  onEnd: () => void;
+}
