@@ -78,7 +78,7 @@ ${HEADER}
     ${categories.map((one) => categoryLink(one, one.title === category)).join('')}
   </nav>
   <h2>${escape(category) || 'All shops'}</h2>
-  <section class="shops">${shops.map(shopCard).join('') || '<p>No shops here yet.</p>'}</section>
+  <section class="shops">${shops.map(shopCard).join('') || '<p>No shops found.</p>'}</section>
 </main>
 ${FOOTER}
 <script src="app.js"></script>
