@@ -94,7 +94,7 @@ function showPage({ id, callerName, onAnswer, onEnd }: IncomingCall): () => void
   };
   const page = element(
     'dialog',
-    { className: 'tovi-ring', ariaLabel: 'Incoming call' },
+    { className: 'tovi-ring', ariaLabel: 'Incoming call', tabIndex: -1 },
     element('style', { textContent: STYLE }),
     element(
       'header',
@@ -114,6 +114,8 @@ function showPage({ id, callerName, onAnswer, onEnd }: IncomingCall): () => void
   page.onkeydown = (event) => event.key === 'Escape' && event.preventDefault();
   document.body.append(page);
   page.showModal();
+  // A key that was meant for the page below must neither answer nor decline.
+  page.focus();
   return () => page.remove();
 }
 

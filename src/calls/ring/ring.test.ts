@@ -89,7 +89,7 @@ test('a ring ends when the call can be answered no longer', async () => {
 });
 
 test.each([
-  ['expired', () => jest.setSystemTime(Date.now() + 31_000)],
+  ['expired', async () => void jest.setSystemTime(Date.now() + 31_000)],
   ['lost its record', () => plainRecords.callData.remove()],
 ])('answering a call that has %s says so and posts nothing', async (_how, spoil) => {
   await ring(call);
