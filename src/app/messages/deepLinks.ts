@@ -1,3 +1,4 @@
+import { isProcessed } from '@/orders/vocabulary';
 import { openingLink, watchLinks } from '@/platform/links';
 import { navigate, onNavigate, onNavigateScreen, type Destination } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
@@ -12,18 +13,6 @@ import { targets } from './targets';
 
 /** Sellers' tabs are built anew when they open, so a page on one waits until it is there. */
 const HOME_TAB_OPENS_IN = 500;
-
-/** The self-paid orders that have got past their payment. */
-const PAID_STATUSES = [
-  'payment-completed',
-  'order-cancelled',
-  'order-ready-to-pickup',
-  'order-pickup',
-  'order-delivered',
-  'order-returned',
-  'order-dispatch',
-  'order-processing',
-];
 
 type Open = (id: string, account: LoginRecord) => void;
 
@@ -55,8 +44,9 @@ const openStore: Open = (id, account) => openOn('ShopTab', targets.store(id, acc
 const openEvent: Open = (id, account) => openOn('ZavuTab', targets.uevent(id, account));
 const openProduct: Open = (id, account) => openOn('RewardsTab', targets.rproduct(id, account));
 
-const isPaid = ({ orderPaymentMode, orderStatus = '' }: Partial<OrderRecord>) =>
-  orderPaymentMode === 'SelfPayment' && PAID_STATUSES.includes(orderStatus);
+/** Nothing is left for the buyer to do. */
+const isSettled = (order: Partial<OrderRecord>) =>
+  order.orderPaymentMode === 'SelfPayment' && isProcessed(order);
 
 /** An order that a seller made for a buyer outside of a call. */
 const openOfflineOrder: Open = (linkId) => {
@@ -65,7 +55,7 @@ const openOfflineOrder: Open = (linkId) => {
     const { _id: id = '' } = order;
     openOn(
       'ShopTab',
-      isPaid(order)
+      isSettled(order)
         ? ['OrderPayment', { id, store_orders: true, screen: '', agent_id: '', fromScreen: '' }]
         : ['DeepLinkOrderDetail', { id: linkId, isBack: true }],
     );

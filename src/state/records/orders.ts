@@ -4,6 +4,40 @@ import type { CartItem, CatalogueProduct } from './pickup';
 import type { RewardItem } from './rewards';
 import type { StoreAddress, WebsiteOrderServiceability } from './shops';
 
+/** How far an order has come. */
+export type OrderStatus =
+  | 'order-place'
+  | 'drafted'
+  | 'payment-initiated'
+  | 'payment-completed'
+  | 'payment-failed'
+  | 'order-ready-to-pickup'
+  | 'order-pickup'
+  | 'order-processing'
+  | 'order-dispatch'
+  | 'order-delivered'
+  | 'order-returned'
+  | 'order-cancelled'
+  | 'orderCancelled'
+  | 'order-expired';
+
+/** How far the courier has come; the last four mean the same as "parcel_delivered". */
+export type CourierStatus =
+  | 'looking_for_courier'
+  | 'runner_cancelled'
+  | 'courier_assigned'
+  | 'parcel_picked_up'
+  | 'parcel_delivered'
+  | 'finished'
+  | 'completed'
+  | 'Order Completed'
+  | 'order-delivered';
+
+/** Whose orders a list holds, and who made them. */
+export type OrderListType =
+  'seller-my-orders' | 'seller-customer-orders' | 'customer-sellers-orders' | 'customer-my-orders';
+
+/** Taken in a call, made outside of one, or bought in the reward store. */
 export type OrderMode = 'VideoCall' | 'Offline' | 'Reward';
 export type OrderPaymentMode = 'SelfPayment' | 'ToviPayment';
 export type OrderDeliveryMode = 'ToviDelivery' | 'SelfDelivery';
@@ -20,6 +54,15 @@ export interface InventoryItem {
   product_description?: string;
   price?: Amount;
   error_message?: string;
+}
+
+/** How an order of a call is delivered and paid: through Tovi, or by the seller himself. */
+export interface OrderChoice {
+  deliveryType: 'tovi' | 'self' | '';
+  paymentType: 'tovi' | 'self';
+  /** Held by the form and never sent. */
+  amount?: string;
+  description?: string;
 }
 
 /** An order that was put together in a call. */
@@ -42,7 +85,7 @@ export interface CallOrderRequest {
 
 /** A step in the history of an order or of its delivery. */
 export interface StatusTrackerEntry {
-  status: string;
+  status: OrderStatus | CourierStatus;
   createdAt: string;
 }
 
@@ -80,7 +123,7 @@ export interface OrderRecord {
   _id: string;
   /** The readable number, after "tovi_". */
   orderId: string;
-  orderStatus?: string;
+  orderStatus?: OrderStatus | CourierStatus;
   orderMode?: OrderMode;
   orderPaymentMode?: OrderPaymentMode;
   /** None until the seller of a web-shop order has chosen. */
@@ -119,15 +162,14 @@ export interface OrderRecord {
   orderTracking?: StatusTrackerEntry[];
   /** The courier's progress, oldest first. */
   toviDeliveryStatusTracker?: StatusTrackerEntry[];
-  deliveryVendorStatus?: string;
+  deliveryVendorStatus?: CourierStatus;
   toviDeliveryStatus?: string;
   deliveryPartnerTaskId?: string;
   courierinfo?: CourierInfo;
   trackingUrl?: string;
   /** The photo that proves the delivery. */
   productDeliveryImage?: string;
-  /** "toviuser", "deliverypartner" or "orderexpired". */
-  cancelledBy?: string;
+  cancelledBy?: 'toviuser' | 'deliverypartner' | 'orderexpired';
 
   /** "microwebsite" for an order from a shop's catalogue; the next three belong to it. */
   createdFrom?: string;
@@ -139,6 +181,13 @@ export interface OrderRecord {
   rewardType?: 'coupon' | 'product';
   couponCode?: string;
   productDetails?: RewardItem;
+}
+
+/** What the courier's service says of an order. */
+export interface CourierStatusReply {
+  /** "cancelled" when the courier gave the order up. */
+  OrderStatus?: string;
+  createdAt?: string;
 }
 
 /** What the courier would charge, and whether he can deliver at all. */

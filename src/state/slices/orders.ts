@@ -7,12 +7,24 @@ import type {
   DeliveryCost,
   DeliveryEstimate,
   InventoryItem,
+  OrderChoice,
   OrderRecord,
   PayableFigures,
 } from '../records/orders';
 import type { PhoneContact } from '../records/shops';
+import { forget } from '../requests/running';
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
+import type { AppThunk } from '../store';
+
+/** The order that a seller puts together in a call. */
+export type CallOrderForm = Pick<
+  AddOrderState,
+  | typeof AppConstants.ADD_ORDERS
+  | typeof AppConstants.ADD_ORDER_COUNT
+  | typeof AppConstants.ADD_ORDER_WEIGHT
+  | typeof AppConstants.ADD_ORDER_EDIT_DATA
+>;
 
 /** The order that is being put together, the orders list, and the order on the order screen. */
 export interface AddOrderState {
@@ -61,6 +73,8 @@ export interface AddOrderState {
   [AppConstants.ORDER_DETAIL_IS_RAZORPAY_ID_LOADING]: boolean;
   /** Added at run time. */
   [AppConstants.ADD_ORDER_COUNT]?: number | string;
+  /** What a buyer is asked to confirm: the form may have closed by the time he answers. */
+  askedOrder?: CallOrderForm & { choice: OrderChoice };
   [AppConstants.ADD_ORDER_ADD_ADDRESS]?: 'seller' | 'buyer';
   [AppConstants.ADD_ORDER_PAYMENT_MODE]?: 'self' | 'tovi';
   [AppConstants.ADD_ORDER_CANCEL_REQUEST_LOADING]?: boolean;
@@ -109,7 +123,23 @@ export const addOrderSlice = defineSlice('ADD_ORDER', {
     [AppConstants.ORDER_DETAIL_IS_RAZORPAY_ID_LOADING]: false,
   }),
 });
-export const { update: updateAddOrderUIConstraints, reset: resetAddOrderState } = addOrderSlice;
+export const { reset: resetAddOrderState } = addOrderSlice;
+
+/** A courier's price is for one address and one weight. */
+const PRICED_FOR = [
+  AppConstants.ADD_ORDER_CUSTOMER_ADDRESS,
+  AppConstants.ADD_ORDER_WEIGHT,
+] as const;
+
+export const updateAddOrderUIConstraints =
+  (changes: Partial<AddOrderState>): AppThunk =>
+  (dispatch, getState) => {
+    const held = addOrderSlice.read(getState());
+    const isOther = PRICED_FOR.some((name) => name in changes && changes[name] !== held[name]);
+    const field = AppConstants.ADD_ORDER_DELIVERY_ESTIMATE;
+    const noEstimate = isOther ? { ...forget(held, field), [field]: undefined } : {};
+    dispatch(addOrderSlice.update({ ...noEstimate, ...changes }));
+  };
 
 /** The order that a buyer opened from a link. */
 export interface DeepLinkOrderDetailState {

@@ -4,6 +4,7 @@ import type {
   CallOrderRequest,
   OrderDeliveryMode,
   OrderItem,
+  OrderListType,
   OrderMode,
   OrderPaymentMode,
   OrderRecord,
@@ -117,7 +118,7 @@ export const orderEndpoints = {
   ),
   UpdateOrderDetailAPI: put(
     '/order/update-offline-order/{orderId}',
-    params<{ orderId: string; shippingAmount: Amount }>('orderId'),
+    params<{ orderId: string; shippingAmount: Amount | undefined }>('orderId'),
   ),
   updateOrderVendor: put('/order/{id}', params<OrderStatusUpdate>(), id),
   CancelOrder: put('/order/user/{id}', params<OrderStatusUpdate>(), id),
@@ -127,14 +128,7 @@ export const orderEndpoints = {
 
   GetOrders: post(
     '/order/get-orders',
-    params<{
-      page: number;
-      requestType?:
-        | 'seller-my-orders'
-        | 'seller-customer-orders'
-        | 'customer-sellers-orders'
-        | 'customer-my-orders';
-    }>(),
+    params<{ page: number; requestType?: OrderListType | undefined }>(),
   ),
   GetSingleAgentOrders: get(
     '/order/get-orders?page={page}&agentId={agentId}',
@@ -148,7 +142,7 @@ export const orderEndpoints = {
   UpdateOrderAmountAPI: post('/order/update-razorpayid-v2', params<PaymentOrderRequest>()),
   UpdateRazorpayId: post(
     '/order/update-razorpayid',
-    params<{ orderAmount: Amount; orderDiscount: Amount }>(),
+    params<{ orderAmount: Amount | undefined; orderDiscount: Amount | undefined }>(),
   ),
   orderUpdateTrackingStatus: post(
     '/order/update-tracking-status',

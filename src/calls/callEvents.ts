@@ -1,0 +1,27 @@
+import { omit } from 'es-toolkit/object';
+
+import { AppConstants } from '@/state/constants';
+import type { CallPayload } from '@/state/records/calls';
+import { shoppingSlice } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+import { sendCallPayload } from './CallActions';
+
+/** Sends an event and resolves with whether the call service took it. */
+export const tellCall =
+  (payload: CallPayload): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    let isSent = false;
+    await dispatch(
+      sendCallPayload(payload, (outcome) => (isSent = outcome === AppConstants.SUCCESS)),
+    );
+    return isSent;
+  };
+
+/** The same for an event of the shop's side, which carries all that is known of the call. */
+export const tellBuyer =
+  (payload: CallPayload): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const call = shoppingSlice.read(getState())[AppConstants.SHOPPING_VENDOR_CALLING_DATA];
+    return dispatch(tellCall({ ...payload, ...omit(call ?? {}, ['token', 'event']) }));
+  };

@@ -1,0 +1,268 @@
+import { ApiService, type ApiResult } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { OrderDeliveryMode, OrderRecord, OrderStatus } from '@/state/records/orders';
+import { request, type Outcome } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import {
+  addOrderSlice,
+  updateAddOrderUIConstraints,
+  userPickUpOrderSlice,
+  type AddOrderState,
+} from '@/state/slices';
+import type { AppThunk, RootState } from '@/state/store';
+
+import { rupees } from './rules';
+import { Successes } from './vocabulary';
+
+const { ADD_ORDER_REQUEST_STATUS, ERROR, ORDER_DETAIL_REQUEST_STATUS, SUCCESS } = AppConstants;
+
+type OrderReply = ApiResult<{ data: Partial<OrderRecord> }>;
+
+/** Calls back with what the server answered, or with what went wrong. */
+type ReplyCallback = (outcome: Outcome, reply: object | undefined) => void;
+
+const tokenOf = (state: RootState) => signedIn(state).token;
+
+const refuse = (
+  status: typeof ADD_ORDER_REQUEST_STATUS | typeof ORDER_DETAIL_REQUEST_STATUS,
+  message: string,
+) => updateAddOrderUIConstraints({ [status]: { status: ERROR, message } });
+
+const NO_ID = 'Order ID is not available.';
+
+interface StatusChange {
+  /** The order's `_id`. */
+  orderId: string;
+  orderData?: Partial<OrderRecord>;
+  /** Why a payment failed. */
+  failed_message?: string;
+  trackingStatus?: string;
+  /** "User" when the buyer of a pick-up changes it. */
+  pickUpBy?: 'User';
+  /** Set right after a checkout. */
+  from?: 'PaymentMethod';
+  /** What the seller chose for an order of his catalogue. */
+  deliveryType?: OrderDeliveryMode;
+  deliveryAmount?: number;
+}
+
+function statusUpdate(change: StatusChange, orderStatus: OrderStatus | '') {
+  const { orderData, deliveryType, deliveryAmount = 0, failed_message, trackingStatus } = change;
+  const isCharged = deliveryType === 'ToviDelivery' && deliveryAmount > 0;
+  return {
+    orderStatus,
+    ...(orderData?.createdFrom === 'microwebsite' && {
+      orderDeliveryMode: deliveryType,
+      ...(isCharged && { deliveryAmount }),
+    }),
+    ...(failed_message && { remarks: failed_message }),
+    ...(trackingStatus && { orderTrackingStatus: trackingStatus }),
+  };
+}
+
+/** Brings an order to its next status. A failure is called back only after a checkout. */
+export function updateOrderStatus(
+  change: StatusChange,
+  orderStatus: OrderStatus | '' = '',
+  callback?: (outcome: Outcome) => void,
+): AppThunk<Promise<unknown>> {
+  const isAfterCheckout = change.pickUpBy === 'User' && change.from === 'PaymentMethod';
+  const sending = {
+    send: (state: RootState) =>
+      ApiService.updateOrderVendor(
+        { token: tokenOf(state), ...statusUpdate(change, orderStatus) },
+        change.orderId,
+      ),
+    success: { success: true },
+    callback: (outcome: Outcome) => (outcome === SUCCESS || isAfterCheckout) && callback?.(outcome),
+  };
+  if (change.pickUpBy !== 'User') {
+    return request(addOrderSlice, { ...sending, status: ORDER_DETAIL_REQUEST_STATUS });
+  }
+  const status = AppConstants.USER_PICK_UP_ORDER_REQUEST_STATUS;
+  return request(userPickUpOrderSlice, {
+    ...sending,
+    loading: AppConstants.USER_PICK_UP_ORDER_REQUEST_LOADING,
+    status,
+    announce: 'OrderPickedUp',
+    writeFailure: ({ message }) =>
+      isAfterCheckout ? { [status]: { status: 'AUTOPICKUPFAILED', message } } : {},
+  });
+}
+
+/** The courier's charge as estimated last, else as it is booked on the order. */
+function shippingAmountOf(form: Readonly<AddOrderState>) {
+  const { price } = form[AppConstants.ADD_ORDER_DELIVERY_ESTIMATE] ?? {};
+  return price ? rupees(price) : form[AppConstants.ADD_ORDER_DATA].shippingAmount;
+}
+
+/** Books the courier's charge on the held order by link, and brings it to a status if one is given. */
+export const updateOrderDetail =
+  (orderStatus: OrderStatus | undefined, callback: ReplyCallback): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const form = addOrderSlice.read(getState());
+    const { orderId } = form[AppConstants.ADD_ORDER_DATA];
+    if (!orderId) return void dispatch(refuse(ADD_ORDER_REQUEST_STATUS, NO_ID));
+    const changes = {
+      shippingAmount: shippingAmountOf(form),
+      ...(orderStatus && { orderStatus }),
+    };
+    await dispatch(
+      request(addOrderSlice, {
+        loading: AppConstants.ADD_ORDER_UPDATE_REQUEST_LOADING,
+        status: ADD_ORDER_REQUEST_STATUS,
+        send: (state): Promise<OrderReply> =>
+          ApiService.UpdateOrderDetailAPI({ orderId, token: tokenOf(state), ...changes }),
+        success: { message: Successes.updated },
+        write: () => ({ [ADD_ORDER_REQUEST_STATUS]: { status: SUCCESS, message: '' } }),
+        callback: (outcome, reply) => callback(outcome, outcome === SUCCESS ? reply.data : reply),
+      }),
+    );
+  };
+
+const cancel = (orderId: string) => (state: RootState) =>
+  ApiService.CancelOrderAPI<OrderReply>({ orderId, token: tokenOf(state) });
+
+/** Cancels the held order. */
+export const cancelOrder =
+  (callback: ReplyCallback): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { _id } = addOrderSlice.read(getState())[AppConstants.ADD_ORDER_DATA];
+    if (!_id) return void dispatch(refuse(ADD_ORDER_REQUEST_STATUS, NO_ID));
+    await dispatch(
+      request(addOrderSlice, {
+        loading: AppConstants.ADD_ORDER_CANCEL_REQUEST_LOADING,
+        status: ADD_ORDER_REQUEST_STATUS,
+        send: cancel(_id),
+        success: { success: true },
+        write: () => ({ [ADD_ORDER_REQUEST_STATUS]: { status: SUCCESS, message: '' } }),
+        callback: (outcome, reply) => callback(outcome, outcome === SUCCESS ? reply.data : reply),
+      }),
+    );
+  };
+
+/** Cancels an order from its own screen, as its seller or, for a pick-up, as its buyer. */
+export const cancelOrderAtOrderPayment =
+  (
+    { orderId, cancelBy }: { orderId: string; cancelBy?: 'User' },
+    _orderStatus?: OrderStatus,
+    callback?: (outcome: typeof SUCCESS) => void,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!orderId) return void dispatch(refuse(ORDER_DETAIL_REQUEST_STATUS, NO_ID));
+    const cancelling = {
+      send: cancel(orderId),
+      success: { success: true },
+      callback: (outcome: Outcome) => outcome === SUCCESS && callback?.(outcome),
+    };
+    await dispatch(
+      cancelBy === 'User'
+        ? request(userPickUpOrderSlice, {
+            ...cancelling,
+            loading: AppConstants.USER_PICK_UP_ORDER_CANCEL_LOADING,
+            status: AppConstants.USER_PICK_UP_ORDER_REQUEST_STATUS,
+            announce: AppConstants.DELETE,
+          })
+        : request(addOrderSlice, {
+            ...cancelling,
+            loading: AppConstants.ADD_ORDER_CANCEL_REQUEST_LOADING,
+            status: ORDER_DETAIL_REQUEST_STATUS,
+          }),
+    );
+  };
+
+/** Deletes an order of the current call. */
+export const deleteOrder = (id: string) =>
+  request(addOrderSlice, {
+    loading: AppConstants.ADD_ORDER_REQUEST_LOADING,
+    status: AppConstants.DELETE_ORDER_REQUEST_STATUS,
+    send: (state) => ApiService.DeleteOrderAPI(id, { id, token: tokenOf(state) }),
+    success: { message: Successes.deleted },
+    announce: SUCCESS,
+  });
+
+/** Notes how far an order's payment has come. */
+export const updateOrderTrackingStatus = (
+  { orderId = '', failed_message: remarks = '' }: Partial<StatusChange>,
+  orderStatus: OrderStatus | '' = '',
+  callback?: (outcome: typeof SUCCESS) => void,
+) =>
+  request(addOrderSlice, {
+    status: ORDER_DETAIL_REQUEST_STATUS,
+    send: (state) =>
+      ApiService.orderUpdateTrackingStatus({
+        orderStatus,
+        orderId,
+        remarks,
+        token: tokenOf(state),
+      }),
+    success: { message: Successes.tracked },
+    callback: (outcome) => outcome === SUCCESS && callback?.(outcome),
+  });
+
+/** The seller brings the order himself. */
+export const updateOrderStatusDeliveryMode = (
+  orderId: string,
+  callback?: (outcome: Outcome) => void,
+) =>
+  request(addOrderSlice, {
+    status: ORDER_DETAIL_REQUEST_STATUS,
+    send: (state) =>
+      ApiService.updateOrderVendorDeliveryMode(
+        { orderDeliveryMode: 'SelfDelivery', token: tokenOf(state) },
+        orderId,
+      ),
+    success: { message: Successes.updated },
+    write: () => ({
+      [ORDER_DETAIL_REQUEST_STATUS]: {
+        status: AppConstants.SELF_DELIVERY_SUCCESS,
+        message: 'Please ensure to complete the delivery for the order.',
+      },
+    }),
+    callback,
+  });
+
+/** What the buyer pays for the order of the order screen, with or without his coins. */
+function payableOf(form: Readonly<AddOrderState>) {
+  const order = form[AppConstants.ORDER_DETAIL_DATA];
+  const figures = form[AppConstants.ORDER_DETAIL_PAYABLE_DATA] ?? {};
+  const spendsCoins = form[AppConstants.ORDER_DETAIL_IS_DICOUNT];
+  return {
+    orderAmount: order.orderAmount,
+    orderDiscount: spendsCoins ? figures.max_coin_discount : 0,
+    payableAmount: spendsCoins ? figures.payable_amount : figures.payable_without_discount,
+    coinUsed: spendsCoins ? figures.coins : 0,
+    maxDiscount: figures.max_discount,
+    shippingAmount: order.shippingAmount,
+    razorPayOrderId: order.razorPayOrderId,
+    _id: order._id,
+  };
+}
+
+/** Renews the payment gateway's order of the order screen's order. */
+export const updateOrderRazorpayIDStatus = (
+  callback: (outcome: typeof SUCCESS, razorPayOrderId: string) => void,
+) =>
+  request(addOrderSlice, {
+    loading: AppConstants.ORDER_DETAIL_IS_RAZORPAY_ID_LOADING,
+    status: ORDER_DETAIL_REQUEST_STATUS,
+    send: (state): Promise<OrderReply> =>
+      ApiService.UpdateRazorpayId({
+        token: tokenOf(state),
+        ...payableOf(addOrderSlice.read(state)),
+      }),
+    success: ({ data }) => Boolean(data?._id && data.razorPayOrderId),
+    write: () => ({ [ORDER_DETAIL_REQUEST_STATUS]: { status: SUCCESS, message: '' } }),
+    writeFailure: ({ data }) =>
+      data?._id
+        ? {
+            [ORDER_DETAIL_REQUEST_STATUS]: {
+              status: ERROR,
+              message: 'Payment Order ID is not available.',
+            },
+          }
+        : {},
+    fallback: 'Please try again.',
+    callback: (outcome, { data }) =>
+      outcome === SUCCESS && callback(outcome, data?.razorPayOrderId ?? ''),
+  });

@@ -1,0 +1,69 @@
+import { ApiService, type ApiResult } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { CourierStatusReply, OrderRecord } from '@/state/records/orders';
+import { request } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import { addOrderSlice, userPickUpOrderSlice } from '@/state/slices';
+import type { AppThunk, RootState } from '@/state/store';
+
+import { Successes } from './vocabulary';
+
+const { ERROR, SUCCESS } = AppConstants;
+
+type OrderReply = ApiResult<{ data: Partial<OrderRecord> }>;
+
+/** The screen that shows the order: the order's own, or the one of pick-ups and catalogue orders. */
+export type OrderScreen = 'OrderPaymentDetails' | 'UserPickUpDetails';
+
+/** Reads an order for its screen. A silent reading shows no loader. */
+export const getSingleOrderDetail = (
+  order_id: string,
+  screen: OrderScreen = 'OrderPaymentDetails',
+  silent = false,
+): AppThunk<Promise<OrderReply | undefined>> => {
+  const reading = {
+    send: (state: RootState): Promise<OrderReply> =>
+      ApiService.singleOrderDetail({ order_id, token: signedIn(state).token }),
+    success: { message: Successes.fetched },
+  };
+  if (screen === 'UserPickUpDetails') {
+    return request(userPickUpOrderSlice, {
+      ...reading,
+      loading: silent ? undefined : AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_REQUEST_LOADING,
+      status: AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_REQUEST_STATUS,
+      fills: AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_DATA,
+      announce: SUCCESS,
+      write: ({ data = {} }) => ({ [AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_DATA]: data }),
+    });
+  }
+  return request(addOrderSlice, {
+    ...reading,
+    loading: silent ? undefined : AppConstants.ORDER_DETAIL_REQUEST_LOADING,
+    status: AppConstants.ORDER_DETAIL_REQUEST_STATUS,
+    fills: AppConstants.ORDER_DETAIL_DATA,
+    write: ({ data = {} }) => ({
+      [AppConstants.ORDER_DETAIL_DATA]: data,
+      [AppConstants.ORDER_DETAIL_PAYABLE_AMOUNT]: data.orderAmount ?? 0,
+    }),
+  });
+};
+
+type CourierCallback = (
+  ...outcome: [outcome: typeof SUCCESS, courier: CourierStatusReply] | [outcome: typeof ERROR]
+) => void;
+
+/** Asks how far the courier of an order is. Only the answer for the order asked for last counts. */
+export const getSingleOrderDunzoStatus = (tid: string, callback: CourierCallback) =>
+  request(addOrderSlice, {
+    status: AppConstants.ORDER_DETAIL_REQUEST_STATUS,
+    fills: AppConstants.ORDER_DETAIL_REQUEST_STATUS,
+    send: (state) =>
+      ApiService.GetDunzoStatus<{ data: CourierStatusReply }>({
+        tid,
+        token: signedIn(state).token,
+      }),
+    success: ({ message }) =>
+      message === Successes.courierStatus || message === Successes.noCourierYet,
+    callback: (outcome, { data = {} }) =>
+      outcome === SUCCESS ? callback(SUCCESS, data) : callback(ERROR),
+  });

@@ -1,0 +1,51 @@
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { SavedAddress } from '@/state/records/locations';
+import type { OrderParameters } from '@/state/records/orders';
+import { request, type Outcome } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import { addOrderSlice, updateUserPickUpOrderUIConstraints } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+/** Reads the terms of orders and what the courier takes. */
+export const shippingChargesAndTandCData = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const reply = await dispatch(
+    request(addOrderSlice, {
+      loading: AppConstants.ADD_ORDER_LOADING,
+      send: (state) =>
+        ApiService.ShippingChargesAndTandCApi<{ data: OrderParameters }>({
+          token: signedIn(state).token,
+        }),
+      success: ({ data }) => Boolean(data),
+      write: ({ data = {} }) => ({
+        [AppConstants.ADD_ORDER_SHIPPING_CHARGES_DATA]: data.deliveryCosting ?? [],
+        [AppConstants.ADD_ORDER_TERMS_AND_CONDITIONS_DATA]: data.orderPageTermsAndCondition ?? [],
+      }),
+    }),
+  );
+  if (!reply) return;
+  const { orderPageTermsAndConditionForBuyer: terms = [] } = reply.data ?? {};
+  dispatch(
+    updateUserPickUpOrderUIConstraints({
+      [AppConstants.USER_PICK_UP_ORDER_TERMS_AND_CONDITIONS]: terms,
+    }),
+  );
+};
+
+/** Finds saved addresses of buyers by a name or a phone number. */
+export const buyerAddressSuggestions = (
+  searchText: string,
+  callback?: (outcome: Outcome) => void,
+) =>
+  request(addOrderSlice, {
+    fills: AppConstants.ADD_ORDER_BUYER_ADDRESS_SUGGESTIONS,
+    send: (state) =>
+      ApiService.getBuyerAddressSuggestionApi<{ data: SavedAddress[] }>(
+        { token: signedIn(state).token },
+        searchText,
+      ),
+    success: ({ data }) => Boolean(data),
+    write: ({ data = [] }) => ({ [AppConstants.ADD_ORDER_BUYER_ADDRESS_SUGGESTIONS]: data }),
+    writeFailure: () => ({ [AppConstants.ADD_ORDER_BUYER_ADDRESS_SUGGESTIONS]: [] }),
+    callback,
+  });

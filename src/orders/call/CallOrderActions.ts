@@ -1,0 +1,136 @@
+import { pick } from 'es-toolkit/object';
+
+import { tellBuyer } from '@/calls/callEvents';
+import { ApiService, type ApiResult } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { OrderChoice } from '@/state/records/orders';
+import { request, type Outcome } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import {
+  addOrderSlice,
+  shoppingSlice,
+  updateAddOrderUIConstraints,
+  updateShoppingUIConstraints,
+  type CallOrderForm,
+} from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+import { Successes } from '../vocabulary';
+import { changedOrder, newOrder, proposedOrder } from './callOrder';
+
+const {
+  ADD_ORDER_REQUEST_STATUS,
+  ERROR,
+  ORDER_CONFIRMATION_PENDING,
+  SHOPPING_VENDOR_CALLING_CONFIRM_ALERT,
+  SUCCESS,
+} = AppConstants;
+
+const ASK_EVERY = 2000;
+
+const formFields: (keyof CallOrderForm)[] = [
+  AppConstants.ADD_ORDERS,
+  AppConstants.ADD_ORDER_COUNT,
+  AppConstants.ADD_ORDER_WEIGHT,
+  AppConstants.ADD_ORDER_EDIT_DATA,
+];
+
+const currentRoom = (state: object) =>
+  shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_CALLING_DATA]?.room;
+
+/** Asks the call service to tell both phones the orders of the call. */
+export const tellOrders = () => tellBuyer({ event: 'orders' });
+
+/** Without an answer nobody knows whether the order stands, unless the orders of the call tell. */
+const learnOrders = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const room = currentRoom(getState());
+  while (room && room === currentRoom(getState()) && !(await dispatch(tellOrders()))) {
+    await new Promise((resolve) => setTimeout(resolve, ASK_EVERY));
+  }
+};
+
+interface Recording {
+  send: (token: string | undefined) => Promise<ApiResult>;
+  message: string;
+  callback: (outcome: Outcome, reply: object) => void;
+}
+
+const record =
+  ({ send, message, callback }: Recording): AppThunk<Promise<unknown>> =>
+  (dispatch) => {
+    // One answer of the buyer counts for what he was asked; it can come twice.
+    dispatch(updateAddOrderUIConstraints({ askedOrder: undefined }));
+    return dispatch(
+      request(addOrderSlice, {
+        loading: AppConstants.ADD_ORDER_REQUEST_LOADING,
+        status: ADD_ORDER_REQUEST_STATUS,
+        send: (state) => send(signedIn(state).token),
+        success: { message },
+        announce: SUCCESS,
+        write: () => ({
+          [AppConstants.ADD_ORDER_AMOUNT]: '',
+          [AppConstants.ADD_ORDER_DESCRIPTION]: '',
+        }),
+        callback,
+      }),
+    );
+  };
+
+const ignore = () => undefined;
+
+/** Records the order that the buyer has confirmed. */
+export const addOrder =
+  (_choice: OrderChoice, onAdded: () => void = ignore): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const order = newOrder(getState());
+    return dispatch(
+      record({
+        send: (token) => ApiService.AddOrder({ ...order, token }),
+        message: Successes.added,
+        callback(outcome, reply) {
+          if (outcome === SUCCESS) onAdded();
+          else if (reply instanceof Error) void dispatch(learnOrders());
+        },
+      }),
+    );
+  };
+
+/** Changes the order of the call that was chosen for it, as the buyer has confirmed. */
+export const editOrder =
+  (choice: OrderChoice, onChanged: () => void = ignore): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const [id, order] = changedOrder(getState(), choice);
+    if (!id) {
+      const status = { status: ERROR, message: 'Order ID is empty.' };
+      dispatch(updateAddOrderUIConstraints({ [ADD_ORDER_REQUEST_STATUS]: status }));
+      return;
+    }
+    await dispatch(
+      record({
+        send: (token) => ApiService.EditOrder(id, { ...order, token }),
+        message: Successes.updated,
+        callback: (outcome) => outcome === SUCCESS && onChanged(),
+      }),
+    );
+  };
+
+/** Asks the buyer whether he wants the order that stands in the form. */
+export const confirmOrder =
+  (choice: OrderChoice): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const setStatus = (status: typeof ORDER_CONFIRMATION_PENDING | undefined) =>
+      dispatch(updateShoppingUIConstraints({ [SHOPPING_VENDOR_CALLING_CONFIRM_ALERT]: status }));
+    const form = pick(addOrderSlice.read(getState()), formFields);
+    dispatch(updateAddOrderUIConstraints({ askedOrder: { ...form, choice } }));
+    // Before it is sent: his answer can be here first.
+    setStatus(ORDER_CONFIRMATION_PENDING);
+    const isSent = await dispatch(
+      tellBuyer({
+        event: 'orderconfirmation',
+        order: proposedOrder(getState(), choice),
+        orderConfirmationStatus: ORDER_CONFIRMATION_PENDING,
+      }),
+    );
+    const status = shoppingSlice.read(getState())[SHOPPING_VENDOR_CALLING_CONFIRM_ALERT];
+    if (!isSent && status === ORDER_CONFIRMATION_PENDING) setStatus(undefined);
+  };

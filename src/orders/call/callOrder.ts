@@ -1,0 +1,112 @@
+import { AppConstants } from '@/state/constants';
+import type { DeliveryAddress } from '@/state/records/locations';
+import type { CallOrderRequest, OrderChoice, OrderItem } from '@/state/records/orders';
+import { signedIn } from '@/state/signedIn';
+import { addOrderSlice, shoppingSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+
+import { firstLine, goodsAmount } from '../rules';
+
+const { ADD_ORDERS, ADD_ORDER_COUNT, ADD_ORDER_EDIT_DATA, ADD_ORDER_WEIGHT } = AppConstants;
+
+/** The lines of the order that the buyer has just accepted: he can have taken some out. */
+function acceptedLines(state: RootState): OrderItem[] | undefined {
+  const message = shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_CALLING_ALERT_DATA];
+  const isAccepted = message?.orderConfirmationStatus === AppConstants.ORDER_CONFIRMATION_ACCEPTED;
+  return isAccepted ? message.order?.productItemList : undefined;
+}
+
+/** What the order holds: what the buyer was asked about, else what stands in the form. */
+function contentOf(state: RootState, confirmed?: OrderItem[]) {
+  const form = addOrderSlice.read(state);
+  const order = form.askedOrder ?? form;
+  const rows = order[ADD_ORDERS] ?? [];
+  const lines = confirmed ?? rows.map(({ product_description: name, price }) => ({ name, price }));
+  return {
+    _id: order[ADD_ORDER_EDIT_DATA]?._id,
+    totalWeight: order[ADD_ORDER_WEIGHT] ?? 0,
+    orderAmount: goodsAmount(lines),
+    // The seller can have counted several pieces of one line.
+    orderQuantity:
+      lines.length === rows.length ? Number(order[ADD_ORDER_COUNT]) || 0 : lines.length,
+    productItemList: lines.map(({ name, price }) => ({ name, price })),
+  };
+}
+
+const modesOf = ({ deliveryType, paymentType }: OrderChoice) =>
+  ({
+    orderDeliveryMode: deliveryType === 'tovi' ? 'ToviDelivery' : 'SelfDelivery',
+    orderPaymentMode: paymentType === 'self' ? 'SelfPayment' : 'ToviPayment',
+  }) as const;
+
+function placeOf(state: RootState) {
+  const { room: orderRoomId = '', userId = '' } =
+    shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_CALLING_DATA] ?? {};
+  return { orderMode: 'VideoCall', orderRoomId, userId } as const;
+}
+
+/** The address that the buyer has shared in the call, as orders take it. */
+function addressIn(state: RootState): DeliveryAddress {
+  const { address = {} } =
+    shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_AGENTS_ADDRESS_DATA] ?? {};
+  return {
+    latitude: address.latitude,
+    longitude: address.longitude,
+    contactName: address.contactName,
+    contactPhone: address.contactPhone,
+    city: address.city,
+    state: address.state,
+    zipcode: address.zipcode,
+    address_line1: address.address_line1,
+    address_line2: address.address_line2,
+    landmark: address.landmark,
+  };
+}
+
+/** For the order that the buyer has confirmed: always brought by Tovi, and paid to the seller. */
+export function newOrder(state: RootState): CallOrderRequest {
+  const content = contentOf(state, acceptedLines(state));
+  const address = addressIn(state);
+  return {
+    vendorId: signedIn(state)._id ?? '',
+    orderAmount: content.orderAmount,
+    orderDiscount: 0,
+    orderDescription: ' ',
+    orderDeliveryMode: 'ToviDelivery',
+    orderPaymentMode: 'SelfPayment',
+    ...placeOf(state),
+    orderAddress: { ...address, address_line1: firstLine(address) },
+    orderQuantity: content.orderQuantity,
+    totalWeight: content.totalWeight,
+    productItemList: content.productItemList,
+  };
+}
+
+/** For an order of the call that has been changed, with its id. */
+export function changedOrder(
+  state: RootState,
+  choice: OrderChoice,
+): [id: string | undefined, changes: CallOrderRequest] {
+  const { _id, orderAmount, orderQuantity, productItemList } = contentOf(
+    state,
+    acceptedLines(state),
+  );
+  const orderAddress = addressIn(state);
+  return [_id, { orderAmount, ...modesOf(choice), orderAddress, orderQuantity, productItemList }];
+}
+
+/** For the question whether the buyer wants the order. */
+export function proposedOrder(state: RootState, choice: OrderChoice): CallOrderRequest {
+  const { orderAmount, productItemList } = contentOf(state);
+  return {
+    vendorId: signedIn(state).agentVendor ?? '',
+    orderAmount,
+    orderDiscount: 0,
+    orderDescription: ' ',
+    ...modesOf(choice),
+    ...placeOf(state),
+    orderAddress: addressIn(state),
+    orderQuantity: productItemList.length,
+    productItemList,
+  };
+}

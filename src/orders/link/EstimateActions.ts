@@ -1,0 +1,57 @@
+import { deviceId } from '@/platform/device';
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { DeliveryEstimate } from '@/state/records/orders';
+import { request } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import {
+  addOrderSlice,
+  deepLinkOrderDetailSlice,
+  updateAddOrderUIConstraints,
+} from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+const { ADD_ORDER_DELIVERY_ESTIMATE, ADD_ORDER_REQUEST_STATUS, EMPTY, ERROR } = AppConstants;
+
+/** Asks what the courier takes from a shop, or from the seller's own, to the customer's address. */
+export const addOrderDeliveryEstimate =
+  (shopId?: string, requestByVendor = true): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const form = addOrderSlice.read(state);
+    const { region = {}, address_line2 } = form[AppConstants.ADD_ORDER_CUSTOMER_ADDRESS] ?? {};
+    const { latitude: userLatitude, longitude: userLongitude } = region;
+    if (!userLatitude || !userLongitude) {
+      const status = { status: EMPTY, message: '' };
+      dispatch(updateAddOrderUIConstraints({ [ADD_ORDER_REQUEST_STATUS]: status }));
+      return;
+    }
+    const linkOrder =
+      deepLinkOrderDetailSlice.read(state)[AppConstants.DEEP_LINK_ORDER_DETAIL_DATA];
+    const { token, _id: ownId = '' } = signedIn(state);
+    await dispatch(
+      request(addOrderSlice, {
+        loading: AppConstants.ADD_ORDER_DELIVERY_ESTIMATE_LOADING,
+        status: ADD_ORDER_REQUEST_STATUS,
+        fills: ADD_ORDER_DELIVERY_ESTIMATE,
+        send: async () =>
+          ApiService.offlineOrderToviDeliveryStatus<{ data: DeliveryEstimate }>({
+            deviceId: await deviceId(),
+            token,
+            vendorId: shopId || ownId,
+            userLatitude,
+            userLongitude,
+            usersAddress: address_line2,
+            requestByVendor,
+            totalWeight: form[AppConstants.ADD_ORDER_WEIGHT] || linkOrder.totalWeight || 0,
+          }),
+        success: ({ success, data }) => success === true && data?.toviDelivery === true,
+        write: ({ data }) => ({ [ADD_ORDER_DELIVERY_ESTIMATE]: data }),
+        // Without a reason there is nothing to tell.
+        writeFailure: ({ data }) => ({
+          [ADD_ORDER_DELIVERY_ESTIMATE]: undefined,
+          [ADD_ORDER_REQUEST_STATUS]: { status: ERROR, message: data?.reason ?? '' },
+        }),
+      }),
+    );
+  };

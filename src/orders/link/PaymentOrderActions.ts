@@ -1,0 +1,54 @@
+import { ApiService } from '@/services/api';
+import type { PaymentOrderRequest } from '@/services/api/endpoints/orders';
+import { AppConstants } from '@/state/constants';
+import type { OrderRecord } from '@/state/records/orders';
+import { request } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import {
+  addOrderSlice,
+  updateAddOrderUIConstraints,
+  updateDeepLinkOrderDetailUIConstraints,
+} from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+const { ERROR, SUCCESS } = AppConstants;
+
+type PaymentOrderCallback = (
+  ...outcome:
+    [outcome: typeof SUCCESS, order: OrderRecord] | [outcome: typeof ERROR, message: string]
+) => void;
+
+/** An order belongs where its payer's screens look for it. */
+const keep =
+  (order: OrderRecord, payer: PaymentOrderRequest['requestedBy']): AppThunk =>
+  (dispatch) => {
+    if (payer === 'vendor') {
+      dispatch(updateAddOrderUIConstraints({ [AppConstants.ADD_ORDER_DATA]: order }));
+    } else if (payer === 'buyer') {
+      const changes = { [AppConstants.DEEP_LINK_ORDER_DETAIL_DATA]: order };
+      dispatch(updateDeepLinkOrderDetailUIConstraints(changes));
+    }
+  };
+
+/** Makes or renews the payment gateway's orders of an order; a checkout can follow. */
+export const updateOrderAmount =
+  (
+    payment: PaymentOrderRequest,
+    callback: PaymentOrderCallback = () => undefined,
+  ): AppThunk<Promise<unknown>> =>
+  (dispatch) =>
+    dispatch(
+      request(addOrderSlice, {
+        send: (state) =>
+          ApiService.UpdateOrderAmountAPI<{ data: OrderRecord }>({
+            token: signedIn(state).token,
+            ...payment,
+          }),
+        success: ({ data }) => Boolean(data?._id),
+        callback(outcome, { data }) {
+          if (outcome === ERROR || !data) return callback(ERROR, 'Please try again.');
+          dispatch(keep(data, payment.requestedBy));
+          callback(SUCCESS, data);
+        },
+      }),
+    );

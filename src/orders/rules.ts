@@ -1,0 +1,37 @@
+import type { DeliveryAddress } from '@/state/records/locations';
+import type { Amount } from '@/state/records/money';
+import type { OrderRecord } from '@/state/records/orders';
+
+const PAISE = 100;
+
+/** Rupees; a missing amount is 0. */
+export const rupees = (amount: Amount | undefined): number => Number.parseFloat(`${amount}`) || 0;
+
+/** Rupees, added up in paise: sums of fractions are not exact. */
+export function goodsAmount(rows: readonly { price?: Amount }[] = []): number {
+  const paise = rows.map(({ price }) => Math.round(rupees(price) * PAISE));
+  return paise.reduce((sum, one) => sum + one, 0) / PAISE;
+}
+
+/** The house and street of an order's address. Couriers need something there. */
+export const firstLine = ({ address_line1, city, zipcode }: DeliveryAddress) =>
+  address_line1 || city || zipcode?.toString();
+
+/** An address as one text. */
+export const addressText = ({ address_line1, address_line2 = '' }: DeliveryAddress = {}): string =>
+  address_line1 ? `${address_line1}, ${address_line2}` : address_line2;
+
+/** The digits that screens show of "tovi_100001". */
+export const orderNumber = (orderId = ''): string => orderId.replace('tovi_', '');
+
+const isSameAccount = (one: string | undefined, other: string | undefined) =>
+  Boolean(one) && one === other;
+
+export const isMadeBySeller = ({ createdBy, vendorId }: Partial<OrderRecord>) =>
+  isSameAccount(createdBy, vendorId?._id);
+
+export const isMadeByBuyer = ({ createdBy, userId }: Partial<OrderRecord>) =>
+  isSameAccount(createdBy, userId?._id);
+
+export const hasAddressOfSeller = ({ addressAddedBy, vendorId }: Partial<OrderRecord>) =>
+  isSameAccount(addressAddedBy, vendorId?._id);
