@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import { openRoute } from './openRoute';
+import { signInBefore } from './storedAccount';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const text = (page: Page, content: string) => page.getByText(content, { exact: true });
+
+test('an account finds its own side of the app, after a restart too', async ({ page, sandbox }) => {
+  const { buyer, seller } = sandbox.town;
+  await signInBefore(page, sandbox, buyer);
+  for (let start = 1; start <= 2; start++) {
+    await page.goto('/');
+    await expect(text(page, 'SHOP')).toBeVisible();
+    await expect(text(page, 'Settlements')).toBeHidden();
+  }
+
+  await signInBefore(page, sandbox, seller, 'seller');
+  for (let start = 1; start <= 2; start++) {
+    await page.goto('/');
+    await expect(text(page, 'Settlements')).toBeVisible();
+  }
+});
+
+test("a guest gets the buyers' tabs, even after a refused sign-in as a seller", async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    localStorage.setItem('tovi_skip_login_data', '{"device_is_login_skipped":true}');
+    localStorage.setItem('screen_type', 'seller');
+  });
+  await page.goto('/');
+  await expect(text(page, 'SHOP')).toBeVisible();
+});
+
+test('maintenance stops the named version only', async ({ page, sandbox }) => {
+  const { maintenance } = sandbox.town;
+  Object.assign(maintenance, { maintenanceFlag: true, androidVersion: '1.0.1' });
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  await expect(text(page, 'SHOP')).toBeVisible();
+
+  maintenance.androidVersion = '1.0.0';
+  await page.reload();
+  await expect(text(page, 'WE WILL BE BACK SHORTLY')).toBeVisible();
+  await expect(text(page, 'SHOP')).toBeHidden();
+});
+
+test('an optional update can wait, a forced one cannot', async ({ page, context, sandbox }) => {
+  const { settings } = sandbox.town;
+  Object.assign(settings, {
+    androidVersion: '1.0.3',
+    androidLink: `${sandbox.origins[0]}/pages/faq`,
+  });
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  await expect(text(page, settings.message ?? '')).toBeVisible();
+  await button(page, 'NO').click();
+  await expect(text(page, 'SHOP')).toBeVisible();
+
+  Object.assign(settings, { androidVersion: '1.0.1', isHardUpdate: 'true' });
+  await page.reload();
+  const store = context.waitForEvent('page');
+  await button(page, 'GO').click();
+  expect((await store).url()).toBe(settings.androidLink);
+  await expect(button(page, 'GO')).toBeVisible();
+  await expect(text(page, 'SHOP')).toBeHidden();
+});
+
+test('a page that fails to load can be loaded again', async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  await expect(text(page, 'SHOP')).toBeVisible();
+  await page.route(/EditProfile-/, (route) => route.abort());
+  await openRoute(page, 'EditProfile');
+  await expect(button(page, 'TRY AGAIN')).toBeVisible();
+  await page.unroute(/EditProfile-/);
+  await button(page, 'TRY AGAIN').click();
+  await expect(page.getByRole('heading', { name: 'PROFILE' })).toBeVisible();
+});
+
+test("the browser's back button leads back through the pages", async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  await expect(text(page, 'SHOP')).toBeVisible();
+  await openRoute(page, 'WebViewScreen', { headerTitle: 'FIRST' });
+  await openRoute(page, 'RuduRaduzu');
+  await expect(text(page, 'FIRST')).toBeHidden();
+  await page.goBack();
+  await expect(text(page, 'FIRST')).toBeVisible();
+  await page.goBack();
+  await expect(text(page, 'FIRST')).toBeHidden();
+  await expect(text(page, 'SHOP')).toBeVisible();
+});
