@@ -1,6 +1,6 @@
 import { icons } from '@iconify-json/fluent-emoji-flat';
 import { Resvg } from '@resvg/resvg-js';
-import { Router, type Request, type RequestHandler } from 'express';
+import express, { Router, type Request, type RequestHandler } from 'express';
 import multer from 'multer';
 
 import type { UploadedFile } from '@/services/api/uploads';
@@ -37,6 +37,8 @@ export function filesApi(town: Town): Router {
     '/pictures/:thing.png',
     sendPicture(({ params }) => String(params.thing)),
   );
+
+  api.use('/videos', express.static('sandbox/videos'));
 
   api.get('/pages/:name', ({ params }, response, next) => {
     const page = Object.entries(pages).find(([name]) => name === params.name)?.[1];

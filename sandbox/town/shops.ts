@@ -31,6 +31,7 @@ const shops: Shop[] = [
     storeOffer: '10% off on all boxes above 1 kg',
     description:
       'Milk sweets and savouries, made every morning in our own kitchen behind the shop. We pack gift boxes for weddings and festivals: call us and choose over video what goes into yours.',
+    videoPath: '/files/videos/sweets.mp4',
     storeImages: [picture('cookie'), picture('lollipop'), picture('birthday-cake')],
   },
   {

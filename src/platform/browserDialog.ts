@@ -15,6 +15,17 @@ const STYLE = `
 .tovi-dialog::backdrop { background: rgb(0 0 0 / 50%); }
 .tovi-dialog h2 { margin: 0 0 8px; color: #000; font: 18px/1.3 NunitoSans-Bold, system-ui, sans-serif; }
 .tovi-dialog p { margin: 0; white-space: pre-line; }
+.tovi-dialog input {
+  width: 100%;
+  height: 44px;
+  box-sizing: border-box;
+  margin-top: 12px;
+  padding: 0 12px;
+  border: 1px solid #e4def0;
+  border-radius: 8px;
+  color: inherit;
+  font: inherit;
+}
 .tovi-dialog footer { display: flex; flex-wrap: wrap; justify-content: flex-end; margin: 16px -12px 0; }
 .tovi-dialog button {
   min-height: 44px;

@@ -4,3 +4,7 @@ import { setStringAsync } from 'expo-clipboard';
 export async function emptyClipboard(): Promise<void> {
   await setStringAsync('').catch(() => undefined);
 }
+
+export async function copyText(text: string): Promise<void> {
+  await setStringAsync(text);
+}

@@ -40,10 +40,10 @@ interface AgentFields<Fields> {
   status: FieldFor<Fields, RequestStatus>;
 }
 
-/** Makes an operation that finds out who takes a shop's calls now. Only a success calls back. */
+/** Makes an operation that finds out who takes a shop's calls now. Only a success tells them. */
 export const agentsRequest =
   <Fields extends object>(slice: SliceOf<Fields>, { shop, status }: AgentFields<Fields>) =>
-  (vendorId: string, callback?: AgentsCallback): AppThunk<Promise<void>> =>
+  (vendorId: string, callback?: AgentsCallback): AppThunk<Promise<AgentRecord[] | undefined>> =>
   async (dispatch) => {
     const asking = (id: string) => ({ [shop]: id }) as Partial<Fields>;
     dispatch(slice.update(asking(vendorId)));
@@ -61,10 +61,11 @@ export const agentsRequest =
         writeFailure: () => asking(''),
       }),
     );
-    if (!reply) return;
+    if (!reply) return undefined;
     const { data: agents = [] } = reply;
     dispatch(updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_AGENTS_LIST]: agents }));
     callback?.(SUCCESS, agents);
+    return agents;
   };
 
 export const getAgentActiveList = agentsRequest(shoppingSlice, {

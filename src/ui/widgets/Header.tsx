@@ -86,6 +86,8 @@ function HeaderCentre({
         <>
           {showToviIcon && Images.LogoIcon}
           <WText
+            center
+            lines={2}
             accessibilityRole="header"
             fontFamily={Fonts.Bold}
             fontSize={Utils.scaleSize(14)}

@@ -1,0 +1,26 @@
+import { showDialog } from './browserDialog';
+import type { SharedText } from './share.types';
+
+function offerCopy({ title, message }: SharedText) {
+  showDialog({
+    title,
+    message,
+    buttons: [
+      { text: 'Close', style: 'cancel' },
+      { text: 'Copy', onPress: () => void navigator.clipboard.writeText(message) },
+    ],
+    cancelable: true,
+    onClose: () => undefined,
+  });
+}
+
+/** Lets the person send a text with another app, or copy it where the browser can't hand it on. */
+export async function share({ title, message }: SharedText): Promise<void> {
+  if (!('share' in navigator)) return offerCopy({ title, message });
+  try {
+    await navigator.share({ title, text: message });
+  } catch (error) {
+    // That is how a browser tells that nothing was chosen.
+    if ((error as Error).name !== 'AbortError') throw error;
+  }
+}

@@ -1,0 +1,6 @@
+import { AppConstants } from '@/state/constants';
+import { updateSkipLoginUIConstraints } from '@/state/slices';
+
+/** For what a guest can't do. */
+export const askToSignIn = () =>
+  updateSkipLoginUIConstraints({ [AppConstants.SKIP_LOGIN_IS_MODAL_VISIBLE]: true });

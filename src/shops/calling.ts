@@ -1,0 +1,48 @@
+import { Platform } from 'react-native';
+
+import { callShop } from '@/calls/CallActions';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { StoreRecord } from '@/state/records/shops';
+import type { Outcome } from '@/state/requests';
+import { agentSlice, updateAgentUIConstraints } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+import { getAgentActiveList } from './ShopDetailActions';
+
+const ONLINE = 'online';
+const CHOOSER = AppConstants.AGENT_MODAL_SHOP_REQUEST_LOADING;
+
+export const takesCalls = ({ storeStatus, callingStatus }: StoreRecord) =>
+  storeStatus === ONLINE && callingStatus === ONLINE;
+
+export const takesVideoCalls = (shop: StoreRecord) =>
+  takesCalls(shop) && shop.vendorPermissions?.callType === 'video';
+
+/** Asks for the camera and the microphone where that is undecided. */
+export const mayCallOverVideo = (): Promise<boolean> =>
+  Platform.OS === 'ios' ? Utils.checkPermissionsForIOS() : Utils.checkPermissionsForAndroid();
+
+export const isChooserOpen = (state: object) => Boolean(agentSlice.read(state)[CHOOSER]);
+
+/** Opens or closes the chooser of a shop's call-takers. */
+export const toggleChooser = (): AppThunk => (dispatch, getState) =>
+  dispatch(updateAgentUIConstraints({ [CHOOSER]: !isChooserOpen(getState()) }));
+
+/**
+ * Calls the shop's call-taker over video. Unless exactly one is online, the chooser opens instead,
+ * which the result tells. The callback tells what became of a call that was placed.
+ */
+export const initCall =
+  (shop: StoreRecord, callback?: (outcome: Outcome) => void): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const agents = await dispatch(getAgentActiveList(shop._id));
+    if (!agents) return false;
+    const [agent] = agents;
+    if (agent && agents.length === 1) {
+      await dispatch(callShop(shop, agent, callback));
+      return false;
+    }
+    dispatch(toggleChooser());
+    return true;
+  };

@@ -1,0 +1,99 @@
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { DIMMED } from '@/ui/alerts';
+import { Colors, Fonts, Strings } from '@/ui/assets';
+import { ModalLayer, WButton, WRow, WText, WView } from '@/ui/widgets';
+
+interface RemovalWarningProps {
+  visible: boolean;
+  onCancel: () => void;
+  onRemove: () => void;
+}
+
+const consequences = [
+  ['You will', ' lose free delivery'],
+  ['To order from this shop, you will have to ', 'create the shop again'],
+];
+
+const claim = () => true;
+
+/** For a shop that the buyer listed, which brings free delivery as long as it is a favourite. */
+export const RemovalWarning = ({ visible, onCancel, onRemove }: RemovalWarningProps) => (
+  <ModalLayer visible={visible} onBack={onCancel} label="Remove this shop from favourites">
+    <WView
+      flex
+      dial={5}
+      backgroundColor={DIMMED}
+      onStartShouldSetResponder={claim}
+      onResponderRelease={onCancel}
+    >
+      <WView style={styles.box}>
+        <WText center lines={0} accessibilityRole="header" style={styles.title}>
+          If you remove this shop from favourites,
+        </WText>
+        {consequences.map(([text, emphasis]) => (
+          <WRow key={emphasis} style={styles.consequence}>
+            <WView style={styles.dot} />
+            <WText lines={0} style={styles.text}>
+              {text}
+              <WText lines={0} style={[styles.text, styles.emphasis]}>
+                {emphasis}
+              </WText>
+            </WText>
+          </WRow>
+        ))}
+        <WRow style={styles.buttons}>
+          <WButton
+            label={AppConstants.CANCEL}
+            onPress={onCancel}
+            color={Colors.darkRed}
+            containerStyle={styles.button}
+          />
+          <WButton
+            label={Strings.remove}
+            onPress={onRemove}
+            containerStyle={[styles.button, styles.filled]}
+          />
+        </WRow>
+      </WView>
+    </WView>
+  </ModalLayer>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    alignSelf: 'stretch',
+    gap: Utils.scaleSize(12),
+    margin: Utils.scaleSize(12),
+    padding: Utils.scaleSize(16),
+    borderRadius: Utils.scaleSize(12),
+    backgroundColor: Colors.white,
+  },
+  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(19), color: Colors.darkRed },
+  consequence: { gap: Utils.scaleSize(8) },
+  dot: {
+    width: Utils.scaleSize(8),
+    height: Utils.scaleSize(8),
+    marginTop: Utils.scaleSize(8),
+    borderRadius: Utils.scaleSize(4),
+    backgroundColor: Colors.appleBlack,
+  },
+  text: {
+    flexShrink: 1,
+    fontFamily: Fonts.SemiBold,
+    fontSize: Utils.scaleSize(17),
+    color: Colors.appleBlack,
+  },
+  emphasis: { fontFamily: Fonts.ExtraBold },
+  buttons: { gap: Utils.scaleSize(10), marginTop: Utils.scaleSize(6) },
+  button: {
+    flex: 1,
+    height: Utils.scaleSize(42),
+    borderWidth: 2,
+    borderColor: Colors.darkRed,
+    borderRadius: Utils.scaleSize(21),
+  },
+  filled: { backgroundColor: Colors.darkRed },
+});

@@ -1,0 +1,334 @@
+import { sortBy } from 'es-toolkit/array';
+import { omit } from 'es-toolkit/object';
+import { isEmptyObject } from 'es-toolkit/predicate';
+import { Component } from 'react';
+import { StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction } from '@/analytics';
+import { StillMap } from '@/location/map/StillMap';
+import { showAlert } from '@/platform/alerts';
+import { mayReadContacts } from '@/platform/contacts';
+import { KeyboardScroll } from '@/platform/keyboardScroll';
+import { openAddress } from '@/platform/links';
+import { onNavigate, whileFocused, type ScreenProps } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { PhoneContact } from '@/state/records/shops';
+import { resetUserAddNewStoreState, shoppingSlice, userAddNewStoreSlice } from '@/state/slices';
+import { OnStatus, type SeenStatus } from '@/state/statuses';
+import type { RootState } from '@/state/store';
+import { InvoiceAlert } from '@/ui/alerts';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { DropDownInput } from '@/ui/forms';
+import { HeaderStrip } from '@/ui/pages';
+import { WButton, WRow, WText, WView } from '@/ui/widgets';
+
+import { getCategoryList } from '../CategoryActions';
+import { addNewStore, SHOP_PAGE } from './AddNewStoreActions';
+import { ContactsPicker } from './ContactsPicker';
+import { inviteShop } from './invitation';
+import { OutcomeAlert } from './OutcomeAlert';
+import { fullName, shopNumber } from './phoneContacts';
+import { StoreFields } from './StoreFields';
+import {
+  checkStoreForm,
+  completeDraft,
+  draftOf,
+  readStoreForm,
+  writeStoreFields,
+  type FormErrors,
+  type Refusal,
+  type StoreField,
+} from './storeForm';
+
+const connector = connect(
+  (state: RootState) => ({
+    ...readStoreForm(state),
+    draft: draftOf(state),
+    loading: userAddNewStoreSlice.read(state)[AppConstants.USER_ADD_NEW_STORE_REQUEST_LOADING],
+    categories: shoppingSlice.read(state)[AppConstants.SHOPPING_ADD_STORE_CATEGORY_DATA],
+  }),
+  {
+    addNewStore,
+    checkStoreForm,
+    completeDraft,
+    firebaseAnalyticsAction,
+    getCategoryList,
+    resetUserAddNewStoreState,
+    writeStoreFields,
+  },
+);
+
+const refusals: Record<Refusal, { title: string; description: string }> = {
+  unserved: {
+    title: 'Non-Serviceable Area',
+    description: 'This location is currently outside our serviceable area',
+  },
+  'own number': {
+    title: '',
+    description: 'Seller with this number has already been registered with tovi',
+  },
+};
+
+interface State {
+  /** The map is drawn only while the page is on top. */
+  isFocused: boolean;
+  errors: FormErrors;
+  refusal?: Refusal | undefined;
+  /** What became of the shop that was sent. */
+  outcome?: SeenStatus | undefined;
+  isContactModalVisible: boolean;
+}
+
+/** Completes a shop that a buyer lists, or corrects one, after its place has been chosen. */
+class AddNewStoreView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'AddNewStore'>,
+  State
+> {
+  override state: State = { isFocused: false, errors: {}, isContactModalVisible: false };
+
+  private stopWatching?: () => void;
+
+  override componentDidMount() {
+    this.stopWatching = whileFocused(this.props.navigation, () => {
+      this.setState({ isFocused: true });
+      void this.props.getCategoryList();
+      return () => this.setState({ isFocused: false });
+    });
+  }
+
+  override componentWillUnmount() {
+    this.stopWatching?.();
+  }
+
+  get params() {
+    const { screenType = '', vendorId = '', updateStore = false } = this.props.route.params ?? {};
+    return { screenType, vendorId, updateStore, isChange: screenType === SHOP_PAGE };
+  }
+
+  onTextChange = (field: StoreField, text: string) => {
+    this.props.writeStoreFields({ [field]: text });
+    this.setState(({ errors }) => ({ errors: omit(errors, [field]) }));
+  };
+
+  changePlace = () => {
+    const { navigation, name: storeName, nickName, number: mobile } = this.props;
+    const { screenType, vendorId, isChange } = this.params;
+    if (!isChange) return navigation.goBack();
+    navigation.navigate('AddNewStoreSearchAutoCompleteAddress', {
+      screenType,
+      vendorId,
+      updateStore: true,
+      // What was typed comes back with the new place.
+      shopDetails: { _id: vendorId, storeName, nickName, mobile },
+    });
+  };
+
+  searchWeb = async () => {
+    const address = encodeURIComponent(this.props.address);
+    const isOpened = await openAddress(`https://www.google.com/search?q=${address}`);
+    if (!isOpened) showAlert({ title: 'Something Went Wrong!!!' });
+  };
+
+  openContacts = async () => {
+    const isAllowed = await mayReadContacts().catch(() => false);
+    this.setState({ isContactModalVisible: isAllowed });
+  };
+
+  closeContacts = () => this.setState({ isContactModalVisible: false });
+
+  onChooseContact = (contact: PhoneContact) => {
+    this.onTextChange('nickName', fullName(contact));
+    this.onTextChange('number', shopNumber(contact));
+    this.closeContacts();
+  };
+
+  onConfirmPress = () => {
+    const { errors, refusal } = this.props.checkStoreForm();
+    this.setState({ errors, refusal });
+    if (refusal || !isEmptyObject(errors)) return;
+    const { screenType, vendorId } = this.params;
+    this.props.completeDraft();
+    void this.props.addNewStore(screenType, vendorId, () => this.props.navigation.goBack());
+    this.props.firebaseAnalyticsAction('Add_my_store_confirm', 'AddNewStoreConfirmButtonClick');
+  };
+
+  closeRefusal = () => this.setState({ refusal: undefined });
+
+  showOutcome = (outcome: SeenStatus) => this.setState({ outcome });
+
+  /** Leaves this page and the one before it, where the shop's place was chosen. */
+  leaveFor(page: 'FavouriteSellerScreen' | 'UserPickUpOrder') {
+    this.setState({ outcome: undefined });
+    this.props.navigation.pop(2);
+    onNavigate(page);
+    this.props.resetUserAddNewStoreState();
+  }
+
+  onFavourites = () => this.leaveFor('FavouriteSellerScreen');
+
+  onFavouritesLink = () => {
+    this.props.firebaseAnalyticsAction(
+      'Add_my_store_direct_favourites',
+      'AddNewStoreDirectFavouites',
+    );
+    this.onFavourites();
+  };
+
+  onOrder = () => {
+    this.props.firebaseAnalyticsAction(
+      'Add_my_store_direct_getdelivery',
+      'AddNewStoreDirectGetDelivery',
+    );
+    this.leaveFor('UserPickUpOrder');
+  };
+
+  onInvite = async () => {
+    const isOpened = await inviteShop(this.props.name, this.props.number);
+    if (!isOpened) return showAlert({ title: 'Make sure Whatsapp installed on your device' });
+    this.props.firebaseAnalyticsAction('Add_my_store_whatsapp_share', 'AddNewStoreWhatsAppShare');
+    this.onFavourites();
+  };
+
+  onGiveUp = () => {
+    this.setState({ outcome: undefined });
+    this.props.navigation.navigate('Shop');
+    this.props.resetUserAddNewStoreState();
+  };
+
+  renderPlace() {
+    const { draft, name, address } = this.props;
+    const { isChange, updateStore } = this.params;
+    return (
+      <WRow dial={4} style={styles.place}>
+        {Images.AddStoreWhiteIcon}
+        <WView flex>
+          <WText style={styles.placeTitle}>
+            {isChange && !updateStore ? name : draft.address_title}
+          </WText>
+          <WText lines={2} style={styles.placeAddress}>
+            {address}
+          </WText>
+        </WView>
+        <WButton
+          label="CHANGE"
+          onPress={this.changePlace}
+          color={Colors.primary}
+          fontSize={Utils.scaleSize(11)}
+          containerStyle={styles.change}
+        />
+      </WRow>
+    );
+  }
+
+  renderForm() {
+    const { categories, category, loading } = this.props;
+    return (
+      <WView style={styles.form}>
+        <StoreFields
+          form={this.props}
+          errors={this.state.errors}
+          onTextChange={this.onTextChange}
+          onContacts={() => void this.openContacts()}
+          onWebSearch={() => void this.searchWeb()}
+        />
+        <WText lines={0} style={styles.hint}>
+          If pickup location is a shop, select shop category below:
+        </WText>
+        <DropDownInput
+          categories={sortBy([...categories], ['value'])}
+          value={category ? { label: category, value: category } : null}
+          onChange={({ value = '' }) => this.onTextChange('category', String(value))}
+          placeholder="Shop Category (Optional)"
+          rightIconComp={Images.AddNewStoreDropDownIcon}
+        />
+        <WButton
+          label="CONFIRM PICKUP ADDRESS"
+          onPress={this.onConfirmPress}
+          isLoading={loading}
+          containerStyle={styles.confirm}
+        />
+      </WView>
+    );
+  }
+
+  override render() {
+    const { isFocused, refusal, isContactModalVisible, outcome } = this.state;
+    const { region } = this.props.draft;
+    return (
+      <WView flex backgroundColor={Colors.white}>
+        <HeaderStrip
+          HeaderTitle="ADD MORE DETAILS FOR THIS ADDRESS"
+          logoWithTovi={false}
+          showToviIcon={false}
+          showVeryLagerLabel
+          isShowMenuIcon={false}
+          onPressHeaderLeft={this.props.navigation.goBack}
+        />
+        <WView flex>{isFocused && region && <StillMap region={region} />}</WView>
+        <WView flex={3}>
+          <KeyboardScroll bounces={false} keyboardShouldPersistTaps="handled">
+            {this.renderPlace()}
+            {this.renderForm()}
+          </KeyboardScroll>
+        </WView>
+        <ContactsPicker
+          visible={isContactModalVisible}
+          onChoose={this.onChooseContact}
+          onClose={this.closeContacts}
+        />
+        <InvoiceAlert
+          isModalVisible={Boolean(refusal)}
+          {...(refusal && refusals[refusal])}
+          isFailed
+          isShowSingleBtn
+          singleBtnTxt="OK"
+          onPressSingleClose={this.closeRefusal}
+        />
+        <OutcomeAlert
+          status={outcome}
+          onOrder={this.onOrder}
+          onInvite={() => void this.onInvite()}
+          onFavouritesLink={this.onFavouritesLink}
+          onFavourites={this.onFavourites}
+          onGiveUp={this.onGiveUp}
+        />
+        <OnStatus
+          slice={userAddNewStoreSlice}
+          field={AppConstants.USER_ADD_NEW_STORE_REQUEST_STATUS}
+          do={this.showOutcome}
+        />
+      </WView>
+    );
+  }
+}
+
+export const AddNewStore = connector(AddNewStoreView);
+
+const styles = StyleSheet.create({
+  place: {
+    gap: Utils.scaleSize(10),
+    paddingHorizontal: Utils.scaleSize(16),
+    paddingVertical: Utils.scaleSize(10),
+    backgroundColor: Colors.primary,
+  },
+  placeTitle: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.white },
+  placeAddress: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(11), color: Colors.white },
+  change: {
+    paddingHorizontal: Utils.scaleSize(10),
+    paddingVertical: Utils.scaleSize(6),
+    borderRadius: Utils.scaleSize(6),
+    backgroundColor: Colors.white,
+  },
+  form: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(16) },
+  hint: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.appleBlack },
+  confirm: {
+    alignSelf: 'center',
+    width: '90%',
+    height: Utils.scaleSize(42),
+    marginTop: Utils.scaleSize(8),
+    borderRadius: Utils.scaleSize(21),
+    backgroundColor: Colors.greenType2,
+  },
+});

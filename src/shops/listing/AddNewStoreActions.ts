@@ -1,0 +1,138 @@
+import { SPANS } from '@/location/regions';
+import { ApiService, type ApiResult } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { AddressDraft } from '@/state/records/locations';
+import type { StoreAddress, StoreRecord } from '@/state/records/shops';
+import { request } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import {
+  updateShoppingUIConstraints,
+  updateUserAddNewStoreUIConstraints,
+  userAddNewStoreSlice,
+  type UserAddNewStoreState,
+} from '@/state/slices';
+import type { AppThunk, RootState } from '@/state/store';
+
+import { categoryOf } from '../shopFacts';
+
+/** Opens the form on a shop that is there already. */
+export const SHOP_PAGE = 'SellerDetails';
+
+/** What the form hears of a shop that somebody has listed before. */
+export const ALREADY_LISTED = 'AlreadyListed';
+export const LISTED_BY_OTHERS = 'FreeDeliveryUnavailableStore';
+
+type ListingReply = ApiResult<{
+  storeAlreadyExists: boolean;
+  data: StoreRecord;
+  freeDelivery: boolean;
+}>;
+
+const { USER_ADD_NEW_STORE_REQUEST_STATUS: STATUS } = AppConstants;
+
+const storeAddress = (draft: AddressDraft): StoreAddress => ({
+  city: draft.city,
+  state: draft.state,
+  pincode: draft.zipcode,
+  contactPersonName: draft.contactName,
+  latitude: draft.region?.latitude,
+  longitude: draft.region?.longitude,
+  contactPersonMobile: draft.contactPhone,
+  address1: draft.address_line1,
+  nearBy: draft.landmark,
+  address2: draft.address_line2,
+  country: 'India',
+});
+
+function listingOf(state: RootState) {
+  const { token, _id: createdBy = '' } = signedIn(state);
+  const form = userAddNewStoreSlice.read(state);
+  return {
+    token,
+    storeName: form[AppConstants.USER_ADD_NEW_STORE_STORE_NAME],
+    mobile: form[AppConstants.USER_ADD_NEW_STORE_STORE_NUMBER],
+    nickName: form[AppConstants.USER_ADD_NEW_STORE_STORE_NICK_NAME],
+    mainCategory: form[AppConstants.USER_ADD_NEW_STORE_STORE_CATEGORY] || 'Others',
+    createdBy,
+    storeAddress: storeAddress(form[AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS]),
+  };
+}
+
+/** Makes the shop the one that a pick-up order starts from. */
+const choosePickUpShop = ({ data, freeDelivery }: Partial<ListingReply>) =>
+  updateShoppingUIConstraints({
+    [AppConstants.SHOPPING_NEARME_VENDOR_DATA]: data,
+    [AppConstants.SHOPPING_VENDOR_NEARME_FREE_DELIVERY]: freeDelivery,
+  });
+
+/** Lists the shop that the form describes, or changes the one that it was opened on. */
+export const addNewStore =
+  (
+    screenType: string,
+    vendorId: string,
+    callback?: (outcome: 'StoreUpdated') => void,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isChange = screenType === SHOP_PAGE;
+    const isKnownShop = isChange && vendorId !== '';
+
+    const statusOfRefusal = ({ storeAlreadyExists, data, message }: Partial<ListingReply>) => {
+      if (!storeAlreadyExists || !data) return {};
+      const isOwn = data.createdBy === signedIn(getState())._id;
+      return { [STATUS]: { status: isOwn ? ALREADY_LISTED : LISTED_BY_OTHERS, message } };
+    };
+
+    await dispatch(
+      request<UserAddNewStoreState, ListingReply>(userAddNewStoreSlice, {
+        loading: AppConstants.USER_ADD_NEW_STORE_REQUEST_LOADING,
+        status: STATUS,
+        send: (state) =>
+          ApiService.UserAddNewStoreAPI({
+            ...listingOf(state),
+            ...(isChange && { _id: vendorId }),
+          }),
+        success: { success: true },
+        announce: isKnownShop ? undefined : AppConstants.SUCCESS,
+        writeFailure: statusOfRefusal,
+        callback(_outcome, reply) {
+          const { status } = userAddNewStoreSlice.read(getState())[STATUS];
+          if (reply.success || status === LISTED_BY_OTHERS) dispatch(choosePickUpShop(reply));
+          if (reply.success && isKnownShop) callback?.('StoreUpdated');
+        },
+      }),
+    );
+  };
+
+/** Fills the form with a shop that a buyer listed. */
+export function editListedShop(shop: StoreRecord) {
+  const { storeAddress: address = {}, storeName = '', nickName = '', mobile = '' } = shop;
+  const { address1 = '', address2 = '', nearBy = '', pincode = '' } = address;
+  const draft: AddressDraft = {
+    address_title: '',
+    region: {
+      latitude: Number(address.latitude) || '',
+      longitude: Number(address.longitude) || '',
+      ...SPANS,
+    },
+    contactName: address.contactPersonName,
+    contactPhone: address.contactPersonMobile,
+    city: address.city,
+    state: address.state,
+    zipcode: pincode,
+    address_line1: address1,
+    address_line2: address2,
+    landmark: nearBy,
+    addressType: 'Shop',
+  };
+  return updateUserAddNewStoreUIConstraints({
+    [AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS]: draft,
+    [AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS_DETAIL]: address2,
+    [AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS_SHOP_NUMBER]: address1,
+    [AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS_LANDMARK]: nearBy,
+    [AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS_PINCODE]: String(pincode),
+    [AppConstants.USER_ADD_NEW_STORE_STORE_NUMBER]: mobile,
+    [AppConstants.USER_ADD_NEW_STORE_STORE_NAME]: storeName,
+    [AppConstants.USER_ADD_NEW_STORE_STORE_NICK_NAME]: nickName,
+    [AppConstants.USER_ADD_NEW_STORE_STORE_CATEGORY]: categoryOf(shop),
+  });
+}

@@ -1,0 +1,52 @@
+import { sortBy } from 'es-toolkit/array';
+
+import { readContacts } from '@/platform/contacts';
+import { AppConstants } from '@/state/constants';
+import type { PhoneContact } from '@/state/records/shops';
+import { updateUserAddNewStoreUIConstraints } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+/** Reads the phone book for the form's picker. */
+export const loadContacts = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const contacts = await readContacts().catch(() => []);
+  dispatch(
+    updateUserAddNewStoreUIConstraints({
+      [AppConstants.USER_ADD_NEW_STORE_CONTACTS_LIST]: contacts.map((contact) => ({
+        first_name: contact.firstName,
+        last_name: contact.lastName,
+        has_picture: Boolean(contact.thumbnail),
+        photo: contact.thumbnail,
+        numbers: contact.numbers.map((number) => ({ number })),
+        recordID: contact.id,
+      })),
+    }),
+  );
+};
+
+export const fullName = ({ first_name = '', last_name = '' }: PhoneContact) =>
+  `${first_name} ${last_name}`.trim();
+
+export const firstNumber = ({ numbers = [] }: PhoneContact) => numbers[0]?.number ?? '';
+
+/** The number as shops have it: ten digits, without the code of the country. */
+export const shopNumber = (contact: PhoneContact) =>
+  firstNumber(contact).replace(/\D/g, '').slice(-10);
+
+/** Stands behind every name. */
+const LAST = '\uffff';
+
+const PHONE_NUMBER = /^[+\d][\d\s()/.-]*$/;
+
+/** The contacts that a search text means, by their name or one of their numbers. */
+export function findContacts(contacts: readonly PhoneContact[], text: string): PhoneContact[] {
+  const searched = text.trim().toLowerCase();
+  const digits = searched.replace(/\D/g, '');
+  const matches = (contact: PhoneContact) =>
+    PHONE_NUMBER.test(searched)
+      ? contact.numbers?.some(({ number = '' }) => number.replace(/\D/g, '').includes(digits))
+      : fullName(contact).toLowerCase().includes(searched);
+  return sortBy(
+    contacts.filter((contact) => !searched || matches(contact)),
+    [({ first_name }) => first_name || LAST],
+  );
+}

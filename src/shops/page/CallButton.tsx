@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import type { StoreRecord } from '@/state/records/shops';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
+
+import { takesCalls } from '../calling';
+
+interface CallButtonProps {
+  shop: StoreRecord;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** Tells whether somebody takes calls now, and starts one. */
+export function CallButton({ shop, disabled, onPress }: CallButtonProps) {
+  const isOpen = takesCalls(shop);
+  return (
+    <>
+      <WRow dial={4} style={styles.status}>
+        <WView style={[styles.dot, isOpen && styles.openDot]} />
+        <WText style={[styles.statusText, isOpen && styles.openText]}>
+          {isOpen ? 'Taking calls now' : 'Not taking calls right now'}
+        </WText>
+      </WRow>
+      <WTouchable
+        dial={5}
+        onPress={onPress}
+        disabled={disabled}
+        style={[styles.button, isOpen && styles.openButton, disabled && styles.disabled]}
+      >
+        {isOpen ? Images.PhoneCallWhiteLargeIcon : Images.CallCircleNew}
+        <WText style={[styles.number, isOpen && styles.openNumber]}>
+          {`+91 ${(shop.mobile ?? '').slice(-10)}`}
+        </WText>
+      </WTouchable>
+    </>
+  );
+}
+
+const HEIGHT = Utils.scaleSize(48);
+const DOT = Utils.scaleSize(8);
+
+const styles = StyleSheet.create({
+  status: { gap: Utils.scaleSize(6), marginBottom: Utils.scaleSize(8) },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.tagLightGray },
+  openDot: { backgroundColor: Colors.greenType1 },
+  statusText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.gray },
+  openText: { color: Colors.greenType1 },
+  button: {
+    flexDirection: 'row',
+    gap: Utils.scaleSize(10),
+    height: HEIGHT,
+    marginBottom: Utils.scaleSize(4),
+    borderWidth: 1,
+    borderColor: Colors.primary,
+    borderRadius: HEIGHT / 2,
+  },
+  openButton: { borderColor: Colors.greenType1, backgroundColor: Colors.greenType1 },
+  disabled: { opacity: 0.5 },
+  number: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(17), color: Colors.primary },
+  openNumber: { color: Colors.white },
+});

@@ -1,0 +1,77 @@
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { DIMMED } from '@/ui/alerts';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { ModalLayer, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
+
+interface CallModalProps {
+  visible: boolean;
+  /** The shop takes calls in the app. */
+  hasInAppCalls: boolean;
+  /** A call in the app is being set up. */
+  isLoading: boolean;
+  onPhoneCall: () => void;
+  onInAppCall: () => void;
+  onClose: () => void;
+}
+
+const claim = () => true;
+
+/** Lets the buyer choose how to call a shop. */
+export const CallModal = (props: CallModalProps) => (
+  <ModalLayer visible={props.visible} onBack={props.onClose} label="Call the shop">
+    <WView
+      flex
+      dial={5}
+      backgroundColor={DIMMED}
+      onStartShouldSetResponder={claim}
+      onResponderRelease={props.onClose}
+    >
+      <WView style={styles.card}>
+        <WTouchable onPress={props.onClose} accessibilityLabel="Close" style={styles.cross}>
+          {Images.CrossIcon}
+        </WTouchable>
+        <WTouchable dial={5} onPress={props.onPhoneCall} style={[styles.pill, styles.filled]}>
+          {Images.PhoneCallWhiteIcon}
+          <WText style={[styles.label, styles.filledLabel]}>PHONE CALL</WText>
+        </WTouchable>
+        {props.hasInAppCalls && (
+          <WTouchable
+            dial={5}
+            onPress={props.onInAppCall}
+            disabled={props.isLoading}
+            style={styles.pill}
+          >
+            {props.isLoading ? <WSpinner color={Colors.primary} /> : Images.PhoneIcon}
+            <WText style={styles.label}>IN APP CALL</WText>
+          </WTouchable>
+        )}
+      </WView>
+    </WView>
+  </ModalLayer>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: '80%',
+    gap: Utils.scaleSize(12),
+    paddingHorizontal: Utils.scaleSize(24),
+    paddingTop: Utils.scaleSize(40),
+    paddingBottom: Utils.scaleSize(24),
+    borderRadius: Utils.scaleSize(12),
+    backgroundColor: Colors.white,
+  },
+  cross: { position: 'absolute', top: Utils.scaleSize(12), right: Utils.scaleSize(12) },
+  pill: {
+    flexDirection: 'row',
+    gap: Utils.scaleSize(10),
+    height: Utils.scaleSize(44),
+    borderWidth: 1,
+    borderColor: Colors.primary,
+    borderRadius: Utils.scaleSize(22),
+  },
+  filled: { backgroundColor: Colors.primary },
+  label: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.primary },
+  filledLabel: { color: Colors.white },
+});

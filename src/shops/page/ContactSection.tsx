@@ -1,0 +1,207 @@
+import { Component, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { ChooseRepModal } from '@/calls/chooser/ChooseRepModal';
+import { dialPhoneCall } from '@/calls/dialPhoneCall';
+import { showAlert } from '@/platform/alerts';
+import { copyText } from '@/platform/clipboard';
+import { payByUpi, writeWhatsApp } from '@/platform/links';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { StoreRecord } from '@/state/records/shops';
+import { deviceSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
+
+import { askToSignIn } from '../askToSignIn';
+import {
+  initCall,
+  isChooserOpen,
+  mayCallOverVideo,
+  takesVideoCalls,
+  toggleChooser,
+} from '../calling';
+import { categoryOf, logoOf } from '../shopFacts';
+import { CallButton } from './CallButton';
+import { CallModal } from './CallModal';
+import { SectionBar } from './SectionBar';
+
+const connector = connect(
+  (state: RootState) => ({
+    isGuest: deviceSlice.read(state)[AppConstants.DEVICE_IS_LOGIN_SKIPPED],
+    isChoosing: isChooserOpen(state),
+  }),
+  { askToSignIn, initCall, toggleChooser },
+);
+
+interface ContactSectionProps extends ConnectedProps<typeof connector> {
+  shop: StoreRecord;
+  /** Sellers neither call nor pay themselves. */
+  isOwner: boolean;
+  showToast: (message: string) => void;
+}
+
+interface State {
+  isCallModalVisible: boolean;
+  /** A call in the app is being set up. */
+  callLoader: boolean;
+}
+
+interface EntryProps {
+  icon: ReactNode;
+  text: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+const Entry = ({ icon, text, disabled, onPress }: EntryProps) => (
+  <WTouchable disabled={disabled} onPress={onPress} style={styles.entry}>
+    {icon}
+    <WText style={styles.entryText}>{text}</WText>
+  </WTouchable>
+);
+
+/** The ways to a shop, first of all the call. */
+class ContactSectionView extends Component<ContactSectionProps, State> {
+  override state: State = { isCallModalVisible: false, callLoader: false };
+
+  override componentDidUpdate({ isChoosing }: ContactSectionProps) {
+    if (isChoosing && !this.props.isChoosing) this.closeCallModal();
+  }
+
+  override componentWillUnmount() {
+    if (this.props.isChoosing) this.props.toggleChooser();
+  }
+
+  openCallModal = () => this.setState({ isCallModalVisible: true });
+
+  closeCallModal = () => this.setState({ isCallModalVisible: false, callLoader: false });
+
+  onCall = () => (takesVideoCalls(this.props.shop) ? this.openCallModal() : this.dial());
+
+  dial = () => {
+    this.closeCallModal();
+    void dialPhoneCall(this.props.shop.phone);
+  };
+
+  onCallAgent = async () => {
+    if (this.props.isGuest) {
+      this.closeCallModal();
+      this.props.askToSignIn();
+      return;
+    }
+    this.setState({ callLoader: true });
+    const isChoosing =
+      (await mayCallOverVideo()) &&
+      (await this.props.initCall(this.props.shop, this.closeCallModal));
+    // The chooser opens over the modal, which closes with it.
+    this.setState({ callLoader: isChoosing });
+  };
+
+  writeEnquiry = async () => {
+    const { storeName = '', whatsAppNumber = '' } = this.props.shop;
+    const text = `Hello TOVI Seller ${storeName}, I have an enquiry.`;
+    const isOpened = await writeWhatsApp({ text, phone: `+91${whatsAppNumber}` });
+    if (!isOpened) showAlert({ title: 'Make sure Whatsapp installed on your device' });
+  };
+
+  openUpiApp = async () => {
+    const isOpened = await payByUpi(this.props.shop.upiId ?? '');
+    if (!isOpened) showAlert({ title: 'No UPI App is available' });
+  };
+
+  copyToClipboard = async () => {
+    await copyText(this.props.shop.upiId ?? '');
+    this.props.showToast('Copied to clipboard');
+  };
+
+  renderCallWindows() {
+    const { shop, toggleChooser: toggleModal } = this.props;
+    return (
+      <>
+        <CallModal
+          visible={this.state.isCallModalVisible}
+          hasInAppCalls={takesVideoCalls(shop)}
+          isLoading={this.state.callLoader}
+          onPhoneCall={this.dial}
+          onInAppCall={() => void this.onCallAgent()}
+          onClose={this.closeCallModal}
+        />
+        <ChooseRepModal
+          fromShop
+          storeId={shop._id}
+          storeName={shop.storeName}
+          storeImage={logoOf(shop)}
+          storePhone={shop.phone}
+          storeCategories={categoryOf(shop)}
+          storeLocation={shop.storeAddress?.state}
+          storeCallType={shop.vendorPermissions?.callType}
+          onCall={toggleModal}
+          onCloseModal={toggleModal}
+        />
+      </>
+    );
+  }
+
+  override render() {
+    const { shop, isOwner } = this.props;
+    return (
+      <>
+        <SectionBar title="CONTACT" />
+        <WView style={styles.section}>
+          <CallButton shop={shop} disabled={isOwner} onPress={this.onCall} />
+          {!!shop.whatsAppNumber && (
+            <Entry
+              icon={Images.WhatsAppCircleNew}
+              text={`+91 ${shop.whatsAppNumber}`}
+              disabled={isOwner}
+              onPress={() => void this.writeEnquiry()}
+            />
+          )}
+          {!!shop.upiId && (
+            <WRow dial={4} spaceBetween>
+              <Entry
+                icon={Images.UPIPaymenSmalltIcon}
+                text={shop.upiId}
+                disabled={isOwner}
+                onPress={() => void this.openUpiApp()}
+              />
+              <WTouchable
+                onPress={() => void this.copyToClipboard()}
+                accessibilityLabel="Copy the UPI id"
+              >
+                {Images.CopyToClipBoardBlackIcon}
+              </WTouchable>
+            </WRow>
+          )}
+        </WView>
+        {this.renderCallWindows()}
+      </>
+    );
+  }
+}
+
+export const ContactSection = connector(ContactSectionView);
+
+const styles = StyleSheet.create({
+  section: {
+    paddingHorizontal: Utils.scaleSize(14),
+    paddingTop: Utils.scaleSize(10),
+    paddingBottom: Utils.scaleSize(6),
+  },
+  entry: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Utils.scaleSize(10),
+    minHeight: 44,
+  },
+  entryText: {
+    flexShrink: 1,
+    fontFamily: Fonts.SemiBold,
+    fontSize: Utils.scaleSize(13),
+    color: Colors.appleBlack,
+  },
+});

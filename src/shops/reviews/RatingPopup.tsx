@@ -1,0 +1,223 @@
+import { Component } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
+import { OnStatus, type SeenStatus } from '@/state/statuses';
+import type { RootState } from '@/state/store';
+import { CustomAlert } from '@/ui/alerts';
+import { Colors, Fonts } from '@/ui/assets';
+import { Photo } from '@/ui/cards';
+import { WText, WView } from '@/ui/widgets';
+
+import { AddReview, EditReview, GetVendorReviews, type ReviewType } from '../ReviewActions';
+import { StarChoice } from './Stars';
+
+const connector = connect(
+  (state: RootState) => {
+    const shopping = shoppingSlice.read(state);
+    return {
+      isSending: Boolean(shopping[AppConstants.SHOPPING_VENDOR_ADD_REVIEW_LOADING]),
+      isEditAsked: Boolean(shopping[AppConstants.SHOPPING_VENDOR_IS_EDIT_REVIEW]),
+      editedReview: shopping[AppConstants.SHOPPING_VENDOR_EDIT_REVIEW_DATA],
+    };
+  },
+  { AddReview, EditReview, GetVendorReviews, updateShoppingUIConstraints },
+);
+
+interface RatingPopupProps extends ConnectedProps<typeof connector> {
+  /** Shows the popup for a new review. The card of an own review opens it by itself. */
+  isModalVisible: boolean;
+  onCloseModal: () => void;
+  vendorId: string;
+  reviewType: ReviewType;
+  storeName?: string;
+  storeImage?: string;
+  proceedText: string;
+}
+
+const ERRORS = { rating: 'Please give rating!', review: 'Please write review!' };
+
+interface State {
+  /** 0 while no star is chosen. */
+  rating: number;
+  review: string;
+  error?: keyof typeof ERRORS | undefined;
+  /** What became of the review that was sent. */
+  result?: string | undefined;
+}
+
+const EMPTY_FORM: State = { rating: 0, review: '', error: undefined, result: undefined };
+
+/** Takes a rating and a review of a shop, or the changes to one. */
+class RatingPopupView extends Component<RatingPopupProps, State> {
+  override state = EMPTY_FORM;
+
+  private hasSent = false;
+
+  override componentDidUpdate(previous: RatingPopupProps) {
+    if (this.isOpen(this.props) && !this.isOpen(previous)) this.fillForm();
+  }
+
+  override componentWillUnmount() {
+    this.endEditing();
+  }
+
+  /** Reviews are changed on the shops' pages only, though other popups may lie under those. */
+  isEditing = ({ isEditAsked, reviewType }: RatingPopupProps) =>
+    isEditAsked && reviewType === 'vendor';
+
+  isOpen = (props: RatingPopupProps) => props.isModalVisible || this.isEditing(props);
+
+  fillForm() {
+    const { rating = 0, review = '' } = this.props.editedReview ?? {};
+    this.setState({ ...EMPTY_FORM, rating: Number(rating), review });
+  }
+
+  endEditing() {
+    if (!this.isEditing(this.props)) return;
+    this.props.updateShoppingUIConstraints({
+      [AppConstants.SHOPPING_VENDOR_IS_EDIT_REVIEW]: false,
+      [AppConstants.SHOPPING_VENDOR_EDIT_REVIEW_DATA]: undefined,
+    });
+  }
+
+  closeModal = () => {
+    this.endEditing();
+    this.props.onCloseModal();
+  };
+
+  onStarPress = (rating: number) =>
+    this.setState(({ error }) => ({ rating, error: error === 'rating' ? undefined : error }));
+
+  onChangeText = (review: string) =>
+    this.setState(({ error }) => ({ review, error: error === 'review' ? undefined : error }));
+
+  onSubmit = () => {
+    const { rating, review } = this.state;
+    if (this.props.isSending) return;
+    if (!rating) this.setState({ error: 'rating' });
+    else if (!review) this.setState({ error: 'review' });
+    else this.onAddReview();
+  };
+
+  onAddReview() {
+    const { rating, review } = this.state;
+    const { editedReview, vendorId, reviewType } = this.props;
+    this.hasSent = true;
+    if (editedReview) void this.props.EditReview(editedReview._id, review, rating);
+    else void this.props.AddReview(review, rating, vendorId, reviewType);
+  }
+
+  showResult = ({ status, message }: SeenStatus) => {
+    if (!this.hasSent || status === AppConstants.EMPTY) return;
+    this.hasSent = false;
+    this.setState({ ...EMPTY_FORM, result: message || AppConstants.OOPS });
+    if (status === AppConstants.SUCCESS) void this.props.GetVendorReviews(this.props.vendorId);
+  };
+
+  renderForm() {
+    const { rating, review, error } = this.state;
+    return (
+      <>
+        <StarChoice rating={rating} onChoose={this.onStarPress} />
+        <TextInput
+          multiline
+          accessibilityLabel="Write a review"
+          placeholder="Write a review"
+          placeholderTextColor={Colors.primary}
+          value={review}
+          onChangeText={this.onChangeText}
+          underlineColorAndroid={Colors.transparent}
+          style={styles.review}
+        />
+        {error && (
+          <WText right accessibilityRole="alert" color={Colors.red} style={styles.error}>
+            {ERRORS[error]}
+          </WText>
+        )}
+      </>
+    );
+  }
+
+  renderBody = () => {
+    const { storeImage, storeName } = this.props;
+    const { result } = this.state;
+    return (
+      <WView style={styles.body}>
+        <Photo uri={storeImage} style={styles.shop} />
+        <WText center lines={2} style={styles.name}>
+          {storeName}
+        </WText>
+        {result ? (
+          <WText center lines={0} accessibilityRole="alert" style={styles.result}>
+            {result}
+          </WText>
+        ) : (
+          this.renderForm()
+        )}
+      </WView>
+    );
+  };
+
+  override render() {
+    const { proceedText, isSending } = this.props;
+    const button = this.state.result
+      ? { singleBtnTxt: 'GOT IT', onPressSingleClose: this.closeModal }
+      : {
+          singleBtnTxt: isSending ? 'please wait...' : proceedText,
+          onPressSingleClose: this.onSubmit,
+        };
+    return (
+      <>
+        <CustomAlert
+          isModalVisible={this.isOpen(this.props)}
+          title="Write a review"
+          component={this.renderBody}
+          isShowSingleBtn
+          btnWidth="100%"
+          {...button}
+          isCrossCloseBtn
+          handdleCrossCloseBtn={this.closeModal}
+        />
+        <OnStatus
+          slice={shoppingSlice}
+          field={AppConstants.SHOPPING_VENDOR_ADD_REVIEW_STATUS}
+          do={this.showResult}
+        />
+      </>
+    );
+  }
+}
+
+export const RatingPopup = connector(RatingPopupView);
+
+const styles = StyleSheet.create({
+  body: { gap: Utils.scaleSize(10), paddingTop: Utils.scaleSize(10) },
+  shop: {
+    alignSelf: 'center',
+    width: Utils.scaleSize(70),
+    height: Utils.scaleSize(70),
+    borderRadius: Utils.scaleSize(5),
+  },
+  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.text_color_dark },
+  review: {
+    height: Utils.scaleSize(80),
+    padding: Utils.scaleSize(8),
+    borderWidth: 2,
+    borderRadius: Utils.scaleSize(6),
+    borderColor: Colors.purpleBorder,
+    fontFamily: Fonts.Regular,
+    fontSize: Utils.scaleSize(13),
+    color: Colors.text_color,
+    textAlignVertical: 'top',
+  },
+  error: { fontFamily: Fonts.SemiBold },
+  result: {
+    paddingVertical: Utils.scaleSize(16),
+    fontFamily: Fonts.SemiBold,
+    fontSize: Utils.scaleSize(12),
+  },
+});

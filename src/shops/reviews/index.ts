@@ -1,0 +1,2 @@
+export { RatingPopup } from './RatingPopup';
+export { ReviewedCard } from './ReviewedCard';
