@@ -33,10 +33,11 @@ export const ScreenRegistry = registry({
   MyAddress: async () => (await import('@/location/book/MyAddress')).MyAddress,
   SearchAddress: async () => (await import('@/location/search/SearchAddress')).SearchAddress,
 
-  AddNewStore: undefined,
-  FavouriteSellerScreen: undefined,
+  AddNewStore: async () => (await import('@/shops/listing/AddNewStore')).AddNewStore,
+  FavouriteSellerScreen: async () =>
+    (await import('@/shops/favourites/FavouriteSellerScreen')).FavouriteSellerScreen,
   Search: async () => (await import('@/shops/search/Search')).Search,
-  SellerDetails: undefined,
+  SellerDetails: async () => (await import('@/shops/page/SellerDetails')).SellerDetails,
   Shopping: async () => (await import('@/shops/webShop/WebViewBuyerApp')).WebViewBuyerApp,
 
   CallHistory: undefined,
