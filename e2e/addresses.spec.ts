@@ -40,6 +40,8 @@ test('somebody who refuses the location adds an address by dragging the map', as
   await openAddresses(page, sandbox);
   await press(page, '+ ADD NEW ADDRESS');
   await expect(confirmPlace(page)).toBeDisabled();
+  await page.goBack();
+  await press(page, '+ ADD NEW ADDRESS');
 
   await dragMap(page);
   await expect(page.getByText('Mint Lane, Old Bazaar')).toBeVisible();

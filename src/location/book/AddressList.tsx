@@ -148,7 +148,12 @@ const styles = StyleSheet.create({
   },
   type: { flexShrink: 1, gap: Utils.scaleSize(8) },
   title: { flexShrink: 1, fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13) },
-  link: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(11) },
+  link: {
+    flexShrink: 0,
+    marginLeft: Utils.scaleSize(10),
+    fontFamily: Fonts.SemiBold,
+    fontSize: Utils.scaleSize(11),
+  },
   body: { gap: Utils.scaleSize(3), padding: Utils.scaleSize(12) },
   tinted: { gap: Utils.scaleSize(10), backgroundColor: Colors.lightPurple },
   lines: { gap: Utils.scaleSize(3) },
