@@ -87,6 +87,9 @@ export class CallService {
     [call.buyer, call.shop].forEach(({ silence }) => clearTimeout(silence));
     call.log.callStatus = callStatus;
     if (call.log.callStartAt) call.log.callEndAt = new Date().toISOString();
+    for (const order of this.ordersIn(call.room)) {
+      order.roomDetails = { callEndAt: call.log.callEndAt };
+    }
     const event: CallEvent = callStatus === 'reject' ? 'reject' : 'disconnect';
     told.forEach((side) => this.tell(side, { ...call.about, event }));
     this.onEnd?.(call.room);
@@ -185,7 +188,17 @@ export class CallService {
       this.awaitNews(call, own);
       this.awaitNews(call, other);
     }
+    if (event === 'orders') {
+      const message = { ...call.about, event, order: this.ordersIn(room) };
+      [own, other].forEach((side) => this.tell(side, message));
+      return;
+    }
     this.tell(other, { ...call.about, event, address, order, orderConfirmationStatus });
+  }
+
+  /** Oldest first. */
+  private ordersIn(room: string) {
+    return this.town.orders.filter(({ orderRoomId }) => orderRoomId === room).reverse();
   }
 
   close(): void {

@@ -13,6 +13,7 @@ import { callLogsApi, callsApi } from './calls';
 import { favouritesApi } from './favourites';
 import { dummyPictureApi, uploadsApi } from './files';
 import { geocoderApi, ipLocationApi, mapsApi } from './maps';
+import { ordersApi } from './orders';
 import { reviewsApi } from './reviews';
 import { shopsApi } from './shops';
 import { supportApi } from './support';
@@ -35,6 +36,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     addressesApi,
     shopsApi,
     favouritesApi,
+    ordersApi,
     reviewsApi,
     supportApi,
   ),

@@ -18,7 +18,12 @@ const fromAshaToMeera = {
   userAddress,
 };
 
-export const orders: OrderRecord[] = [
+export interface StoredOrder extends OrderRecord {
+  /** The call that it was taken in. */
+  orderRoomId?: string;
+}
+
+export const orders: StoredOrder[] = [
   {
     ...fromAshaToMeera,
     _id: 'order-1',

@@ -1,0 +1,168 @@
+import { Router } from 'express';
+
+import { goodsAmount } from '@/orders/rules';
+import type { Coordinate } from '@/state/records/locations';
+import type { CallOrderRequest, OrderListType } from '@/state/records/orders';
+
+import type { Account, Town } from '../town';
+import type { StoredOrder } from '../town/orders';
+import { courierCheck } from './courier';
+import { handlersFor, Refusal } from './handlers';
+import { paged } from './paging';
+import { findShop } from './shops';
+
+interface CourierQuestion {
+  vendorId: string;
+  orderType?: 'Offline';
+  userLatitude?: Coordinate;
+  userLongitude?: Coordinate;
+}
+
+/** Kilograms. */
+const HEAVIEST = 7;
+
+/** Which orders a list holds for an account. */
+const lists: Record<OrderListType, (order: StoredOrder, id: string) => boolean> = {
+  'seller-my-orders': ({ vendorId, createdBy }, id) => vendorId?._id === id && createdBy === id,
+  'seller-customer-orders': ({ vendorId, createdBy }, id) =>
+    vendorId?._id === id && createdBy !== id,
+  'customer-sellers-orders': ({ userId, createdBy }, id) => userId?._id === id && createdBy !== id,
+  'customer-my-orders': ({ userId, createdBy }, id) => userId?._id === id && createdBy === id,
+};
+
+/** An agent acts for the shop that employs it. */
+const actingFor = ({ _id, agentVendor }: Account) => agentVendor ?? _id;
+
+/** What an order of a call says of its goods and of its way to the buyer. */
+function checked(order: CallOrderRequest) {
+  const { productItemList = [], orderAmount, orderQuantity, totalWeight = 0 } = order;
+  if (orderAmount !== goodsAmount(productItemList)) {
+    throw new Refusal('The amount of the order is not that of its items.', 422);
+  }
+  if (Number(orderQuantity) < productItemList.length) {
+    throw new Refusal('The order has more items than it counts.', 422);
+  }
+  if (totalWeight > HEAVIEST) throw new Refusal(`We carry up to ${HEAVIEST} kgs.`, 422);
+  return {
+    productItemList,
+    orderAmount,
+    orderQuantity: Number(orderQuantity),
+    orderDeliveryMode: order.orderDeliveryMode,
+    orderPaymentMode: order.orderPaymentMode,
+    userAddress: order.orderAddress,
+    updatedAt: new Date().toISOString(),
+  };
+}
+
+export function ordersApi(town: Town): Router {
+  const { signedIn } = handlersFor(town);
+  const { accounts, orders } = town;
+  const api = Router();
+
+  /** Both sides of an order see it. */
+  function find(account: Account, id: string | undefined): StoredOrder {
+    const side = actingFor(account);
+    const order = orders.find(({ _id, orderId }) => id === _id || id === orderId);
+    if (!order || (order.vendorId?._id !== side && order.userId?._id !== side)) {
+      throw new Refusal('Order not found.', 404);
+    }
+    return order;
+  }
+
+  api.post(
+    '/order/',
+    signedIn<CallOrderRequest>((seller, { body }) => {
+      const shop = findShop(town, actingFor(seller));
+      const buyer = accounts.find(({ _id }) => _id === body.userId);
+      if (body.vendorId !== seller._id || !buyer || !body.orderRoomId) {
+        throw new Refusal('Orders are taken in calls with buyers.', 422);
+      }
+      const content = checked(body);
+      const _id = town.newId('order');
+      const { latitude, longitude } = body.orderAddress ?? {};
+      orders.unshift({
+        ...content,
+        _id,
+        orderId: `tovi_10${_id.split('-')[1]}`,
+        orderStatus: 'order-place',
+        orderMode: body.orderMode,
+        orderDescription: body.orderDescription,
+        orderRoomId: body.orderRoomId,
+        totalWeight: body.totalWeight,
+        shippingAmount: Number(courierCheck(shop, { latitude, longitude }).price ?? 0),
+        vendorId: shop,
+        userId: buyer,
+        buyerName: buyer.name,
+        buyerPhoneNumber: buyer.mobile,
+        createdBy: shop._id,
+        addressAddedBy: buyer._id,
+        createdAt: content.updatedAt,
+      });
+      return { success: true, message: 'Order created successfully!' };
+    }),
+  );
+
+  api.put(
+    '/order/updateorder/:id',
+    signedIn<CallOrderRequest>((seller, { params, body }) => {
+      Object.assign(find(seller, params.id), checked(body));
+      return { success: true, message: 'Order updated successfully!' };
+    }),
+  );
+
+  api.delete(
+    '/order/:id',
+    signedIn((seller, { params }) => {
+      orders.splice(orders.indexOf(find(seller, params.id)), 1);
+      return { success: true, message: 'Order deleted successfully!' };
+    }),
+  );
+
+  api.post(
+    '/order/get-orders',
+    signedIn<{ page: number; requestType?: OrderListType }>((account, { body }) => {
+      const id = actingFor(account);
+      const { requestType, page } = body;
+      const isWanted = requestType
+        ? lists[requestType]
+        : ({ vendorId, userId }: StoredOrder) => [vendorId?._id, userId?._id].includes(id);
+      return {
+        success: true,
+        message: 'Orders listed successfully!',
+        data: paged(
+          orders.filter((order) => isWanted(order, id)),
+          page,
+        ),
+      };
+    }),
+  );
+
+  api.get(
+    '/order/:id',
+    signedIn((account, { params }) => ({
+      success: true,
+      message: 'Order fetched successfully!',
+      data: find(account, params.id),
+    })),
+  );
+
+  api.post(
+    '/order/cancel-order',
+    signedIn<{ orderId: string }>((account, { body }) => {
+      const order = find(account, body.orderId);
+      Object.assign(order, { orderStatus: 'order-cancelled', cancelledBy: 'toviuser' });
+      return { success: true, message: 'Order cancelled successfully!', data: order };
+    }),
+  );
+
+  api.post(
+    '/order/deliverystatus',
+    signedIn<CourierQuestion>((_seller, { body }) => {
+      const { vendorId, orderType, userLatitude: latitude, userLongitude: longitude } = body;
+      const to = orderType === 'Offline' ? undefined : { latitude, longitude };
+      return { success: true, data: courierCheck(findShop(town, vendorId), to) };
+    }),
+  );
+
+  return api;
+}
