@@ -3,6 +3,7 @@ import type { CallData, OrderConfirmationStatus } from '@/state/records/calls';
 import type { DeliveryAddress } from '@/state/records/locations';
 import type { CallOrderRequest, OrderItem, OrderRecord } from '@/state/records/orders';
 import {
+  addOrderSlice,
   shoppingSlice,
   updateAddOrderUIConstraints,
   updateShoppingUIConstraints,
@@ -52,9 +53,13 @@ const showOrders: Effect = (message) => (dispatch) => {
   );
 };
 
+let refill: ReturnType<typeof setTimeout>;
+
+/** A form that was closed meanwhile stays empty. */
 const refillOrder =
   (items: OrderItem[]): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    if (!addOrderSlice.read(getState())[AppConstants.ADD_ORDERS]) return;
     dispatch(
       updateAddOrderUIConstraints({
         [AppConstants.ADD_ORDERS]: items.map((item, index) => ({
@@ -71,11 +76,11 @@ const confirmOrder: Effect = (message) => (dispatch) => {
   const { orderConfirmationStatus } = message;
   const order = message.order as CallOrderRequest | undefined;
   const items = order?.productItemList;
-  if (items) {
-    if (orderConfirmationStatus !== AppConstants.ORDER_CONFIRMATION_ACCEPTED) {
-      dispatch(updateAddOrderUIConstraints({ [AppConstants.ADD_ORDERS]: [] }));
-    }
-    setTimeout(() => dispatch(refillOrder(items)), REFILL_AFTER);
+  // An accepted order is recorded as the message has it, and stands in the form already.
+  if (items && orderConfirmationStatus !== AppConstants.ORDER_CONFIRMATION_ACCEPTED) {
+    dispatch(updateAddOrderUIConstraints({ [AppConstants.ADD_ORDERS]: [] }));
+    clearTimeout(refill);
+    refill = setTimeout(() => dispatch(refillOrder(items)), REFILL_AFTER);
   }
   dispatch(
     updateShoppingUIConstraints({
