@@ -3,10 +3,11 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { AppConstants } from '@/state/constants';
 import type { StoreListItem } from '@/state/records/shops';
 import { signedIn } from '@/state/signedIn';
-import { deviceSlice, updateSkipLoginUIConstraints } from '@/state/slices';
+import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { StoreComponent } from '@/ui/cards';
 
+import { askToSignIn } from '../askToSignIn';
 import { toggleFavourite } from '../SearchActions';
 import { categoryOf, logoOf } from '../shopFacts';
 
@@ -15,7 +16,7 @@ const connector = connect(
     userId: signedIn(state)._id,
     isGuest: deviceSlice.read(state)[AppConstants.DEVICE_IS_LOGIN_SKIPPED],
   }),
-  { toggleFavourite, updateSkipLoginUIConstraints },
+  { askToSignIn, toggleFavourite },
 );
 
 interface FoundShopProps extends ConnectedProps<typeof connector> {
@@ -25,8 +26,6 @@ interface FoundShopProps extends ConnectedProps<typeof connector> {
 
 /** A shop that was found, with the heart of a favourite unless it is the user's own. */
 export const FoundShop = connector(function FoundShop({ shop, ...props }: FoundShopProps) {
-  const askToSignIn = () =>
-    props.updateSkipLoginUIConstraints({ [AppConstants.SKIP_LOGIN_IS_MODAL_VISIBLE]: true });
   return (
     <StoreComponent
       source={logoOf(shop)}
@@ -38,7 +37,7 @@ export const FoundShop = connector(function FoundShop({ shop, ...props }: FoundS
       isSeller={shop.id === props.userId}
       storeData={shop}
       isLoginSkip={props.isGuest}
-      onLoginSkipped={askToSignIn}
+      onLoginSkipped={props.askToSignIn}
       onHeartPress={() => props.toggleFavourite(shop)}
       onSellerPress={() => props.onPress(shop)}
     />

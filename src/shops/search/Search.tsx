@@ -6,7 +6,6 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { firebaseAnalyticsScreensLog } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { scrollStart } from '@/platform/scrollStart';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
@@ -17,6 +16,7 @@ import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts';
 import { Colors, Fonts, Images } from '@/ui/assets';
 import { SearchInput } from '@/ui/forms';
+import { nextPage } from '@/ui/nextPage';
 import { HeaderStrip } from '@/ui/pages';
 import { WSpinner, WText, WView } from '@/ui/widgets';
 
@@ -51,11 +51,7 @@ class SearchView extends Component<
   override state: State = { text: '' };
 
   private readonly search = debounce((text: string) => this.props.searchShops(text), PAUSE);
-  /** One further page may be asked for each time the person scrolls. */
-  private hasScrolled = false;
-  private readonly scrolling = scrollStart(() => {
-    this.hasScrolled = true;
-  });
+  private readonly paging = nextPage(() => void this.props.loadMoreShops());
   private stopWatching?: () => void;
 
   override componentDidMount() {
@@ -86,12 +82,6 @@ class SearchView extends Component<
     this.props.navigation.goBack();
   };
 
-  loadMore = () => {
-    if (!this.hasScrolled) return;
-    this.hasScrolled = false;
-    void this.props.loadMoreShops();
-  };
-
   refresh = () => void this.props.refreshShops(this.props.searchText);
 
   openShop = ({ id: vendorId }: StoreListItem) =>
@@ -109,10 +99,8 @@ class SearchView extends Component<
         keyExtractor={({ id }) => id}
         renderItem={this.renderShop}
         keyboardShouldPersistTaps="handled"
-        onEndReached={this.loadMore}
-        onEndReachedThreshold={0.9}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={this.refresh} />}
-        {...this.scrolling}
+        {...this.paging}
         ListHeaderComponent={
           rows.length ? <WText style={styles.heading}>LISTED SHOPS</WText> : undefined
         }
