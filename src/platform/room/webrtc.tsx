@@ -21,7 +21,7 @@ const onPhone = (stream: MediaStream) => stream as unknown as PhoneStream;
 export const closeStream = (stream: MediaStream): void => onPhone(stream).release();
 
 /** A phone plays remote voices by itself. */
-export const playVoice = (_stream: MediaStream) => () => undefined;
+export const playVoice = (_stream: MediaStream) => (): void => undefined;
 
 export function StreamView({ stream, isMirrored, label }: StreamViewProps) {
   const View = library?.RTCView;
