@@ -10,11 +10,12 @@ import { AppConstants } from '@/state/constants';
 import { addressSlice, updateAddressUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Fonts, Images } from '@/ui/assets';
-import { WButton, WRow, WText, WView } from '@/ui/widgets';
+import { WButton, WText, WView } from '@/ui/widgets';
 
 import { addAddress, checkAppLocation, updateAdress, type BookReply } from '../AddressActions';
 import { FormLine } from './FormLine';
 import { LabelChips } from './LabelChips';
+import { PlaceBar } from './PlaceBar';
 
 function mapStateToProps(state: RootState) {
   const address = addressSlice.read(state);
@@ -178,29 +179,6 @@ class AddressFormView extends Component<
     });
   };
 
-  renderPlace() {
-    return (
-      <WRow dial={4} style={styles.place}>
-        {Images.AddressTargetWhiteIcon}
-        <WView flex>
-          <WText lines={2} style={styles.placeTitle}>
-            {this.props.title}
-          </WText>
-          <WText lines={2} style={styles.placeAddress}>
-            {this.props.address}
-          </WText>
-        </WView>
-        <WButton
-          label="CHANGE"
-          onPress={() => void this.changePlace()}
-          color={Colors.primary}
-          fontSize={Utils.scaleSize(11)}
-          containerStyle={styles.change}
-        />
-      </WRow>
-    );
-  }
-
   renderFields() {
     const { state } = this;
     return (
@@ -265,7 +243,12 @@ class AddressFormView extends Component<
         keyboardShouldPersistTaps="handled"
       >
         {enableMap && mapComponent}
-        {this.renderPlace()}
+        <PlaceBar
+          icon={Images.AddressTargetWhiteIcon}
+          title={this.props.title}
+          address={this.props.address}
+          onChange={() => void this.changePlace()}
+        />
         <WView style={styles.fields}>
           {this.renderFields()}
           {addingOwnAddress ? (
@@ -294,20 +277,6 @@ class AddressFormView extends Component<
 }
 
 const styles = StyleSheet.create({
-  place: {
-    gap: Utils.scaleSize(10),
-    paddingHorizontal: Utils.scaleSize(16),
-    paddingVertical: Utils.scaleSize(10),
-    backgroundColor: Colors.primary,
-  },
-  placeTitle: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.white },
-  placeAddress: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(11), color: Colors.white },
-  change: {
-    paddingHorizontal: Utils.scaleSize(10),
-    paddingVertical: Utils.scaleSize(6),
-    borderRadius: Utils.scaleSize(6),
-    backgroundColor: Colors.white,
-  },
   fields: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(16) },
   dialCode: {
     marginRight: Utils.scaleSize(8),

@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { PlaceBar } from '@/location/form/PlaceBar';
 import { StillMap } from '@/location/map/StillMap';
 import { showAlert } from '@/platform/alerts';
 import { mayReadContacts } from '@/platform/contacts';
@@ -22,7 +23,7 @@ import { InvoiceAlert } from '@/ui/alerts';
 import { Colors, Fonts, Images } from '@/ui/assets';
 import { DropDownInput } from '@/ui/forms';
 import { HeaderStrip } from '@/ui/pages';
-import { WButton, WRow, WText, WView } from '@/ui/widgets';
+import { WButton, WText, WView } from '@/ui/widgets';
 
 import { getCategoryList } from '../CategoryActions';
 import { addNewStore, SHOP_PAGE } from './AddNewStoreActions';
@@ -197,31 +198,6 @@ class AddNewStoreView extends Component<
     this.props.resetUserAddNewStoreState();
   };
 
-  renderPlace() {
-    const { draft, name, address } = this.props;
-    const { isChange, updateStore } = this.params;
-    return (
-      <WRow dial={4} style={styles.place}>
-        {Images.AddStoreWhiteIcon}
-        <WView flex>
-          <WText style={styles.placeTitle}>
-            {isChange && !updateStore ? name : draft.address_title}
-          </WText>
-          <WText lines={2} style={styles.placeAddress}>
-            {address}
-          </WText>
-        </WView>
-        <WButton
-          label="CHANGE"
-          onPress={this.changePlace}
-          color={Colors.primary}
-          fontSize={Utils.scaleSize(11)}
-          containerStyle={styles.change}
-        />
-      </WRow>
-    );
-  }
-
   renderForm() {
     const { categories, category, loading } = this.props;
     return (
@@ -255,7 +231,8 @@ class AddNewStoreView extends Component<
 
   override render() {
     const { isFocused, refusal, isContactModalVisible, outcome } = this.state;
-    const { region } = this.props.draft;
+    const { draft, name, address } = this.props;
+    const { isChange, updateStore } = this.params;
     return (
       <WView flex backgroundColor={Colors.white}>
         <HeaderStrip
@@ -266,10 +243,15 @@ class AddNewStoreView extends Component<
           isShowMenuIcon={false}
           onPressHeaderLeft={this.props.navigation.goBack}
         />
-        <WView flex>{isFocused && region && <StillMap region={region} />}</WView>
+        <WView flex>{isFocused && draft.region && <StillMap region={draft.region} />}</WView>
         <WView flex={3}>
           <KeyboardScroll bounces={false} keyboardShouldPersistTaps="handled">
-            {this.renderPlace()}
+            <PlaceBar
+              icon={Images.AddStoreWhiteIcon}
+              title={isChange && !updateStore ? name : draft.address_title}
+              address={address}
+              onChange={this.changePlace}
+            />
             {this.renderForm()}
           </KeyboardScroll>
         </WView>
@@ -307,20 +289,6 @@ class AddNewStoreView extends Component<
 export const AddNewStore = connector(AddNewStoreView);
 
 const styles = StyleSheet.create({
-  place: {
-    gap: Utils.scaleSize(10),
-    paddingHorizontal: Utils.scaleSize(16),
-    paddingVertical: Utils.scaleSize(10),
-    backgroundColor: Colors.primary,
-  },
-  placeTitle: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.white },
-  placeAddress: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(11), color: Colors.white },
-  change: {
-    paddingHorizontal: Utils.scaleSize(10),
-    paddingVertical: Utils.scaleSize(6),
-    borderRadius: Utils.scaleSize(6),
-    backgroundColor: Colors.white,
-  },
   form: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(16) },
   hint: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.appleBlack },
   confirm: {

@@ -13,24 +13,26 @@ import { deviceSlice, shoppingSlice, updateShoppingUIConstraints } from '@/state
 import { StatusAlert } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomAlert, CustomLoader } from '@/ui/alerts';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Fonts, Strings } from '@/ui/assets';
 import { ListComponent } from '@/ui/cards';
 import { nextPage } from '@/ui/nextPage';
 import { HeaderStrip } from '@/ui/pages';
-import { Toast, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
+import { Toast, WSpinner, WText, WView } from '@/ui/widgets';
 
 import { askToSignIn } from '../askToSignIn';
-import { FoldedText } from '../FoldedText';
 import { editListedShop, SHOP_PAGE } from '../listing/AddNewStoreActions';
 import { shopReviews } from '../ReviewActions';
 import { RatingPopup, ReviewedCard } from '../reviews';
 import { getVendorDetails } from '../ShopDetailActions';
 import { logoOf } from '../shopFacts';
+import { AccountSetting } from './AccountSetting';
 import { ContactSection } from './ContactSection';
 import { MediaSlider } from './MediaSlider';
-import { SectionBar } from './SectionBar';
+import { ReviewsBar } from './ReviewsBar';
 import { shareShop } from './shareShop';
+import { ShopBar } from './ShopBar';
 import { ShopCard } from './ShopCard';
+import { ShopAddress, ShopDescription } from './ShopTexts';
 
 const connector = connect(
   (state: RootState) => {
@@ -62,6 +64,8 @@ const connector = connect(
 
 interface State {
   reviewModalVisible: boolean;
+  /** The list's own flag is up while its next page loads, too. */
+  isRefreshing: boolean;
   /** The shop could not be read. */
   hasFailed: boolean;
 }
@@ -73,7 +77,7 @@ class SellerDetailsView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'SellerDetails'>,
   State
 > {
-  override state: State = { reviewModalVisible: false, hasFailed: false };
+  override state: State = { reviewModalVisible: false, isRefreshing: false, hasFailed: false };
 
   private readonly toast = createRef<Toast>();
   private readonly paging = nextPage(() => void this.props.loadMoreReviews());
@@ -117,9 +121,11 @@ class SellerDetailsView extends Component<
     void this.props.loadReviews(this.vendorId);
   };
 
-  onPullToRefresh = () => {
+  onPullToRefresh = async () => {
+    this.setState({ isRefreshing: true });
     this.readShop();
-    void this.props.refreshReviews(this.vendorId);
+    await this.props.refreshReviews(this.vendorId);
+    this.setState({ isRefreshing: false });
   };
 
   goBack = () => this.props.navigation.goBack();
@@ -130,23 +136,14 @@ class SellerDetailsView extends Component<
 
   editShopDetails(shop: StoreRecord) {
     this.props.editListedShop(shop);
-    this.props.navigation.navigate('AddNewStore', {
-      vendorId: shop._id,
-      screenType: SHOP_PAGE,
-      shopDetails: shop,
-    });
+    this.props.navigation.navigate('AddNewStore', { vendorId: shop._id, screenType: SHOP_PAGE });
   }
 
-  onHeaderRight = (shop: StoreRecord) => {
-    if (this.isOwner) {
-      const name = 'seller_edit-store_profile';
-      this.props.firebaseAnalyticsAction(name, 'storeProfile', shop._id, name);
-      this.props.navigation.navigate('StoreProfile', { shopDetails: shop });
-    } else if (shop.role === 'semivendor') {
-      this.editShopDetails(shop);
-    } else {
-      this.share();
-    }
+  onEdit = (shop: StoreRecord) => {
+    if (!this.isOwner) return this.editShopDetails(shop);
+    const name = 'seller_edit-store_profile';
+    this.props.firebaseAnalyticsAction(name, 'storeProfile', shop._id, name);
+    this.props.navigation.navigate('StoreProfile', { shopDetails: shop });
   };
 
   onVideoPress = (path: string) => {
@@ -163,62 +160,10 @@ class SellerDetailsView extends Component<
 
   closeReview = () => this.setState({ reviewModalVisible: false });
 
-  renderHeader(shop: StoreRecord) {
-    const { viewerId, navigation } = this.props;
-    const { isOwner } = this;
-    const isShared = Boolean(viewerId) && !isOwner && shop.role === 'vendor';
-    const isEdited = isOwner || (shop.customerListedSeller && shop.role === 'semivendor');
-    return (
-      <HeaderStrip
-        logoWithTovi={false}
-        showToviIcon={false}
-        showLagerLabel
-        HeaderTitle={shop.storeName?.toUpperCase()}
-        isShowMenuIcon={isOwner}
-        onPressHeaderLeft={isOwner ? navigation.openDrawer : this.goBack}
-        showRightIcon={isShared || isEdited}
-        showShareIcon={isShared}
-        showRightTxtButton
-        rightBtnTxt="EDIT"
-        onPressHeaderRight={() => this.onHeaderRight(shop)}
-      />
-    );
-  }
-
-  renderAddress({ storeAddress = {} }: StoreRecord) {
-    const { address1 = '', address2 = '', city = '', state = '', pincode = '' } = storeAddress;
-    return (
-      <WView style={styles.address}>
-        {Images.ShopDetailsAddressIcon}
-        <WText lines={0} style={styles.text}>
-          {`${address1} ${address2}, ${city}, ${state}-${pincode}`}
-        </WText>
-      </WView>
-    );
-  }
-
-  renderReviewsBar() {
-    const [first] = this.props.reviews.rows;
-    const isReviewed = first && first.reviewBy === this.props.viewerId;
-    return (
-      <SectionBar title="REVIEWS">
-        {!this.isOwner && !isReviewed && (
-          <WTouchable
-            dial={5}
-            onPress={this.onAddReview}
-            accessibilityLabel="Add a review"
-            style={styles.add}
-          >
-            {Images.PurplePlusIcon}
-          </WTouchable>
-        )}
-      </SectionBar>
-    );
-  }
-
   renderShop(shop: StoreRecord) {
-    const { isBuyer, isInCall, hasFreeDelivery, navigation } = this.props;
+    const { isBuyer, isInCall, hasFreeDelivery, navigation, reviews, viewerId } = this.props;
     const { isOwner } = this;
+    const hasReviewed = Boolean(viewerId) && reviews.rows[0]?.reviewBy === viewerId;
     return (
       <>
         <ShopCard
@@ -230,19 +175,10 @@ class SellerDetailsView extends Component<
           }
         />
         <ContactSection shop={shop} isOwner={isOwner} showToast={this.showToast} />
-        <SectionBar title="ADDRESS" />
-        {this.renderAddress(shop)}
+        <ShopAddress shop={shop} />
         <MediaSlider shop={shop} isQuiet={isInCall} onVideoPress={this.onVideoPress} />
-        <SectionBar title="ABOUT" />
-        <WView style={styles.about}>
-          <FoldedText
-            text={shop.description || 'No Description Available'}
-            more="...more"
-            less="...less"
-            style={styles.text}
-          />
-        </WView>
-        {this.renderReviewsBar()}
+        <ShopDescription shop={shop} />
+        <ReviewsBar hasButton={!isOwner && !hasReviewed} onAdd={this.onAddReview} />
       </>
     );
   }
@@ -250,32 +186,33 @@ class SellerDetailsView extends Component<
   renderFooter() {
     return (
       <>
-        {this.props.reviews.isLoadingMore && <WSpinner color={Colors.primary} />}
+        {this.props.reviews.isLoadingMore && !this.state.isRefreshing && (
+          <WSpinner color={Colors.primary} />
+        )}
         {this.isOwner && (
-          <>
-            <SectionBar title="ACCOUNT SETTING" />
-            <WTouchable
-              onPress={() => this.props.navigation.navigate('AccountDelete')}
-              style={styles.setting}
-            >
-              <WText style={styles.text}>Account Delete</WText>
-              {Images.DoubleArrowBlackIcon}
-            </WTouchable>
-          </>
+          <AccountSetting onDelete={() => this.props.navigation.navigate('AccountDelete')} />
         )}
       </>
     );
   }
 
   renderReview = ({ item }: ListRenderItemInfo<ReviewRecord>) => (
-    <ReviewedCard item={item} onRefresh={this.onPullToRefresh} />
+    <ReviewedCard item={item} onRefresh={() => void this.onPullToRefresh()} />
   );
 
   renderPage(shop: StoreRecord) {
-    const { rows, isLoading, isRefreshing } = this.props.reviews;
+    const { rows, isLoading } = this.props.reviews;
     return (
       <>
-        {this.renderHeader(shop)}
+        <ShopBar
+          shop={shop}
+          isOwner={this.isOwner}
+          isGuest={!this.props.viewerId}
+          onBack={this.goBack}
+          onMenu={this.props.navigation.openDrawer}
+          onEdit={() => this.onEdit(shop)}
+          onShare={this.share}
+        />
         <FlatList
           data={rows}
           keyExtractor={({ _id }) => _id}
@@ -283,7 +220,10 @@ class SellerDetailsView extends Component<
           ItemSeparatorComponent={Line}
           showsVerticalScrollIndicator={false}
           refreshControl={
-            <RefreshControl refreshing={isRefreshing} onRefresh={this.onPullToRefresh} />
+            <RefreshControl
+              refreshing={this.state.isRefreshing}
+              onRefresh={() => void this.onPullToRefresh()}
+            />
           }
           {...this.paging}
           ListHeaderComponent={this.renderShop(shop)}
@@ -349,36 +289,11 @@ export const SellerDetails = connector(SellerDetailsView);
 
 const styles = StyleSheet.create({
   list: { paddingBottom: Utils.scaleSize(100) },
-  address: {
-    flexDirection: 'row',
-    gap: Utils.scaleSize(8),
-    padding: Utils.scaleSize(14),
-  },
-  text: {
-    flexShrink: 1,
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(12),
-    color: Colors.appleBlack,
-  },
-  about: { padding: Utils.scaleSize(14) },
-  add: {
-    width: Utils.scaleSize(24),
-    height: Utils.scaleSize(24),
-    borderRadius: Utils.scaleSize(12),
-    backgroundColor: Colors.white,
-  },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: Colors.light_color },
   nothing: {
     padding: Utils.scaleSize(24),
     fontFamily: Fonts.SemiBold,
     fontSize: Utils.scaleSize(13),
     color: Colors.gray,
-  },
-  setting: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 44,
-    paddingHorizontal: Utils.scaleSize(14),
   },
 });

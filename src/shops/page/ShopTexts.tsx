@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import type { StoreRecord } from '@/state/records/shops';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { WRow, WText, WView } from '@/ui/widgets';
+
+import { FoldedText } from '../FoldedText';
+import { SectionBar } from './SectionBar';
+
+export function ShopAddress({ shop: { storeAddress = {} } }: { shop: StoreRecord }) {
+  const { address1 = '', address2 = '', city = '', state = '', pincode = '' } = storeAddress;
+  return (
+    <>
+      <SectionBar title="ADDRESS" />
+      <WRow style={styles.section}>
+        <WView style={styles.icon}>{Images.ShopDetailsAddressIcon}</WView>
+        <WText lines={0} style={styles.text}>
+          {`${address1} ${address2}, ${city}, ${state}-${pincode}`}
+        </WText>
+      </WRow>
+    </>
+  );
+}
+
+export const ShopDescription = ({ shop }: { shop: StoreRecord }) => (
+  <>
+    <SectionBar title="ABOUT" />
+    <WView style={styles.section}>
+      <FoldedText
+        text={shop.description || 'No Description Available'}
+        more="...more"
+        less="...less"
+        style={styles.text}
+      />
+    </WView>
+  </>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: Utils.scaleSize(8), padding: Utils.scaleSize(14) },
+  icon: { width: Utils.scaleSize(12) },
+  text: {
+    flexShrink: 1,
+    fontFamily: Fonts.SemiBold,
+    fontSize: Utils.scaleSize(12),
+    color: Colors.appleBlack,
+  },
+});
