@@ -121,6 +121,7 @@ test.each<[UserRole, boolean, CallData[], string[], boolean]>([
 ])('a call of a %s (caller: %s) follows %j', async (role, isCaller, events, keys, stays) => {
   await openCall(role, isCaller);
   events.forEach(tell);
+  await pass(0);
   expect(joined).toEqual(keys);
   expect([isOpen(), rooms]).toEqual([stays, Number(stays)]);
 });

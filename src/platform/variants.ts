@@ -17,6 +17,7 @@ export type Variants = [
   Covers<typeof import('./loopSound.web'), typeof import('./loopSound')>,
   Covers<typeof import('./network.web'), typeof import('./network')>,
   Covers<typeof import('./openUrl.web'), typeof import('./openUrl')>,
+  Covers<typeof import('./pageClose.web'), typeof import('./pageClose')>,
   Covers<typeof import('./permissions.web'), typeof import('./permissions')>,
   Covers<typeof import('./pictures.web'), typeof import('./pictures')>,
   Covers<typeof import('./position.web'), typeof import('./position')>,

@@ -1,7 +1,4 @@
-import { Platform } from 'react-native';
-
 import { callShop } from '@/calls/CallActions';
-import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { StoreRecord } from '@/state/records/shops';
 import type { Outcome } from '@/state/requests';
@@ -18,10 +15,6 @@ export const takesCalls = ({ storeStatus, callingStatus }: StoreRecord) =>
 
 export const takesVideoCalls = (shop: StoreRecord) =>
   takesCalls(shop) && shop.vendorPermissions?.callType === 'video';
-
-/** Asks for the camera and the microphone where that is undecided. */
-export const mayCallOverVideo = (): Promise<boolean> =>
-  Platform.OS === 'ios' ? Utils.checkPermissionsForIOS() : Utils.checkPermissionsForAndroid();
 
 export const isChooserOpen = (state: object) => Boolean(agentSlice.read(state)[CHOOSER]);
 

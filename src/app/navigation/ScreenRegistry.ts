@@ -40,10 +40,11 @@ export const ScreenRegistry = registry({
   SellerDetails: async () => (await import('@/shops/page/SellerDetails')).SellerDetails,
   Shopping: async () => (await import('@/shops/webShop/WebViewBuyerApp')).WebViewBuyerApp,
 
-  CallHistory: undefined,
-  CallLogs: undefined,
-  OutgoingVideoCallScreen: undefined,
-  VideoCallScreen: undefined,
+  CallHistory: async () => (await import('@/calls/logs/CallHistory')).CallHistory,
+  CallLogs: async () => (await import('@/calls/logs/CallLogs')).CallLogs,
+  OutgoingVideoCallScreen: async () =>
+    (await import('@/calls/roomTests/OutgoingVideoCallScreen')).OutgoingVideoCallScreen,
+  VideoCallScreen: async () => (await import('@/calls/screen/VideoCallScreen')).VideoCallScreen,
 
   CreateOrder: undefined,
   ShippingCharges: undefined,

@@ -7,8 +7,11 @@ import { lateOverlay } from './lateOverlay';
 /** What stands above every screen, from bottom to top. */
 export const overlays: ComponentType[] = [
   ConnectionInfo,
+  lateOverlay(async () => (await import('@/calls')).EventInfo),
   lateOverlay(async () => (await import('@/accounts/mobile')).VerifyMobileOtpModal),
   lateOverlay(async () => (await import('../menus/SkipLoginPopup')).SkipLoginPopup),
   lateOverlay(async () => (await import('@/accounts/mobile')).MobileNumberPrompt),
+  lateOverlay(async () => (await import('@/calls')).CallContainer),
+  lateOverlay(async () => (await import('@/calls')).CallNotRespondingModal),
   lateOverlay(async () => (await import('@/location/device/TurnOnGPSModal')).TurnOnGPSModal),
 ];

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { FlatList, Platform, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
@@ -15,6 +15,7 @@ import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { agent_model_state_to_props, callShop } from '../CallActions';
 import { dialPhoneCall } from '../dialPhoneCall';
+import { mayCallOverVideo } from '../mayCallOverVideo';
 import { AgentRow } from './AgentRow';
 
 interface ChooseRepModalProps {
@@ -68,10 +69,7 @@ class ChooseRepModalView extends Component<ChooseRepModalProps & ConnectedProps<
   };
 
   callOverVideo = async (agent: AgentRecord) => {
-    const isAllowed = await (Platform.OS === 'ios'
-      ? Utils.checkPermissionsForIOS()
-      : Utils.checkPermissionsForAndroid());
-    if (!isAllowed) return;
+    if (!(await mayCallOverVideo())) return;
     const { storeId = '', storeName, storePhone, onCall } = this.props;
     onCall();
     void this.props.callShop({ _id: storeId, storeName, phone: storePhone }, agent);
@@ -116,9 +114,9 @@ class ChooseRepModalView extends Component<ChooseRepModalProps & ConnectedProps<
         cardStyle={styles.card}
       >
         {this.renderShop()}
-        <WText center style={styles.band}>
-          {Strings.choose_a_representative}
-        </WText>
+        <WView dial={5} style={styles.band}>
+          <WText style={styles.bandText}>{Strings.choose_a_representative}</WText>
+        </WView>
         <FlatList
           data={agents_list}
           keyExtractor={({ _id }) => _id}
@@ -151,12 +149,7 @@ const styles = StyleSheet.create({
   name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(15), color: Colors.appleBlack },
   fact: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(12), color: Colors.gray },
   close: { alignSelf: 'flex-start' },
-  band: {
-    paddingVertical: Utils.scaleSize(9),
-    backgroundColor: Colors.primary,
-    fontFamily: Fonts.Bold,
-    fontSize: Utils.scaleSize(12),
-    color: Colors.white,
-  },
+  band: { paddingVertical: Utils.scaleSize(9), backgroundColor: Colors.primary },
+  bandText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.white },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: Colors.light_color },
 });

@@ -53,7 +53,8 @@ class OutgoingCallScreenView extends Component<
       <SafeAreaInsetsContext.Consumer>
         {(insets) => (
           <LinearGradient
-            colors={['rgba(0, 0, 0, 0.85)', 'rgba(0, 0, 0, 0.35)', 'rgba(0, 0, 0, 0)']}
+            colors={['rgba(0, 0, 0, 0.85)', 'rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0)']}
+            locations={[0, 0.18, 0.45]}
             style={[
               StyleSheet.absoluteFill,
               styles.page,

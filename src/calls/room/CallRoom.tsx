@@ -5,6 +5,8 @@ import { VideoRoom, type RoomTrack } from '@/platform/room';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 
+import { mayCallOverVideo } from '../mayCallOverVideo';
+
 interface State {
   status: 'disconnected' | 'connecting' | 'connected';
   isAudioEnabled: boolean;
@@ -34,10 +36,12 @@ export class CallRoom extends Component<CallRoomProps, State> {
 
   private readonly room = createRef<VideoRoom>();
 
-  /** Joins with the microphone on and the camera off. */
-  connect = (roomName = '', accessToken = '') => {
-    this.room.current?.connect({ roomName, accessToken, enableVideo: false });
+  /** Joins with the microphone on and the camera off, or to listen where they are refused. */
+  connect = async (roomName = '', accessToken = '') => {
     this.setState({ status: 'connecting' });
+    const isAudioEnabled = await mayCallOverVideo();
+    this.room.current?.connect({ roomName, accessToken, enableVideo: false });
+    this.setState({ isAudioEnabled });
   };
 
   disconnect = () => this.room.current?.disconnect();

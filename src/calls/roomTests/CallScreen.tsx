@@ -24,7 +24,7 @@ export class CallScreen extends Component<CallScreenProps, State> {
   private readonly room = createRef<CallRoom>();
 
   override componentDidMount() {
-    void joinTestRoom(this.room.current);
+    joinTestRoom(this.room.current);
   }
 
   onPicturePress = () =>

@@ -18,7 +18,7 @@ export class OutgoingVideoCallScreen extends Component<object, State> {
   private readonly room = createRef<CallRoom>();
 
   override componentDidMount() {
-    void joinTestRoom(this.room.current);
+    joinTestRoom(this.room.current);
   }
 
   onPicturePress = () =>

@@ -29,6 +29,8 @@ const styles = StyleSheet.create({
   panel: {
     gap: Utils.scaleSize(10),
     padding: Utils.scaleSize(24),
+    // The own picture can lie below.
+    paddingBottom: Utils.scaleSize(110),
     backgroundColor: Colors.black,
   },
   photo: {

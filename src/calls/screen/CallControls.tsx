@@ -94,6 +94,7 @@ const SIZE = Utils.scaleSize(45);
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'space-evenly',
     paddingVertical: Utils.scaleSize(20),
   },

@@ -6,6 +6,7 @@ import { firebaseAnalyticsAction } from '@/analytics';
 import { getVendorPermission } from '@/app/session/VendorPermissionActions';
 import { getAddress } from '@/location/AddressActions';
 import { keepAwake } from '@/platform/keepAwake';
+import { watchPageClose } from '@/platform/pageClose';
 import { onNavigate } from '@/services/navigation';
 import { ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
@@ -76,14 +77,14 @@ class VideoCallScreenView extends Component<Props, State> {
 
   private readonly room = createRef<CallRoom>();
   private isGone = false;
-  private allowSleep?: () => void;
+  private stops: (() => void)[] = [];
   private stopHeartbeat?: () => void;
   /** What has been acted on: the call's last event, and the key to the room joined last. */
   private event?: string;
   private roomToken?: string;
 
   override componentDidMount() {
-    this.allowSleep = keepAwake();
+    this.stops = [keepAwake(), watchPageClose(this.hangUp)];
     this.props.resetAddressState();
     void this.props.getAddress();
     this.clearOrders();
@@ -98,7 +99,7 @@ class VideoCallScreenView extends Component<Props, State> {
   override componentWillUnmount() {
     this.isGone = true;
     this.stopHeartbeat?.();
-    this.allowSleep?.();
+    this.stops.forEach((stop) => stop());
     if (this.props.orders_length) this.openOrders();
     if (this.state.side === 'shop') this.clearOrders();
   }
@@ -164,7 +165,7 @@ class VideoCallScreenView extends Component<Props, State> {
     const { room, token } = this.props.call ?? {};
     if (!token || token === this.roomToken) return;
     this.roomToken = token;
-    this.room.current?.connect(room, token);
+    void this.room.current?.connect(room, token);
   }
 
   /** What was ordered in the call is still to be paid. */
@@ -174,16 +175,27 @@ class VideoCallScreenView extends Component<Props, State> {
     });
   }
 
+  /** Whether the shop has yet to answer. */
+  isOutgoing() {
+    const event = this.props.call?.event;
+    return this.state.side === 'buyer' && (event === 'calling' || event === 'busy');
+  }
+
+  hangUp = () =>
+    this.props.disconnectCall(
+      this.state.side ?? 'buyer',
+      this.isOutgoing() ? 'cancle' : 'disconnect',
+    );
+
   onEndButtonPress = () => {
     this.props.firebaseAnalyticsAction('video_call_user_end_call');
-    this.props.disconnectCall(this.state.side ?? 'buyer');
+    this.hangUp();
     this.offerPayment();
   };
 
-  /** The shop has not answered yet. */
   onCallRejectButtonPress = () => {
     this.props.firebaseAnalyticsAction('outgoing_call_end');
-    this.props.disconnectCall('buyer', 'cancle');
+    this.hangUp();
   };
 
   onPicturePress = () =>
@@ -198,7 +210,7 @@ class VideoCallScreenView extends Component<Props, State> {
     const { call, info } = this.props;
     const { side, isButtonDisplay } = this.state;
     if (!side) return <Loading />;
-    if (side === 'buyer' && (call?.event === 'calling' || call?.event === 'busy')) {
+    if (this.isOutgoing()) {
       return (
         <OutgoingCallScreen
           storeName={info?.storeName}

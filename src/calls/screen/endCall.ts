@@ -46,7 +46,7 @@ export const clearCallData = (): AppThunk => (dispatch, getState) => {
 
 /** Hangs up: tells the other side, and doesn't wait for it. */
 export const disconnectCall =
-  (side: CallSide, event: 'cancle' | 'disconnect' = 'disconnect'): AppThunk =>
+  (side: CallSide, event: 'cancle' | 'disconnect'): AppThunk =>
   (dispatch, getState) => {
     const call = shoppingSlice.read(getState())[AppConstants.SHOPPING_VENDOR_CALLING_DATA] ?? {};
     const type = side === 'buyer' ? 'user' : call.type;

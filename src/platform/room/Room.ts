@@ -89,7 +89,11 @@ export class Room {
   /** Muting keeps the microphone open, so that the next word is not lost. */
   async setAudio(isOn: boolean): Promise<boolean> {
     const { track } = this.microphone;
-    if (!track) return isOn && this.microphone.open({ audio: true });
+    if (!track) {
+      // Muted before it is open, it may not open any more.
+      this.microphone.close();
+      return isOn && this.microphone.open({ audio: true });
+    }
     track.enabled = isOn;
     return isOn;
   }

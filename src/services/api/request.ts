@@ -13,6 +13,9 @@ export interface Params {
 
 const JSON_TYPE = 'application/json';
 
+/** A browser finishes small requests of a page that is closed meanwhile, if they ask for it. */
+const KEPT_ALIVE = 2000;
+
 function refuseOffline(): never {
   showAlert({ title: 'No internet connection.', message: '', buttons: [{ text: 'Got it!' }] });
   // Callers get this record itself, as the result of their call.
@@ -36,7 +39,9 @@ async function send(
     // Only the sender of a form knows the boundary that belongs in its type.
     ...(body instanceof FormData ? {} : { 'Content-Type': JSON_TYPE }),
   };
-  return Utils.verifyResponse(await fetch(url, { method, headers, body, cache: 'no-store' }));
+  const keepalive = typeof body === 'string' && body.length < KEPT_ALIVE;
+  const reply = await fetch(url, { method, headers, body, keepalive, cache: 'no-store' });
+  return Utils.verifyResponse(reply);
 }
 
 async function withBody(method: string, url: string, params: Params): Promise<Response> {

@@ -4,6 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { ChooseRepModal } from '@/calls/chooser/ChooseRepModal';
 import { dialPhoneCall } from '@/calls/dialPhoneCall';
+import { mayCallOverVideo } from '@/calls/mayCallOverVideo';
 import { showAlert } from '@/platform/alerts';
 import { copyText } from '@/platform/clipboard';
 import { payByUpi, writeWhatsApp } from '@/platform/links';
@@ -16,13 +17,7 @@ import { Colors, Fonts, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { askToSignIn } from '../askToSignIn';
-import {
-  initCall,
-  isChooserOpen,
-  mayCallOverVideo,
-  takesVideoCalls,
-  toggleChooser,
-} from '../calling';
+import { initCall, isChooserOpen, takesVideoCalls, toggleChooser } from '../calling';
 import { categoryOf, logoOf } from '../shopFacts';
 import { CallButton } from './CallButton';
 import { CallModal } from './CallModal';
@@ -50,14 +45,21 @@ interface State {
 }
 
 interface EntryProps {
+  /** What a press does. */
+  label: string;
   icon: ReactNode;
   text: string;
   disabled: boolean;
   onPress: () => void;
 }
 
-const Entry = ({ icon, text, disabled, onPress }: EntryProps) => (
-  <WTouchable disabled={disabled} onPress={onPress} style={styles.entry}>
+const Entry = ({ label, icon, text, disabled, onPress }: EntryProps) => (
+  <WTouchable
+    disabled={disabled}
+    onPress={onPress}
+    accessibilityLabel={`${label} ${text}`}
+    style={styles.entry}
+  >
     {icon}
     <WText style={styles.entryText}>{text}</WText>
   </WTouchable>
@@ -154,6 +156,7 @@ class ContactSectionView extends Component<ContactSectionProps, State> {
           <CallButton shop={shop} disabled={isOwner} onPress={this.onCall} />
           {!!shop.whatsAppNumber && (
             <Entry
+              label="Write to"
               icon={Images.WhatsAppCircleNew}
               text={`+91 ${shop.whatsAppNumber}`}
               disabled={isOwner}
@@ -163,6 +166,7 @@ class ContactSectionView extends Component<ContactSectionProps, State> {
           {!!shop.upiId && (
             <WRow dial={4} spaceBetween>
               <Entry
+                label="Pay"
                 icon={Images.UPIPaymenSmalltIcon}
                 text={shop.upiId}
                 disabled={isOwner}

@@ -1,0 +1,231 @@
+import type { Page } from '@playwright/test';
+
+import type { Account } from '../sandbox/town';
+import { expect, test as base } from './fixtures';
+import { openRoute } from './openRoute';
+import { signInBefore } from './storedAccount';
+
+declare global {
+  interface Window {
+    /** The microphones and cameras that are on. */
+    openDevices: () => string[];
+    /** How much has been heard of the other side. */
+    heard: () => Promise<number>;
+  }
+}
+
+/** Runs in the browser, before the app does. */
+function watchDevices() {
+  const tracks: MediaStreamTrack[] = [];
+  const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);
+  navigator.mediaDevices.getUserMedia = async (constraints) => {
+    const stream = await open(constraints);
+    tracks.push(...stream.getTracks());
+    return stream;
+  };
+  window.openDevices = () =>
+    tracks.filter((track) => track.readyState === 'live' && track.enabled).map(({ kind }) => kind);
+
+  const connections: RTCPeerConnection[] = [];
+  window.RTCPeerConnection = class extends RTCPeerConnection {
+    constructor(settings?: RTCConfiguration) {
+      super(settings);
+      connections.push(this);
+    }
+  };
+  window.heard = async () => {
+    const reports = await Promise.all(connections.map((connection) => connection.getStats()));
+    return reports
+      .flatMap((report) => [
+        ...(report.values() as Iterable<{ totalAudioEnergy?: number; type: string }>),
+      ])
+      .filter(({ type }) => type === 'inbound-rtp')
+      .reduce((sum, { totalAudioEnergy = 0 }) => sum + totalAudioEnergy, 0);
+  };
+}
+
+interface Devices {
+  /** Opens the app on a device of its own. */
+  device: (account: Account, path?: string) => Promise<Page>;
+}
+
+const test = base.extend<Devices>({
+  device: async ({ browser, sandbox }, provide) => {
+    const opened: Page[] = [];
+    await provide(async (account, path = '/') => {
+      const page = await (await browser.newContext()).newPage();
+      opened.push(page);
+      await page.context().addInitScript(watchDevices);
+      await page.clock.install();
+      await signInBefore(page, sandbox, account, account.storeName ? 'seller' : 'buyer');
+      await page.goto(sandbox.origins[0] + path);
+      return page;
+    });
+    await Promise.all(opened.map((page) => page.context().close()));
+  },
+});
+
+const ASHA = '/stores?id=account-asha';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const answer = (page: Page) => page.getByRole('button', { name: 'Answer' });
+const end = (page: Page) => page.getByRole('button', { name: 'End call' });
+const picture = (page: Page, of: string) => page.locator(`video[aria-label="${of}"]`);
+
+async function startCall(buyer: Page) {
+  await buyer.getByRole('button', { name: '+91 5100000001' }).first().click();
+  await buyer.getByText('IN APP CALL').click();
+}
+
+async function expectTalk(...pages: Page[]) {
+  for (const page of pages) {
+    await expect(page.getByText('Connected on audio')).toBeVisible();
+    await expect.poll(() => page.evaluate(() => window.heard())).toBeGreaterThan(0);
+  }
+}
+
+const frames = (page: Page, of: string) =>
+  picture(page, of).evaluate(
+    (video: HTMLVideoElement) => video.getVideoPlaybackQuality().totalVideoFrames,
+  );
+
+async function expectMoving(page: Page, of: string) {
+  const before = await frames(page, of);
+  await expect.poll(() => frames(page, of)).toBeGreaterThan(before + 5);
+}
+
+/** Nothing of a call is left on the devices. */
+async function expectQuiet(...pages: Page[]) {
+  for (const page of pages) {
+    await expect(end(page)).toHaveCount(0);
+    await expect(answer(page)).toHaveCount(0);
+    expect(await page.evaluate(() => window.openDevices())).toEqual([]);
+  }
+}
+
+test('a buyer and a shop see and hear each other, and either can hang up', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer, ASHA);
+  await startCall(buyer);
+  await answer(shop).click();
+  await expectTalk(buyer, shop);
+  expect(await buyer.evaluate(() => window.openDevices())).toEqual(['audio']);
+
+  await press(buyer, 'Turn camera on');
+  await press(shop, 'Turn camera on');
+  await expectMoving(shop, 'Meera Talvadi');
+  await expectMoving(buyer, 'Asha Sweets');
+  await press(shop, 'Flip camera');
+  await expectMoving(buyer, 'Asha Sweets');
+  await press(buyer, 'Turn camera off');
+  await expect(picture(shop, 'Meera Talvadi')).toHaveCount(0);
+  await press(buyer, 'Mute');
+  await expect.poll(() => buyer.evaluate(() => window.openDevices())).toEqual([]);
+  await end(shop).click();
+  await expectQuiet(shop, buyer);
+
+  await startCall(buyer);
+  await answer(shop).click();
+  await expectTalk(shop);
+  await end(buyer).click();
+  await expectQuiet(shop, buyer);
+});
+
+test('a call that nobody answers ends after 30 s, and the next one connects at once', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer, ASHA);
+  await startCall(buyer);
+  await expect(answer(shop)).toBeVisible();
+  await buyer.clock.fastForward(30_000);
+  await expect(buyer.getByText('Seller Not Responding To In-App Call.')).toBeVisible();
+  await expectQuiet(shop, buyer);
+
+  await press(buyer, 'Close');
+  await startCall(buyer);
+  await answer(shop).click();
+  await expectTalk(buyer, shop);
+  await press(shop, 'Turn camera on');
+  await expectMoving(buyer, 'Asha Sweets');
+});
+
+test('a shop that is in a call is busy for others, who see so for 5 s', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer, ASHA);
+  const other = await device(
+    town.accounts.find(({ userId }) => userId === 'dev')!,
+    ASHA,
+  );
+  await startCall(buyer);
+  await answer(shop).click();
+  await expectTalk(buyer);
+
+  await startCall(other);
+  const busy = other.getByText('User is busy with someone else, please try again later.');
+  await expect(busy).toBeVisible();
+  await expect(end(other)).toBeDisabled();
+  await other.clock.fastForward(5000);
+  await expect(busy).toBeHidden();
+  await expectQuiet(other);
+  await expectTalk(buyer, shop);
+});
+
+test('a shop declines, and a buyer hangs up at once; both are in the lists', async ({
+  device,
+  sandbox: { town },
+}) => {
+  town.calls.length = 0;
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer, ASHA);
+  await startCall(buyer);
+  await press(shop, 'Decline');
+  await expectQuiet(shop, buyer);
+  await buyer.clock.fastForward(2000);
+
+  await startCall(buyer);
+  await expect(answer(shop)).toBeVisible();
+  await end(buyer).click();
+  await expectQuiet(buyer);
+  await buyer.clock.fastForward(2000);
+  await expect(answer(shop)).toHaveCount(0);
+
+  await openRoute(buyer, 'DrawerCallHistory');
+  await expect(buyer.getByText('Duration: 00:00')).toHaveCount(2);
+  await openRoute(shop, 'DrawerCallLogs');
+  await expect(shop.getByText('YOU HAVE NOT RECEIVED ANY CALLS YET')).toBeVisible();
+  await shop.getByRole('tab', { name: 'MISSED CALLS' }).click();
+  await expect(shop.getByText('Meera Talvadi')).toHaveCount(1);
+});
+
+test("answering opens the shop's closed app, and the call outlives a lost connection", async ({
+  device,
+  sandbox: { origins, town },
+}) => {
+  const closed = await device(town.seller);
+  await expect.poll(() => [...town.sessions.values()][0]?.deviceToken).toBeTruthy();
+  await closed.close();
+  const buyer = await device(town.buyer, ASHA);
+  await startCall(buyer);
+  await expect(buyer.getByText('Calling...')).toBeVisible();
+
+  const shop = await closed.context().newPage();
+  await shop.goto(origins[0]!);
+  await answer(shop).click();
+  await expectTalk(buyer, shop);
+
+  await buyer.context().setOffline(true);
+  await buyer.waitForTimeout(5000);
+  await buyer.context().setOffline(false);
+  await press(shop, 'Turn camera on');
+  await expectMoving(buyer, 'Asha Sweets');
+  await end(buyer).click();
+  await expectQuiet(shop, buyer);
+});

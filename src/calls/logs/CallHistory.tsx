@@ -1,0 +1,113 @@
+import { Component } from 'react';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { EnvironmentConfig } from '@/services/config';
+import { whileFocused, type ScreenProps } from '@/services/navigation';
+import { AppConstants } from '@/state/constants';
+import type { CallLogEntry } from '@/state/records/calls';
+import { signedIn } from '@/state/signedIn';
+import { myAgentsSlice } from '@/state/slices';
+import { StatusAlert } from '@/state/statuses';
+import type { RootState } from '@/state/store';
+import { CustomAlert, CustomLoader } from '@/ui/alerts';
+import { Colors, Strings } from '@/ui/assets';
+import { ListComponent } from '@/ui/cards';
+import { HeaderStrip } from '@/ui/pages';
+import { WView } from '@/ui/widgets';
+
+import { callLogs, type CallLogSubject } from '../CallLogActions';
+import { CallList } from './CallList';
+import { CallLogCard } from './CallLogCard';
+import { callTimes } from './callTimes';
+
+const connector = connect(
+  (state: RootState) => ({ calls: callLogs.view(state), user: signedIn(state) }),
+  {
+    loadCalls: callLogs.load,
+    refreshCalls: callLogs.refresh,
+    loadMoreCalls: callLogs.loadMore,
+    clearCalls: callLogs.clear,
+  },
+);
+
+/** The calls that an account made to shops. */
+class CallHistoryView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'CallHistory'>
+> {
+  private stopWatching?: () => void;
+
+  override componentDidMount() {
+    this.stopWatching = whileFocused(this.props.navigation, () => {
+      void this.props.loadCalls(...this.subject());
+      return () => this.props.clearCalls();
+    });
+  }
+
+  override componentWillUnmount() {
+    this.stopWatching?.();
+  }
+
+  subject(): [id: string, subject: CallLogSubject] {
+    const { route, user } = this.props;
+    const { screen, agent_id } = route.params ?? {};
+    return [(screen === 'vendor' ? agent_id : user._id) ?? '', 'buyer'];
+  }
+
+  refresh = () => void this.props.refreshCalls(...this.subject());
+
+  loadMore = () => void this.props.loadMoreCalls();
+
+  openShops = () => this.props.navigation.navigate('Shop');
+
+  renderCall = ({ vendorId: shop, ...call }: CallLogEntry) => (
+    <CallLogCard
+      name={shop?.storeName}
+      imageSource={shop?.storeLogo || EnvironmentConfig.dummyImgUrl}
+      {...callTimes(call)}
+      isReward={call.isReward}
+      reward_points={call.rPoint}
+      fromMenu
+    />
+  );
+
+  override render() {
+    const { calls, navigation, user } = this.props;
+    const isSeller = user.role === 'vendor' || user.role === 'semivendor';
+    return (
+      <WView flex backgroundColor={Colors.white}>
+        <HeaderStrip
+          HeaderTitle="CALL HISTORY"
+          logoWithTovi={false}
+          showToviIcon={false}
+          isShowMenuIcon={!isSeller}
+          onPressHeaderLeft={isSeller ? navigation.goBack : navigation.openDrawer}
+        />
+        {calls.isLoading ? (
+          <CustomLoader />
+        ) : (
+          <CallList
+            calls={calls}
+            renderCall={this.renderCall}
+            empty={
+              <ListComponent
+                label={Strings._no_calll_yet}
+                placeText={Strings._desireShop}
+                ButtonText="SHOP NOW"
+                onPress={this.openShops}
+              />
+            }
+            onRefresh={this.refresh}
+            onLoadMore={this.loadMore}
+          />
+        )}
+        <StatusAlert
+          slice={myAgentsSlice}
+          field={AppConstants.MY_AGENTS_REQUEST_STATUS}
+          show={CustomAlert}
+        />
+      </WView>
+    );
+  }
+}
+
+export const CallHistory = connector(CallHistoryView);

@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { Photo } from '@/ui/cards';
+import { WRow, WText, WView } from '@/ui/widgets';
+
+interface EarningsProps {
+  isReward?: boolean;
+  reward_points?: number;
+  /** The points are a buyer's rewards, and no rupees. */
+  fromMenu?: boolean;
+}
+
+interface CallLogCardProps extends EarningsProps {
+  name?: string;
+  imageSource?: string;
+  time: string;
+  date: string;
+  duration?: string;
+  isMissedCall?: boolean;
+  /** Leaves out what the call earned. */
+  fromAgentDashboard?: boolean;
+}
+
+const Earnings = ({ reward_points, fromMenu }: EarningsProps) => (
+  <WRow dial={4} style={styles.earnings}>
+    <WText style={styles.small}>You have earned</WText>
+    <WText style={[styles.small, styles.amount]}>
+      {fromMenu ? reward_points || '' : `₹ ${reward_points || ''}`}
+    </WText>
+    {fromMenu && Images.CallRewardIcon}
+    <WText style={styles.small}>for this call</WText>
+  </WRow>
+);
+
+/** One past call. */
+export const CallLogCard = (props: CallLogCardProps) => (
+  <WRow dial={4} style={styles.row}>
+    <Photo uri={props.imageSource} style={styles.photo} />
+    <WView flex style={styles.facts}>
+      <WText style={styles.name}>{props.name}</WText>
+      {!props.isMissedCall && <WText style={styles.small}>Duration: {props.duration}</WText>}
+      {props.isReward && !props.fromAgentDashboard && <Earnings {...props} />}
+    </WView>
+    <WView style={styles.when}>
+      <WText style={styles.time}>{props.time}</WText>
+      <WText style={styles.small}>{props.date}</WText>
+    </WView>
+  </WRow>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(12) },
+  photo: {
+    width: Utils.scaleSize(60),
+    height: Utils.scaleSize(60),
+    borderRadius: Utils.scaleSize(30),
+  },
+  facts: { gap: Utils.scaleSize(3) },
+  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.appleBlack },
+  small: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(11), color: Colors.gray },
+  earnings: { flexWrap: 'wrap', columnGap: Utils.scaleSize(3) },
+  amount: { fontFamily: Fonts.Bold, color: Colors.greenType1 },
+  when: { alignItems: 'flex-end', gap: Utils.scaleSize(3) },
+  time: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.appleBlack },
+});

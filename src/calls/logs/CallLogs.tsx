@@ -1,0 +1,213 @@
+import { Component } from 'react';
+import { StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction } from '@/analytics';
+import { EnvironmentConfig } from '@/services/config';
+import { whileFocused, type ScreenProps } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { CallLogEntry } from '@/state/records/calls';
+import { signedIn } from '@/state/signedIn';
+import { myAgentsSlice } from '@/state/slices';
+import { StatusAlert } from '@/state/statuses';
+import type { RootState } from '@/state/store';
+import { CustomAlert, CustomLoader } from '@/ui/alerts';
+import { Colors, Fonts, Strings } from '@/ui/assets';
+import { ListComponent } from '@/ui/cards';
+import { HeaderStrip } from '@/ui/pages';
+import { Dots, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+
+import { callLogs, missedCallLogs, type CallLogSubject } from '../CallLogActions';
+import { CallList } from './CallList';
+import { CallLogCard } from './CallLogCard';
+import { callTimes } from './callTimes';
+
+const connector = connect(
+  (state: RootState) => ({
+    calls: callLogs.view(state),
+    missedCalls: missedCallLogs.view(state),
+    user: signedIn(state),
+  }),
+  {
+    loadCalls: callLogs.load,
+    refreshCalls: callLogs.refresh,
+    loadMoreCalls: callLogs.loadMore,
+    clearCalls: callLogs.clear,
+    loadMissedCalls: missedCallLogs.load,
+    refreshMissedCalls: missedCallLogs.refresh,
+    loadMoreMissedCalls: missedCallLogs.loadMore,
+    clearMissedCalls: missedCallLogs.clear,
+    firebaseAnalyticsAction,
+  },
+);
+
+const tabs = [
+  { title: 'CALLS', line: 45, event: 'call_logs_calls', label: 'CallLogs' },
+  { title: 'MISSED CALLS', line: 90, event: 'call_logs_missed_calls', label: 'MissedCallLogs' },
+] as const;
+
+interface State {
+  activeIndex: number;
+}
+
+/** The calls that a shop received, or one of its agents. */
+class CallLogsView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'CallLogs'>,
+  State
+> {
+  override state: State = { activeIndex: 0 };
+  private stopWatching?: () => void;
+
+  override componentDidMount() {
+    this.stopWatching = whileFocused(this.props.navigation, () => {
+      void this.props.loadCalls(...this.subject());
+      void this.props.loadMissedCalls(...this.subject());
+      return this.clear;
+    });
+  }
+
+  override componentWillUnmount() {
+    this.stopWatching?.();
+  }
+
+  isOfAgent = () => this.props.route.params?.fromScreen === 'AgentDashboard';
+
+  subject(): [id: string, subject: CallLogSubject] {
+    const { route, user } = this.props;
+    const { screen, agent_id } = route.params ?? {};
+    const id = screen === 'vendor' ? agent_id : user._id;
+    return [id ?? '', this.isOfAgent() ? 'agent' : 'vendor'];
+  }
+
+  clear = () => {
+    this.props.clearCalls();
+    this.props.clearMissedCalls();
+  };
+
+  onPressTab = (activeIndex: number, { event, label }: (typeof tabs)[number]) => {
+    this.props.firebaseAnalyticsAction(event, label);
+    this.setState({ activeIndex });
+  };
+
+  refresh = () => void this.props.refreshCalls(...this.subject());
+
+  refreshMissed = () => void this.props.refreshMissedCalls(...this.subject());
+
+  renderTabs() {
+    const { activeIndex } = this.state;
+    return (
+      <WRow accessibilityRole="tablist" style={styles.tabs}>
+        {tabs.map((tab, index) => {
+          const isActive = index === activeIndex;
+          return (
+            <WTouchable
+              key={tab.title}
+              flex
+              dial={5}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isActive }}
+              onPress={() => this.onPressTab(index, tab)}
+            >
+              <WText style={[styles.title, isActive && styles.activeTitle]}>{tab.title}</WText>
+              <WView style={styles.underline}>
+                <Dots width={Utils.scaleSize(tab.line)} isShow={isActive} />
+              </WView>
+            </WTouchable>
+          );
+        })}
+      </WRow>
+    );
+  }
+
+  renderCall = (call: CallLogEntry, isMissedCall = false) => (
+    <CallLogCard
+      name={call.userId?.name}
+      imageSource={call.userId?.photo || EnvironmentConfig.dummyImgUrl}
+      {...callTimes(call)}
+      isMissedCall={isMissedCall}
+      isReward={!isMissedCall && call.isReward}
+      reward_points={call.rPoint}
+      fromAgentDashboard={this.isOfAgent()}
+    />
+  );
+
+  renderEmpty() {
+    const isOthers = this.isOfAgent() && this.props.user.role === 'vendor';
+    return isOthers ? (
+      <ListComponent
+        label="THIS AGENT HAS NOT RECEIVED ANY CALLS YET "
+        placeText="Call history for this agent will be visible here"
+      />
+    ) : (
+      <ListComponent
+        label="YOU HAVE NOT RECEIVED ANY CALLS YET"
+        placeText="Calls you receive from your customers will be visible here"
+      />
+    );
+  }
+
+  renderList() {
+    const { calls, missedCalls, loadMoreCalls, loadMoreMissedCalls } = this.props;
+    return this.state.activeIndex === 0 ? (
+      <CallList
+        key="calls"
+        calls={calls}
+        renderCall={(call) => this.renderCall(call)}
+        empty={this.renderEmpty()}
+        onRefresh={this.refresh}
+        onLoadMore={() => void loadMoreCalls()}
+      />
+    ) : (
+      <CallList
+        key="missed"
+        calls={missedCalls}
+        renderCall={(call) => this.renderCall(call, true)}
+        empty={<ListComponent label={Strings.no_missed_calls} />}
+        onRefresh={this.refreshMissed}
+        onLoadMore={() => void loadMoreMissedCalls()}
+      />
+    );
+  }
+
+  override render() {
+    const { calls, navigation } = this.props;
+    return (
+      <WView flex backgroundColor={Colors.white}>
+        <HeaderStrip
+          HeaderTitle="CALL LOGS"
+          logoWithTovi={false}
+          showToviIcon={false}
+          isShowMenuIcon={false}
+          onPressHeaderLeft={navigation.goBack}
+        />
+        {calls.isLoading ? (
+          <CustomLoader />
+        ) : (
+          <>
+            {this.renderTabs()}
+            {this.renderList()}
+          </>
+        )}
+        <StatusAlert
+          slice={myAgentsSlice}
+          field={AppConstants.MY_AGENTS_REQUEST_STATUS}
+          show={CustomAlert}
+        />
+      </WView>
+    );
+  }
+}
+
+export const CallLogs = connector(CallLogsView);
+
+const styles = StyleSheet.create({
+  tabs: {
+    minHeight: Utils.scaleSize(46),
+    borderBottomWidth: 1,
+    borderColor: Colors.purpleBorder,
+  },
+  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.gray },
+  activeTitle: { color: Colors.primary },
+  underline: { height: Utils.scaleSize(4) },
+});

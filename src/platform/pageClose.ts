@@ -1,0 +1,2 @@
+/** Phones end an app without a word. */
+export const watchPageClose = (_listener: () => void) => (): void => undefined;
