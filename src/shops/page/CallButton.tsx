@@ -16,6 +16,7 @@ interface CallButtonProps {
 /** Tells whether somebody takes calls now, and starts one. */
 export function CallButton({ shop, disabled, onPress }: CallButtonProps) {
   const isOpen = takesCalls(shop);
+  const number = `+91 ${(shop.mobile ?? '').slice(-10)}`;
   return (
     <>
       <WRow dial={4} style={styles.status}>
@@ -28,12 +29,11 @@ export function CallButton({ shop, disabled, onPress }: CallButtonProps) {
         dial={5}
         onPress={onPress}
         disabled={disabled}
+        accessibilityLabel={`Call ${number}`}
         style={[styles.button, isOpen && styles.openButton, disabled && styles.disabled]}
       >
         {isOpen ? Images.PhoneCallWhiteLargeIcon : Images.CallCircleNew}
-        <WText style={[styles.number, isOpen && styles.openNumber]}>
-          {`+91 ${(shop.mobile ?? '').slice(-10)}`}
-        </WText>
+        <WText style={[styles.number, isOpen && styles.openNumber]}>{number}</WText>
       </WTouchable>
     </>
   );

@@ -88,7 +88,7 @@ class FavouriteHeartView extends Component<
           <WTouchable
             onPress={this.onAddRemoveFavourite}
             accessibilityLabel="Favourite"
-            accessibilityState={{ selected: isFavourite }}
+            aria-selected={isFavourite}
           >
             {isFavourite ? Images.FavShopHeartIcon : Images.HeartOutlineIcon}
           </WTouchable>
