@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, WebSocketRoute } from '@playwright/test';
 
 import type { Account } from '../sandbox/town';
 import { expect, test as base } from './fixtures';
@@ -205,7 +205,7 @@ test('a shop declines, and a buyer hangs up at once; both are in the lists', asy
   await expect(shop.getByText('Meera Talvadi')).toHaveCount(1);
 });
 
-test("answering opens the shop's closed app, and the call outlives a lost connection", async ({
+test("answering opens the shop's closed app, and closing it again ends the call", async ({
   device,
   sandbox: { origins, town },
 }) => {
@@ -220,12 +220,41 @@ test("answering opens the shop's closed app, and the call outlives a lost connec
   await shop.goto(origins[0]!);
   await answer(shop).click();
   await expectTalk(buyer, shop);
+  await shop.close();
+  await expectQuiet(buyer);
+});
 
-  await buyer.context().setOffline(true);
-  await buyer.waitForTimeout(5000);
-  await buyer.context().setOffline(false);
+test('a call outlives a connection that is lost for five seconds', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer);
+  const sockets: WebSocketRoute[] = [];
+  let isCut = false;
+  const lose = (socket: WebSocketRoute) => socket.close({ code: 3000 });
+  await buyer.routeWebSocket(/./, (socket) => {
+    if (isCut) void lose(socket);
+    else sockets.push(socket, socket.connectToServer());
+  });
+  await buyer.goto(new URL(ASHA, buyer.url()).href);
+  await startCall(buyer);
+  await answer(shop).click();
+  await expectTalk(buyer, shop);
   await press(shop, 'Turn camera on');
   await expectMoving(buyer, 'Asha Sweets');
+
+  isCut = true;
+  await buyer.context().setOffline(true);
+  await Promise.all(sockets.map(lose));
+  await press(shop, 'Turn camera off');
+  await buyer.waitForTimeout(5000);
+  isCut = false;
+  await buyer.context().setOffline(false);
+
+  await expect(picture(buyer, 'Asha Sweets')).toHaveCount(0);
+  await press(buyer, 'Turn camera on');
+  await expectMoving(shop, 'Meera Talvadi');
   await end(buyer).click();
   await expectQuiet(shop, buyer);
 });
