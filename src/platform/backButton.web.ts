@@ -4,9 +4,12 @@ let refused: Event | undefined;
 const isField = (target: EventTarget | null) =>
   target instanceof HTMLElement && target.matches('input, textarea, select');
 
+/** One that moves in or out lets the event through, which is not meant for the page below it. */
+const isModalShown = () => document.querySelector('[aria-modal=true]') !== null;
+
 /** An open modal closes at this event too and then keeps it from the window. */
 function onEscape(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || isField(event.target)) return;
+  if (event.key !== 'Escape' || isField(event.target) || isModalShown()) return;
   if (![...handlers].reverse().some((handler) => handler())) refused = event;
 }
 

@@ -54,7 +54,8 @@ function describe(file: File, path: string, width: number, height: number): Pick
 /** The area of the picture, as large as the frame or else as it is. */
 function drawn(image: HTMLImageElement, { x, y, width, height }: Area, frame?: Frame) {
   const scale = Math.min(1, LONGEST_SIDE / Math.max(width, height));
-  const canvas = element('canvas', frame ?? { width: width * scale, height: height * scale });
+  const size = { width: Math.round(width * scale), height: Math.round(height * scale) };
+  const canvas = element('canvas', frame ?? size);
   const context = canvas.getContext('2d');
   if (!context) throw new Error('This browser can not change pictures');
   context.fillStyle = '#fff'; // JPEG would show see-through parts in black.
