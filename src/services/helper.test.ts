@@ -20,6 +20,13 @@ describe('form validation', () => {
       { mobile_number: '123456789' },
       [{ fieldName: 'mobile_number', message: 'Mobile number is not valid.' }],
     ],
+    [
+      { mobile_number: null },
+      [
+        required('mobile_number'),
+        { fieldName: 'mobile_number', message: 'Mobile number is not valid.' },
+      ],
+    ],
   ])('finds every problem of %j', async (values, response) => {
     expect(await Helper.isValidForm(Object.keys(values), values)).toEqual({
       status: false,

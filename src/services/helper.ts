@@ -13,19 +13,21 @@ export type FormResult =
 const EMAIL =
   /^(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-zA-Z\d-]+\.)+[a-zA-Z]{2,})$/;
 
-const validateEmail = (text?: string): boolean => EMAIL.test(text ?? '');
+/** A record of the servers can hold null in place of a text. */
+type Text = string | null | undefined;
 
-const validateMobile = (text = ''): boolean => text.length >= 10 && text.length <= 15;
+const lengthOf = (text: Text) => text?.length ?? 0;
 
-const validatePassword = (text = ''): boolean => text.length >= 6;
+const validateEmail = (text?: Text): boolean => EMAIL.test(text ?? '');
+
+const validateMobile = (text?: Text): boolean => lengthOf(text) >= 10 && lengthOf(text) <= 15;
+
+const validatePassword = (text?: Text): boolean => lengthOf(text) >= 6;
 
 const UNMATCHED = 'Password is not matched.';
 
 /** What is wrong with a field's form; fields without a rule are always right. */
-const formatRules: Record<
-  string,
-  (value: string | undefined, values: FormValues) => FormProblem[]
-> = {
+const formatRules: Record<string, (value: Text, values: FormValues) => FormProblem[]> = {
   email: (value) =>
     validateEmail(value) ? [] : [{ fieldName: 'email', message: 'Email address is not valid.' }],
   mobile_number: (value) =>
@@ -54,7 +56,7 @@ async function validate(
     .filter((fieldName) => !values[fieldName])
     .map((fieldName) => ({ fieldName, message: 'Required' }));
   const malformed = Object.entries(values).flatMap(
-    ([name, value]) => formatRules[name]?.(value as string | undefined, values) ?? [],
+    ([name, value]) => formatRules[name]?.(value as Text, values) ?? [],
   );
   const response = [...missing, ...malformed];
   return { status: response.length === 0, response };
