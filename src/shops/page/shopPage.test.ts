@@ -1,0 +1,79 @@
+import { callShop } from '@/calls/CallActions';
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { StoreRecord } from '@/state/records/shops';
+import { shoppingSlice } from '@/state/slices';
+import { createToviStore, type ToviStore } from '@/state/store';
+
+import { initCall, isChooserOpen, takesVideoCalls } from '../calling';
+import { getVendorDetails } from '../ShopDetailActions';
+import { keepFavourite } from './favouriteActions';
+
+jest.mock('@/calls/CallActions', () => ({ callShop: jest.fn(() => () => Promise.resolve()) }));
+jest.mock('@/services/api', () => ({
+  ApiService: {
+    AddFavSeller: jest.fn(),
+    GetActiveAgentsList: jest.fn(),
+    VendorDetailsApiById: jest.fn(),
+  },
+}));
+const endpoint = (name: keyof typeof ApiService) => ApiService[name] as unknown as jest.Mock;
+
+const shop: StoreRecord = { _id: 'shop', storeStatus: 'online', callingStatus: 'online' };
+
+let store: ToviStore;
+beforeEach(() => {
+  store = createToviStore();
+  jest.mocked(callShop).mockClear();
+});
+
+it.each([
+  [{}, 'video', true],
+  [{}, 'audio', false],
+  [{ callingStatus: 'offline' }, 'video', false],
+  [{ storeStatus: undefined }, 'video', false],
+] as const)('a shop with %j that takes %s calls: %s', (facts, callType, expected) => {
+  const asked = { ...shop, ...facts, vendorPermissions: { callType } } as StoreRecord;
+  expect(takesVideoCalls(asked)).toBe(expected);
+});
+
+it.each([
+  [['asha'], 1, false],
+  [[], 0, true],
+  [['asha', 'kusum'], 0, true],
+])('with %j online, %i calls start and the chooser opens: %s', async (ids, calls, isOpen) => {
+  endpoint('GetActiveAgentsList').mockResolvedValue({
+    message: 'Agents details getting successfully.',
+    data: ids.map((_id) => ({ _id })),
+  });
+  expect(await store.dispatch(initCall(shop))).toBe(isOpen);
+  expect(callShop).toHaveBeenCalledTimes(calls);
+  expect(isChooserOpen(store.getState())).toBe(isOpen);
+});
+
+it('a reply that was sent before a shop became a favourite does not undo that', async () => {
+  const details = (isFavorite: boolean) => ({
+    responseBody: {
+      message: 'Profile details.',
+      data: { shopDetails: { ...shop, isFavorite } },
+    },
+  });
+  const isFavorite = () =>
+    shoppingSlice.read(store.getState())[AppConstants.SHOPPING_VENDOR_DETAILS].shopDetails
+      ?.isFavorite;
+  endpoint('VendorDetailsApiById').mockResolvedValueOnce(details(false));
+  await store.dispatch(getVendorDetails('shop'));
+
+  let answer!: (reply: object) => void;
+  endpoint('VendorDetailsApiById').mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  const refresh = store.dispatch(getVendorDetails('shop'));
+  endpoint('AddFavSeller').mockResolvedValue({ message: 'Shop added to your fav list.' });
+  expect(await store.dispatch(keepFavourite('shop', true))).toBe(true);
+  answer(details(false));
+  await refresh;
+  expect(isFavorite()).toBe(true);
+});
