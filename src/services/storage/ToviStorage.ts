@@ -1,5 +1,5 @@
 import { secureStorage } from '@/platform/secureStorage';
-import { storage } from '@/platform/storage';
+import { storage, type KeyValueStorage } from '@/platform/storage';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
 
@@ -10,8 +10,6 @@ export interface StorageResult<Response = undefined> {
   [AppConstants.RESPONSE]?: Response;
 }
 
-type KeyValueStore = Pick<typeof storage, 'getItem' | 'setItem' | 'removeItem'>;
-
 /** Reports a failure both ways in which callers look for it: a rejection that holds the status. */
 function failed(response?: unknown): Promise<never> {
   // eslint-disable-next-line @typescript-eslint/prefer-promise-reject-errors
@@ -19,7 +17,7 @@ function failed(response?: unknown): Promise<never> {
 }
 
 /** One named record, kept as JSON text. An absent one reads as an empty record. */
-function storedRecord<Stored extends object>(key: string, store: KeyValueStore = storage) {
+function storedRecord<Stored extends object>(key: string, store: KeyValueStorage = storage) {
   const set = async (value: Stored): Promise<StorageResult> => {
     try {
       await store.setItem(key, JSON.stringify(value));

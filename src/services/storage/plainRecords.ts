@@ -1,9 +1,7 @@
 import { secureStorage } from '@/platform/secureStorage';
-import { storage } from '@/platform/storage';
+import { storage, type KeyValueStorage } from '@/platform/storage';
 
-type KeyValueStore = Pick<typeof storage, 'getItem' | 'setItem' | 'removeItem'>;
-
-const plainRecord = (key: string, store: KeyValueStore = storage) => ({
+const plainRecord = (key: string, store: KeyValueStorage = storage) => ({
   get: () => store.getItem(key),
   set: (text: string) => store.setItem(key, text),
   remove: () => store.removeItem(key),
