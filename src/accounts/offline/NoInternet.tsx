@@ -2,7 +2,6 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { getSettingsDataBackGround } from '@/app/session/SettingsActions';
 import { isConnected } from '@/platform/network';
 import { ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
@@ -13,16 +12,13 @@ import { WButton, WText, WView } from '@/ui/widgets';
 
 import { OfflinePicture } from './OfflinePicture';
 
-const connector = connect(null, { getSettingsDataBackGround, updateDeviceUIConstraints });
+const connector = connect(null, { updateDeviceUIConstraints });
 
 /** Stands in the place of all screens when the app was started without a connection. */
 class NoInternetView extends Component<ConnectedProps<typeof connector>> {
   onTryAgain = async () => {
-    const isOnline = await isConnected();
-    const connection = { [AppConstants.DEVICE_IS_INTERNET_CONNECTED]: isOnline };
+    const connection = { [AppConstants.DEVICE_IS_INTERNET_CONNECTED]: await isConnected() };
     ToviStorage.storeToviInternetData(connection).catch(() => undefined);
-    // The app has asked for them in vain as it started.
-    if (isOnline) void this.props.getSettingsDataBackGround();
     this.props.updateDeviceUIConstraints(connection);
   };
 

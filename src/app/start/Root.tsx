@@ -3,6 +3,7 @@ import { StatusBar } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { logAppOpen } from '@/analytics';
+import { isConnected } from '@/platform/network';
 import { getPushToken, requestPushPermission } from '@/platform/push';
 import { closeSplash } from '@/platform/splash';
 import { Utils } from '@/services/utils';
@@ -31,10 +32,13 @@ import { UpdateAlert } from './UpdateAlert';
 
 function mapStateToProps(state: RootState) {
   const device = deviceSlice.read(state);
+  const isOnline = device[AppConstants.DEVICE_IS_INTERNET_CONNECTED];
+  const isLoggedIn = device[AppConstants.DEVICE_IS_LOGGED_IN];
   return {
     settings_data: settingsSlice.read(state)[AppConstants.SETTINGS_DATA],
+    isOnline,
     /** Where the signed-in account can be reached. */
-    pushToken: device[AppConstants.DEVICE_IS_LOGGED_IN] && device[AppConstants.DEVICE_FCM_TOKEN],
+    pushToken: isOnline && isLoggedIn && device[AppConstants.DEVICE_FCM_TOKEN],
   };
 }
 
@@ -60,11 +64,10 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
     void requestPushPermission();
     void this.getFcmToken();
     logAppOpen();
-    void this.getUpdateAlert();
+    void this.askServers();
     void getInitialNotification();
     void initialDeepLinkingUrl();
     void init_call_handler();
-    void this.props.getDeviceMaintenanceFlag();
     this.stops = [
       () => Utils.getEmitter()?.off('logout', this.onLogout),
       watchOwnNotices(),
@@ -75,7 +78,8 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
     ];
   }
 
-  override componentDidUpdate({ pushToken }: ConnectedProps<typeof connector>) {
+  override componentDidUpdate({ isOnline, pushToken }: ConnectedProps<typeof connector>) {
+    if (this.props.isOnline && !isOnline) void this.askServers();
     // The token often comes before the stored account, which the server needs as well.
     const current = this.props.pushToken;
     if (current && current !== pushToken) void this.props.updateDeviceTokenUser(current);
@@ -90,6 +94,13 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
   getFcmToken = async () => {
     const token = await getPushToken().catch(() => null);
     if (token) this.props.updateDeviceUIConstraints({ [AppConstants.DEVICE_FCM_TOKEN]: token });
+  };
+
+  /** An app that starts offline says so on a page of its own, and asks once that page is left. */
+  askServers = async () => {
+    if (!(await isConnected())) return;
+    void this.getUpdateAlert();
+    void this.props.getDeviceMaintenanceFlag();
   };
 
   getUpdateAlert = async () => this.setState({ update: await this.props.findUpdate() });
