@@ -83,8 +83,19 @@ class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof conne
     onResend();
   };
 
+  renderLink(label: string, isDisabled: boolean, onPress: () => void) {
+    const { color = Colors.primary } = this.props;
+    return (
+      <WTouchable disabled={isDisabled} onPress={onPress}>
+        <WText style={[styles.link, { color: isDisabled ? Colors.grayType4 : color }]}>
+          {label}
+        </WText>
+      </WTouchable>
+    );
+  }
+
   renderNumber() {
-    const { number, color = Colors.primary, isChangeDelay, onChangeNumber } = this.props;
+    const { number, isChangeDelay, onChangeNumber } = this.props;
     const isDisabled = isChangeDelay && this.state.secondsLeft > 0;
     return (
       <WRow dial={5} style={styles.number}>
@@ -92,30 +103,20 @@ class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof conne
           {Strings.otp_sent_to_the}
           {number}
         </WText>
-        <WTouchable disabled={isDisabled} onPress={onChangeNumber}>
-          <WText style={[styles.link, { color: isDisabled ? Colors.grayType4 : color }]}>
-            {Strings.change}
-          </WText>
-        </WTouchable>
+        {this.renderLink(Strings.change, isDisabled, onChangeNumber)}
       </WRow>
     );
   }
 
   renderResend() {
     const { secondsLeft } = this.state;
-    if (secondsLeft) {
-      return (
-        <WText style={styles.text}>
-          {Strings.waiting_for_otp} {secondsLeft} {Strings.sec}
-        </WText>
-      );
-    }
     return (
-      <WTouchable alignSelf="flex-end" onPress={this.onResend}>
-        <WText style={[styles.link, { color: this.props.color ?? Colors.primary }]}>
-          {Strings.resend_otp}
+      <WRow dial={4} style={styles.resend}>
+        <WText style={[styles.text, styles.wait]}>
+          {secondsLeft > 0 && `${Strings.waiting_for_otp} ${secondsLeft} ${Strings.sec}`}
         </WText>
-      </WTouchable>
+        {this.renderLink(Strings.resend_otp, secondsLeft > 0, this.onResend)}
+      </WRow>
     );
   }
 
@@ -130,9 +131,7 @@ class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof conne
         </WText>
         {this.renderNumber()}
         <CodeInput value={code} onChange={this.fill} color={color} />
-        <WView dial={4} style={styles.resend}>
-          {this.renderResend()}
-        </WView>
+        {this.renderResend()}
         <WButton
           label={Strings.verify}
           disabled={!isComplete}
@@ -156,6 +155,7 @@ const styles = StyleSheet.create({
   text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(13), color: Colors.gray },
   link: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13) },
   resend: { minHeight: Utils.scaleSize(22) },
+  wait: { flex: 1 },
   button: { height: Utils.scaleSize(42), borderWidth: 1, borderRadius: Utils.scaleSize(21) },
   disabledButton: {
     opacity: 1,

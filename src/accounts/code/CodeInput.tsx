@@ -7,9 +7,11 @@ import { WText } from '@/ui/widgets';
 
 export const CODE_LENGTH = 6;
 
-/** A code is often pasted with its whole message. */
-export const codeIn = (text: string): string =>
-  /\d{6}/.exec(text)?.[0] ?? text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+/** A code is often pasted with its whole message, or behind one that was refused. */
+function codeIn(text: string, before: string): string {
+  const added = text.startsWith(before) ? text.slice(before.length) : text;
+  return /\d{6}/.exec(added)?.[0] ?? text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+}
 
 interface CodeInputProps {
   value: string;
@@ -43,7 +45,7 @@ export function CodeInput({ value, onChange, color = Colors.primary }: CodeInput
       <TextInput
         accessibilityLabel="One-time code"
         value={value}
-        onChangeText={(text) => onChange(codeIn(text))}
+        onChangeText={(text) => onChange(codeIn(text, value))}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         keyboardType="number-pad"

@@ -114,8 +114,10 @@ class ProfileFormView extends Component<
   };
 
   onEmailChange = (text: string) => {
+    const { isFirstTimeLogin, accountEmail } = this.props;
     const email = text.trim();
-    const isChecked = email !== this.props.accountEmail && Helper.validateEmail(email);
+    const isNew = isFirstTimeLogin || (!!accountEmail && email !== accountEmail);
+    const isChecked = isNew && Helper.validateEmail(email);
     this.props.updateEditProfileUIConstraints({ [AppConstants.EDIT_PROFILE_EMAIL]: email });
     this.props.updateCheckDataUIConstraints({
       [AppConstants.CHECK_DATA_FOR_EMAIL]: false,

@@ -72,9 +72,9 @@ class VerifyOtpScreenView extends Component<
     this.props.firebaseAnalyticsAction('Resend_otp');
   };
 
-  /** A refused code must not be pasted again, but one copied later stays. */
-  forgetRefusedCode = ({ status }: SeenStatus) => {
-    if (status === AppConstants.ERROR) void emptyClipboard();
+  /** A code that was tried must not be pasted again, but one copied before the next try stays. */
+  forgetTriedCode = ({ status }: SeenStatus) => {
+    if (status !== AppConstants.EMPTY) void emptyClipboard();
   };
 
   isOnTop = () => this.props.navigation.isFocused();
@@ -103,7 +103,7 @@ class VerifyOtpScreenView extends Component<
         <OnStatus
           slice={loginSlice}
           field={AppConstants.LOGIN_REQUEST_STATUS}
-          do={this.forgetRefusedCode}
+          do={this.forgetTriedCode}
         />
         <SignInProgress isOnTop={this.isOnTop} />
       </>
