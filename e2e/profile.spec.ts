@@ -169,10 +169,12 @@ for (const signOut of ['works', 'fails']) {
     page,
     sandbox,
   }) => {
-    const { buyer, accounts } = sandbox.town;
-    await signInBefore(page, sandbox, buyer);
+    const { seller, accounts } = sandbox.town;
+    await signInBefore(page, sandbox, seller, 'seller');
     await page.goto('/');
-    await openRoute(page, 'AccountDelete');
+    await press(page, 'Menu');
+    await press(page, 'ACCOUNT SETTINGS');
+    await press(page, 'Account Delete');
     await press(page, 'CONFIRM');
     await expect(page.getByText('Required')).toBeVisible();
     await page.getByRole('radio', { name: 'Other' }).click();
@@ -186,7 +188,7 @@ for (const signOut of ['works', 'fails']) {
     await closeAlert(page, message);
     await press(page, 'CONFIRM');
     await expect(page.getByText('ACCOUNT SUCCESSFULLY DELETED')).toBeVisible();
-    expect(accounts).not.toContain(buyer);
+    expect(accounts).not.toContain(seller);
     expect(sandbox.traffic.to('/user/removeuser')).toHaveLength(2);
 
     if (signOut === 'fails') sandbox.traffic.next('/accounts/logout', { status: 500, body: {} });

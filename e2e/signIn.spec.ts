@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 
 import type { Traffic } from '../sandbox/traffic';
 import { expect, test } from './fixtures';
+import { openRoute } from './openRoute';
+import { signInBefore } from './storedAccount';
 
 const NEW_NUMBER = '98765 43210';
 
@@ -77,8 +79,23 @@ test('a wrong code is told once, and can be corrected', async ({ page, sandbox }
   await enterCode(page, '654321');
   await closeAlert(page, 'Please enter valid OTP.');
   await expect(page.getByLabel('One-time code')).toHaveValue('654321');
-  await enterCode(page, '123456');
+  await page.getByLabel('One-time code').press('End');
+  await page.keyboard.insertText('123456');
+  await page.getByRole('button', { name: 'VERIFY' }).click();
   await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+});
+
+test('a code that does not arrive can be asked for again', async ({ page, sandbox }) => {
+  sandbox.town.settings.changeNumberDelayDuration = 2;
+  await openSignIn(page, 'BUYER');
+  await askForCode(page, NEW_NUMBER);
+  const resend = page.getByRole('button', { name: 'RESEND OTP' });
+  await expect(resend).toBeDisabled();
+  await page.getByLabel('One-time code').fill('12');
+  await resend.click();
+  await expect(page.getByText('Waiting for the OTP... 60 Sec')).toBeVisible();
+  await expect(page.getByLabel('One-time code')).toHaveValue('');
+  expect(sentTo(sandbox.traffic, 'request-otp')).toHaveLength(2);
 });
 
 test('an incomplete number asks for no code', async ({ page, sandbox }) => {
@@ -105,17 +122,42 @@ test('a lost connection stops nobody for long', async ({ page, context, sandbox 
   await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
 });
 
-test('an app that starts offline goes on once there is a connection', async ({ page }) => {
+test('an app that starts offline goes on once there is a connection', async ({ page, sandbox }) => {
+  const { maintenance, buyer } = sandbox.town;
+  await signInBefore(page, sandbox, buyer);
   await page.addInitScript(() => {
     Object.defineProperty(navigator, 'onLine', { value: false, writable: true });
   });
   await page.goto('/');
-  await closeAlert(page, 'No internet connection.');
   const tryAgain = page.getByRole('button', { name: 'TRY AGAIN' });
   await tryAgain.click();
   await expect(page.getByText("You're offline")).toBeVisible();
+  await expect(alertWith(page, 'No internet connection.')).toHaveCount(0);
 
+  // What the servers say at a start counts at this one too.
+  Object.assign(maintenance, { maintenanceFlag: true, androidVersion: '1.0.0' });
   await page.evaluate(() => Object.assign(navigator, { onLine: true }));
   await tryAgain.click();
-  await expect(page.getByText('Get Ready')).toBeVisible();
+  await expect(page.getByText('WE WILL BE BACK SHORTLY')).toBeVisible();
+});
+
+test('what a buyer does is recorded, what a guest does is not', async ({ page, sandbox }) => {
+  const openedScreens = () =>
+    sandbox.town.telemetry
+      .filter(({ values }) => values[0] === 'screen_view')
+      .map(({ values }) => (values[1] as { screen_name: string }).screen_name);
+
+  await page.goto('/metadata.json');
+  await page.evaluate(() => {
+    localStorage.setItem('tovi_skip_login_data', '{"device_is_login_skipped":true}');
+  });
+  await page.goto('/');
+  await openRoute(page, 'Search');
+  await expect(page.getByPlaceholder('Enter shop name')).toBeVisible();
+
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.evaluate(() => localStorage.removeItem('tovi_skip_login_data'));
+  await page.goto('/');
+  await openRoute(page, 'AddNewStoreSearchAutoCompleteAddress');
+  await expect.poll(openedScreens).toEqual(['Add_New_Store']);
 });
