@@ -151,8 +151,13 @@ class AddNewStoreView extends Component<
     if (refusal || !isEmptyObject(errors)) return;
     const { screenType, vendorId } = this.params;
     this.props.completeDraft();
-    void this.props.addNewStore(screenType, vendorId, () => this.props.navigation.goBack());
+    void this.props.addNewStore(screenType, vendorId, this.onUpdated);
     this.props.firebaseAnalyticsAction('Add_my_store_confirm', 'AddNewStoreConfirmButtonClick');
+  };
+
+  onUpdated = () => {
+    const { navigation } = this.props;
+    if (navigation.isFocused()) navigation.goBack();
   };
 
   closeRefusal = () => this.setState({ refusal: undefined });
