@@ -1,4 +1,5 @@
 import { Component } from 'react';
+import type { ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { EnvironmentConfig } from '@/services/config';
@@ -9,26 +10,21 @@ import { signedIn } from '@/state/signedIn';
 import { myAgentsSlice } from '@/state/slices';
 import { StatusAlert } from '@/state/statuses';
 import type { RootState } from '@/state/store';
-import { CustomAlert, CustomLoader } from '@/ui/alerts';
+import { CustomAlert } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';
 import { ListComponent } from '@/ui/cards';
+import { Line, PagedList } from '@/ui/lists';
 import { HeaderStrip } from '@/ui/pages';
 import { WView } from '@/ui/widgets';
 
 import { callLogs, type CallLogSubject } from '../CallLogActions';
-import { CallList } from './CallList';
 import { CallLogCard } from './CallLogCard';
 import { callTimes } from './callTimes';
 
-const connector = connect(
-  (state: RootState) => ({ calls: callLogs.view(state), user: signedIn(state) }),
-  {
-    loadCalls: callLogs.load,
-    refreshCalls: callLogs.refresh,
-    loadMoreCalls: callLogs.loadMore,
-    clearCalls: callLogs.clear,
-  },
-);
+const connector = connect((state: RootState) => ({ user: signedIn(state) }), {
+  loadCalls: callLogs.load,
+  clearCalls: callLogs.clear,
+});
 
 /** The calls that an account made to shops. */
 class CallHistoryView extends Component<
@@ -53,13 +49,9 @@ class CallHistoryView extends Component<
     return [(screen === 'vendor' ? agent_id : user._id) ?? '', 'buyer'];
   }
 
-  refresh = () => void this.props.refreshCalls(...this.subject());
-
-  loadMore = () => void this.props.loadMoreCalls();
-
   openShops = () => this.props.navigation.navigate('Shop');
 
-  renderCall = ({ vendorId: shop, ...call }: CallLogEntry) => (
+  renderCall = ({ item: { vendorId: shop, ...call } }: ListRenderItemInfo<CallLogEntry>) => (
     <CallLogCard
       name={shop?.storeName}
       imageSource={shop?.storeLogo || EnvironmentConfig.dummyImgUrl}
@@ -71,7 +63,7 @@ class CallHistoryView extends Component<
   );
 
   override render() {
-    const { calls, navigation, user } = this.props;
+    const { navigation, user } = this.props;
     const isSeller = user.role === 'vendor' || user.role === 'semivendor';
     return (
       <WView flex backgroundColor={Colors.white}>
@@ -82,24 +74,20 @@ class CallHistoryView extends Component<
           isShowMenuIcon={!isSeller}
           onPressHeaderLeft={isSeller ? navigation.goBack : navigation.openDrawer}
         />
-        {calls.isLoading ? (
-          <CustomLoader />
-        ) : (
-          <CallList
-            calls={calls}
-            renderCall={this.renderCall}
-            empty={
-              <ListComponent
-                label={Strings._no_calll_yet}
-                placeText={Strings._desireShop}
-                ButtonText="SHOP NOW"
-                onPress={this.openShops}
-              />
-            }
-            onRefresh={this.refresh}
-            onLoadMore={this.loadMore}
-          />
-        )}
+        <PagedList
+          source={callLogs}
+          args={this.subject()}
+          renderItem={this.renderCall}
+          ItemSeparatorComponent={Line}
+          empty={
+            <ListComponent
+              label={Strings._no_calll_yet}
+              placeText={Strings._desireShop}
+              ButtonText="SHOP NOW"
+              onPress={this.openShops}
+            />
+          }
+        />
         <StatusAlert
           slice={myAgentsSlice}
           field={AppConstants.MY_AGENTS_REQUEST_STATUS}

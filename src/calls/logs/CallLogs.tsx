@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
@@ -15,28 +15,20 @@ import type { RootState } from '@/state/store';
 import { CustomAlert, CustomLoader } from '@/ui/alerts';
 import { Colors, Fonts, Strings } from '@/ui/assets';
 import { ListComponent } from '@/ui/cards';
+import { Line, PagedList } from '@/ui/lists';
 import { HeaderStrip } from '@/ui/pages';
 import { Dots, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { callLogs, missedCallLogs, type CallLogSubject } from '../CallLogActions';
-import { CallList } from './CallList';
 import { CallLogCard } from './CallLogCard';
 import { callTimes } from './callTimes';
 
 const connector = connect(
-  (state: RootState) => ({
-    calls: callLogs.view(state),
-    missedCalls: missedCallLogs.view(state),
-    user: signedIn(state),
-  }),
+  (state: RootState) => ({ isLoading: callLogs.view(state).isLoading, user: signedIn(state) }),
   {
     loadCalls: callLogs.load,
-    refreshCalls: callLogs.refresh,
-    loadMoreCalls: callLogs.loadMore,
     clearCalls: callLogs.clear,
     loadMissedCalls: missedCallLogs.load,
-    refreshMissedCalls: missedCallLogs.refresh,
-    loadMoreMissedCalls: missedCallLogs.loadMore,
     clearMissedCalls: missedCallLogs.clear,
     firebaseAnalyticsAction,
   },
@@ -90,10 +82,6 @@ class CallLogsView extends Component<
     this.setState({ activeIndex });
   };
 
-  refresh = () => void this.props.refreshCalls(...this.subject());
-
-  refreshMissed = () => void this.props.refreshMissedCalls(...this.subject());
-
   renderTabs() {
     const { activeIndex } = this.state;
     return (
@@ -120,7 +108,12 @@ class CallLogsView extends Component<
     );
   }
 
-  renderCall = (call: CallLogEntry, isMissedCall = false) => (
+  renderCall = ({ item: call }: ListRenderItemInfo<CallLogEntry>) => this.renderCard(call);
+
+  renderMissedCall = ({ item: call }: ListRenderItemInfo<CallLogEntry>) =>
+    this.renderCard(call, true);
+
+  renderCard = (call: CallLogEntry, isMissedCall = false) => (
     <CallLogCard
       name={call.userId?.name}
       imageSource={call.userId?.photo || EnvironmentConfig.dummyImgUrl}
@@ -148,30 +141,29 @@ class CallLogsView extends Component<
   }
 
   renderList() {
-    const { calls, missedCalls, loadMoreCalls, loadMoreMissedCalls } = this.props;
     return this.state.activeIndex === 0 ? (
-      <CallList
+      <PagedList
         key="calls"
-        calls={calls}
-        renderCall={(call) => this.renderCall(call)}
+        source={callLogs}
+        args={this.subject()}
+        renderItem={this.renderCall}
+        ItemSeparatorComponent={Line}
         empty={this.renderEmpty()}
-        onRefresh={this.refresh}
-        onLoadMore={() => void loadMoreCalls()}
       />
     ) : (
-      <CallList
+      <PagedList
         key="missed"
-        calls={missedCalls}
-        renderCall={(call) => this.renderCall(call, true)}
+        source={missedCallLogs}
+        args={this.subject()}
+        renderItem={this.renderMissedCall}
+        ItemSeparatorComponent={Line}
         empty={<ListComponent label={Strings.no_missed_calls} />}
-        onRefresh={this.refreshMissed}
-        onLoadMore={() => void loadMoreMissedCalls()}
       />
     );
   }
 
   override render() {
-    const { calls, navigation } = this.props;
+    const { isLoading, navigation } = this.props;
     return (
       <WView flex backgroundColor={Colors.white}>
         <HeaderStrip
@@ -181,7 +173,7 @@ class CallLogsView extends Component<
           isShowMenuIcon={false}
           onPressHeaderLeft={navigation.goBack}
         />
-        {calls.isLoading ? (
+        {isLoading ? (
           <CustomLoader />
         ) : (
           <>

@@ -1,21 +1,19 @@
 import { Component } from 'react';
-import { FlatList, StyleSheet, type ListRenderItemInfo } from 'react-native';
+import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
-import { RefreshControl } from '@/platform/RefreshControl';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { StoreRecord } from '@/state/records/shops';
 import { agentSlice, shoppingSlice } from '@/state/slices';
 import { StatusAlert } from '@/state/statuses';
-import type { RootState } from '@/state/store';
-import { CustomAlert, CustomLoader } from '@/ui/alerts';
+import { CustomAlert } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';
-import { nextPage } from '@/ui/nextPage';
+import { PagedList } from '@/ui/lists';
 import { HeaderStrip } from '@/ui/pages';
-import { WSpinner, WView } from '@/ui/widgets';
+import { WView } from '@/ui/widgets';
 
 import { favouriteShops } from '../ShopListActions';
 import { FavouriteSellerComponent } from './FavouriteSellerComponent';
@@ -23,11 +21,9 @@ import { NoFavourites } from './NoFavourites';
 import { RemovalWarning } from './RemovalWarning';
 import { removeFavourite } from './removeFavourite';
 
-const connector = connect((state: RootState) => ({ favourites: favouriteShops.view(state) }), {
+const connector = connect(null, {
   firebaseAnalyticsAction,
   loadFavourites: favouriteShops.load,
-  loadMoreFavourites: favouriteShops.loadMore,
-  refreshFavourites: favouriteShops.refresh,
   removeFavourite,
 });
 
@@ -43,7 +39,6 @@ class FavouriteSellerView extends Component<
 > {
   override state: State = {};
 
-  private readonly paging = nextPage(() => void this.props.loadMoreFavourites());
   private stopWatching?: () => void;
 
   override componentDidMount() {
@@ -53,8 +48,6 @@ class FavouriteSellerView extends Component<
   override componentWillUnmount() {
     this.stopWatching?.();
   }
-
-  refresh = () => void this.props.refreshFavourites();
 
   openShop = ({ _id: vendorId }: StoreRecord) => {
     this.props.firebaseAnalyticsAction('Favorite_seller_store_profile_tap', 'favseller', vendorId);
@@ -82,35 +75,6 @@ class FavouriteSellerView extends Component<
     />
   );
 
-  renderShops() {
-    const { rows, isEmpty, isLoading, isLoadingMore, isRefreshing } = this.props.favourites;
-    if (isLoading && !rows.length) return <CustomLoader />;
-    return (
-      <FlatList
-        data={rows}
-        numColumns={2}
-        keyExtractor={({ _id }) => _id}
-        renderItem={this.renderShop}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={this.refresh} />}
-        {...this.paging}
-        ListEmptyComponent={
-          isEmpty ? (
-            <NoFavourites onShop={() => this.props.navigation.navigate('Shop')} />
-          ) : undefined
-        }
-        ListFooterComponent={
-          isLoadingMore ? (
-            <WView style={styles.footer}>
-              <WSpinner color={Colors.primary} />
-            </WView>
-          ) : undefined
-        }
-        columnWrapperStyle={styles.row}
-        contentContainerStyle={styles.grid}
-      />
-    );
-  }
-
   override render() {
     return (
       <WView flex backgroundColor={Colors.white}>
@@ -122,7 +86,14 @@ class FavouriteSellerView extends Component<
           isShowMenuIcon={false}
           onPressHeaderLeft={this.props.navigation.goBack}
         />
-        {this.renderShops()}
+        <PagedList
+          source={favouriteShops}
+          numColumns={2}
+          renderItem={this.renderShop}
+          empty={<NoFavourites onShop={() => this.props.navigation.navigate('Shop')} />}
+          columnWrapperStyle={styles.row}
+          contentContainerStyle={styles.grid}
+        />
         <RemovalWarning
           visible={Boolean(this.state.doomed)}
           onCancel={this.closeWarning}
@@ -146,7 +117,6 @@ class FavouriteSellerView extends Component<
 export const FavouriteSellerScreen = connector(FavouriteSellerView);
 
 const styles = StyleSheet.create({
-  grid: { flexGrow: 1, paddingHorizontal: Utils.scaleSize(8), paddingBottom: Utils.scaleSize(60) },
+  grid: { paddingHorizontal: Utils.scaleSize(8), paddingBottom: Utils.scaleSize(60) },
   row: { justifyContent: 'space-between' },
-  footer: { paddingTop: Utils.scaleSize(15) },
 });

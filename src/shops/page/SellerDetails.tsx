@@ -1,9 +1,8 @@
 import { Component, createRef } from 'react';
-import { FlatList, StyleSheet, type ListRenderItemInfo } from 'react-native';
+import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
-import { RefreshControl } from '@/platform/RefreshControl';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
@@ -15,9 +14,9 @@ import type { RootState } from '@/state/store';
 import { CustomAlert, CustomLoader } from '@/ui/alerts';
 import { Colors, Fonts, Strings } from '@/ui/assets';
 import { ListComponent } from '@/ui/cards';
-import { nextPage } from '@/ui/nextPage';
+import { Line, PagedList } from '@/ui/lists';
 import { HeaderStrip } from '@/ui/pages';
-import { Toast, WSpinner, WText, WView } from '@/ui/widgets';
+import { Toast, WText, WView } from '@/ui/widgets';
 
 import { askToSignIn } from '../askToSignIn';
 import { editListedShop, SHOP_PAGE } from '../listing/AddNewStoreActions';
@@ -55,7 +54,6 @@ const connector = connect(
     editListedShop,
     firebaseAnalyticsAction,
     getVendorDetails,
-    loadMoreReviews: shopReviews.loadMore,
     loadReviews: shopReviews.load,
     refreshReviews: shopReviews.refresh,
     updateShoppingUIConstraints,
@@ -64,23 +62,18 @@ const connector = connect(
 
 interface State {
   reviewModalVisible: boolean;
-  /** The list's own flag is up while its next page loads, too. */
-  isRefreshing: boolean;
   /** The shop could not be read. */
   hasFailed: boolean;
 }
-
-const Line = () => <WView style={styles.line} />;
 
 /** A shop's page, on which a buyer decides to call. Its seller sees it with a way to change it. */
 class SellerDetailsView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'SellerDetails'>,
   State
 > {
-  override state: State = { reviewModalVisible: false, isRefreshing: false, hasFailed: false };
+  override state: State = { reviewModalVisible: false, hasFailed: false };
 
   private readonly toast = createRef<Toast>();
-  private readonly paging = nextPage(() => void this.props.loadMoreReviews());
   private stopWatching?: () => void;
 
   override componentDidMount() {
@@ -109,23 +102,21 @@ class SellerDetailsView extends Component<
     return Boolean(route.params?.fromSellerZone || (viewerId && viewerId === this.vendorId));
   }
 
-  readShop() {
+  readShop = () => {
     this.setState({ hasFailed: false });
     void this.props.getVendorDetails(this.vendorId, (outcome) =>
       this.setState({ hasFailed: outcome === AppConstants.ERROR }),
     );
-  }
+  };
 
   init = () => {
     this.readShop();
     void this.props.loadReviews(this.vendorId);
   };
 
-  onPullToRefresh = async () => {
-    this.setState({ isRefreshing: true });
+  refresh = () => {
     this.readShop();
-    await this.props.refreshReviews(this.vendorId);
-    this.setState({ isRefreshing: false });
+    void this.props.refreshReviews(this.vendorId);
   };
 
   goBack = () => this.props.navigation.goBack();
@@ -183,25 +174,12 @@ class SellerDetailsView extends Component<
     );
   }
 
-  renderFooter() {
-    return (
-      <>
-        {this.props.reviews.isLoadingMore && !this.state.isRefreshing && (
-          <WSpinner color={Colors.primary} />
-        )}
-        {this.isOwner && (
-          <AccountSetting onDelete={() => this.props.navigation.navigate('AccountDelete')} />
-        )}
-      </>
-    );
-  }
-
   renderReview = ({ item }: ListRenderItemInfo<ReviewRecord>) => (
-    <ReviewedCard item={item} onRefresh={() => void this.onPullToRefresh()} />
+    <ReviewedCard item={item} onRefresh={this.refresh} />
   );
 
   renderPage(shop: StoreRecord) {
-    const { rows, isLoading } = this.props.reviews;
+    const { navigation, reviews } = this.props;
     return (
       <>
         <ShopBar
@@ -209,32 +187,30 @@ class SellerDetailsView extends Component<
           isOwner={this.isOwner}
           isGuest={!this.props.viewerId}
           onBack={this.goBack}
-          onMenu={this.props.navigation.openDrawer}
+          onMenu={navigation.openDrawer}
           onEdit={() => this.onEdit(shop)}
           onShare={this.share}
         />
-        <FlatList
-          data={rows}
-          keyExtractor={({ _id }) => _id}
+        <PagedList
+          source={shopReviews}
+          args={[this.vendorId]}
+          onRefresh={this.readShop}
           renderItem={this.renderReview}
           ItemSeparatorComponent={Line}
           showsVerticalScrollIndicator={false}
-          refreshControl={
-            <RefreshControl
-              refreshing={this.state.isRefreshing}
-              onRefresh={() => void this.onPullToRefresh()}
-            />
-          }
-          {...this.paging}
           ListHeaderComponent={this.renderShop(shop)}
           ListEmptyComponent={
-            isLoading ? undefined : (
+            reviews.isLoading ? undefined : (
               <WText center style={styles.nothing}>
                 No Reviews Added!
               </WText>
             )
           }
-          ListFooterComponent={this.renderFooter()}
+          ListFooterComponent={
+            this.isOwner ? (
+              <AccountSetting onDelete={() => navigation.navigate('AccountDelete')} />
+            ) : undefined
+          }
           contentContainerStyle={styles.list}
         />
         <Toast ref={this.toast} />
@@ -289,7 +265,6 @@ export const SellerDetails = connector(SellerDetailsView);
 
 const styles = StyleSheet.create({
   list: { paddingBottom: Utils.scaleSize(100) },
-  line: { height: StyleSheet.hairlineWidth, backgroundColor: Colors.light_color },
   nothing: {
     padding: Utils.scaleSize(24),
     fontFamily: Fonts.SemiBold,

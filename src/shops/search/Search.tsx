@@ -1,11 +1,10 @@
 import { debounce } from 'es-toolkit/function';
 import { Component } from 'react';
-import { FlatList, Keyboard, StyleSheet, type ListRenderItemInfo } from 'react-native';
+import { Keyboard, StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsScreensLog } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
-import { RefreshControl } from '@/platform/RefreshControl';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
@@ -16,9 +15,9 @@ import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts';
 import { Colors, Fonts, Images } from '@/ui/assets';
 import { SearchInput } from '@/ui/forms';
-import { nextPage } from '@/ui/nextPage';
+import { PagedList } from '@/ui/lists';
 import { HeaderStrip } from '@/ui/pages';
-import { WSpinner, WText, WView } from '@/ui/widgets';
+import { WText, WView } from '@/ui/widgets';
 
 import { foundShops, searchShops } from '../SearchActions';
 import { FoundShop } from './FoundShop';
@@ -32,8 +31,6 @@ const connector = connect(
   }),
   {
     searchShops,
-    loadMoreShops: foundShops.loadMore,
-    refreshShops: foundShops.refresh,
     checkAppLocation,
     firebaseAnalyticsScreensLog,
   },
@@ -51,7 +48,6 @@ class SearchView extends Component<
   override state: State = { text: '' };
 
   private readonly search = debounce((text: string) => this.props.searchShops(text), PAUSE);
-  private readonly paging = nextPage(() => void this.props.loadMoreShops());
   private stopWatching?: () => void;
 
   override componentDidMount() {
@@ -82,8 +78,6 @@ class SearchView extends Component<
     this.props.navigation.goBack();
   };
 
-  refresh = () => void this.props.refreshShops(this.props.searchText);
-
   openShop = ({ id: vendorId }: StoreListItem) =>
     this.props.navigation.navigate('SellerDetails', { vendorId });
 
@@ -92,28 +86,22 @@ class SearchView extends Component<
   );
 
   renderShops() {
-    const { rows, isLoading, isLoadingMore, isRefreshing } = this.props.found;
+    const { found, searchText } = this.props;
     return (
-      <FlatList
-        data={rows}
-        keyExtractor={({ id }) => id}
+      <PagedList
+        source={foundShops}
+        args={[searchText]}
         renderItem={this.renderShop}
-        keyboardShouldPersistTaps="handled"
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={this.refresh} />}
-        {...this.paging}
         ListHeaderComponent={
-          rows.length ? <WText style={styles.heading}>LISTED SHOPS</WText> : undefined
+          found.rows.length ? <WText style={styles.heading}>LISTED SHOPS</WText> : undefined
         }
         ListEmptyComponent={
-          isLoading ? (
-            <WSpinner color={Colors.primary} />
-          ) : (
+          found.isLoading ? undefined : (
             <WText center style={styles.nothing}>
               No Shops Found!
             </WText>
           )
         }
-        ListFooterComponent={isLoadingMore ? <WSpinner color={Colors.primary} /> : undefined}
         contentContainerStyle={styles.shops}
       />
     );
@@ -157,7 +145,6 @@ export const Search = connector(SearchView);
 const styles = StyleSheet.create({
   field: { margin: Utils.scaleSize(14) },
   shops: {
-    flexGrow: 1,
     gap: Utils.scaleSize(10),
     paddingHorizontal: Utils.scaleSize(14),
     paddingBottom: Utils.scaleSize(20),

@@ -171,6 +171,24 @@ test('a list without a number of pages ends with an empty page', async () => {
   expect(sent).toHaveLength(2);
 });
 
+test('a row that moved on to the next page meanwhile stays one row', async () => {
+  await showTwoPages();
+  void store.dispatch(shops.loadMore());
+  await newest().answer(['c', 'd']);
+  expect(names()).toEqual(['a', 'b', 'c', 'd']);
+});
+
+test('a list with one flag for both tells a refresh from its next page', async () => {
+  const reviews = pagedList(shoppingSlice, { ...common, refreshing: common.loadingMore });
+  const view = () => reviews.view(store.getState());
+  void store.dispatch(reviews.load('Pune'));
+  await newest().answer(['a']);
+  void store.dispatch(reviews.loadMore());
+  expect(view()).toMatchObject({ isLoadingMore: true, isRefreshing: false });
+  void store.dispatch(reviews.refresh('Pune'));
+  expect(view()).toMatchObject({ isLoadingMore: false, isRefreshing: true });
+});
+
 test('a view stays the same object while nothing in it changes', async () => {
   await showTwoPages();
   const view = shops.view(store.getState());

@@ -1,3 +1,4 @@
+import { uniqBy } from 'es-toolkit/array';
 import { isEqual } from 'es-toolkit/predicate';
 import { shallowEqual } from 'react-redux';
 
@@ -50,10 +51,19 @@ export interface ListView<Row> {
 /** What a list's pages are asked for with, from the first to the last. */
 interface Asked<Query> {
   query: Query;
+  /** The page that was asked for last. */
+  page?: number;
   hasAllPages?: boolean;
 }
 
 const NO_ROWS: never[] = [];
+
+/** Rows move on to the next page when others come in before them, and arrive twice. */
+const withoutRepeats = <Row>(rows: Row[]) =>
+  uniqBy(rows, (row) => {
+    const { _id, id = row } = row as { _id?: unknown; id?: unknown };
+    return _id ?? id;
+  });
 
 /**
  * A list that arrives page by page. Rows stay until the first page of what was asked for last is
@@ -75,8 +85,13 @@ export function pagedList<
   const pageOf = (fields: Readonly<Fields>) => Number(fields[options.page] ?? 0);
   const changes = (entries: Record<PropertyKey, unknown>) => entries as Partial<Fields>;
 
-  const fetchPage = (page: number, question: Asked<Query>, loading: typeof options.loading): Page =>
-    request(slice, {
+  const fetchPage = (
+    page: number,
+    question: Asked<Query>,
+    loading: typeof options.loading,
+  ): Page => {
+    question.page = page;
+    return request(slice, {
       ...options,
       loading,
       fills: options.rows,
@@ -88,7 +103,7 @@ export function pagedList<
         return {
           ...options.write?.(reply),
           ...changes({
-            [options.rows]: page > 1 ? [...rowsOf(fields), ...newRows] : newRows,
+            [options.rows]: page > 1 ? withoutRepeats([...rowsOf(fields), ...newRows]) : newRows,
             [options.page]: page,
           }),
           ...(options.pages && changes({ [options.pages]: pages ?? 0 })),
@@ -100,6 +115,11 @@ export function pagedList<
         ...(pageOf(fields) ? {} : changes({ [options.rows]: [] })),
       }),
     });
+  };
+
+  /** Tells a next page from a refresh, for lists that have one flag for both. */
+  const awaitsMore = (fields: Readonly<Fields>) =>
+    isAwaited(fields, options.rows) && Number(asked.get(fields)?.page) > 1;
 
   const clear = (): AppThunk => (dispatch, getState) => {
     const fields = slice.read(getState());
@@ -158,8 +178,8 @@ export function pagedList<
       const view = {
         rows,
         isLoading: isUp(options.loading),
-        isLoadingMore: isUp(options.loadingMore),
-        isRefreshing: isUp(options.refreshing),
+        isLoadingMore: isUp(options.loadingMore) && awaitsMore(fields),
+        isRefreshing: isUp(options.refreshing) && !awaitsMore(fields),
         isEmpty: !rows.length && pageOf(fields) > 0 && asked.has(fields),
       };
       if (!lastView || !shallowEqual(view, lastView)) lastView = view;

@@ -1,0 +1,97 @@
+import { useMemo, type ReactElement } from 'react';
+import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { RefreshControl } from '@/platform/RefreshControl';
+import { Utils } from '@/services/utils';
+import type { ListView } from '@/state/requests';
+import type { AppDispatch, AppThunk } from '@/state/store';
+import { CustomLoader } from '@/ui/alerts';
+import { Colors } from '@/ui/assets';
+import { WSpinner, WView } from '@/ui/widgets';
+
+import { nextPage } from './nextPage';
+
+/** What `pagedList` makes. */
+interface Source<Row, Args extends unknown[]> {
+  view: (state: object) => ListView<Row>;
+  refresh: (...args: Args) => AppThunk<Promise<unknown>>;
+  loadMore: () => AppThunk<Promise<unknown>>;
+}
+
+interface PagedListProps<Row, Args extends unknown[]> extends Omit<FlatListProps<Row>, 'data'> {
+  source: Source<Row, Args>;
+  /** What the source's `load` was called with. */
+  args?: NoInfer<Args>;
+  /** Stands in for the rows once the server said that there are none. */
+  empty?: ReactElement;
+  /** Reads what else the screen shows when the person pulls the list down. */
+  onRefresh?: () => void;
+  ListFooterComponent?: ReactElement | null;
+}
+
+type WithArgs<Args extends unknown[]> = [] extends Args ? unknown : { args: Args };
+
+const keyOf = (row: { _id?: string; id?: string }, index: number) =>
+  row._id ?? row.id ?? String(index);
+
+/**
+ * The rows of a `pagedList`, which its screen loads when it opens: pulled down they are asked for
+ * anew, scrolled to their end they go on. It takes the props of a `FlatList` besides.
+ */
+export function PagedList<Row extends object, Args extends unknown[]>({
+  source,
+  args,
+  empty,
+  onRefresh,
+  ListFooterComponent,
+  contentContainerStyle,
+  ...list
+}: PagedListProps<Row, Args> & WithArgs<Args>) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { rows, isEmpty, isLoading, isLoadingMore, isRefreshing } = useSelector(source.view);
+  const paging = useMemo(
+    () => nextPage(() => void dispatch(source.loadMore())),
+    [dispatch, source],
+  );
+  const isFirstLoad = isLoading && !rows.length;
+  const refresh = () => {
+    void dispatch(source.refresh(...((args ?? []) as Args)));
+    onRefresh?.();
+  };
+
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={keyOf}
+      keyboardShouldPersistTaps="handled"
+      refreshControl={
+        <RefreshControl
+          refreshing={isRefreshing && !isFirstLoad}
+          onRefresh={refresh}
+          colors={[Colors.primary]}
+          tintColor={Colors.primary}
+        />
+      }
+      ListEmptyComponent={isFirstLoad ? <CustomLoader /> : isEmpty ? empty : undefined}
+      ListFooterComponent={
+        <>
+          {isLoadingMore && (
+            <WView dial={5} style={styles.more}>
+              <WSpinner color={Colors.primary} />
+            </WView>
+          )}
+          {ListFooterComponent}
+        </>
+      }
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      {...list}
+      {...paging}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  more: { padding: Utils.scaleSize(15) },
+});

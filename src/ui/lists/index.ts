@@ -1,0 +1,2 @@
+export { Line } from './Line';
+export { PagedList } from './PagedList';
