@@ -51,8 +51,9 @@ test('somebody who refuses the location adds an address by dragging the map', as
 
   // A place that can't be found leaves the pin where it was.
   sandbox.traffic.next('/maps/getlocation-ola', { status: 500, body: {} });
-  await dragMap(page);
-  await expect(confirmPlace(page)).toBeEnabled();
+  await page.locator('.leaflet-container').press('ArrowUp');
+  await expect.poll(() => sandbox.traffic.to('/maps/getlocation-ola').length).toBe(2);
+  await expect(confirmPlace(page)).not.toHaveAttribute('aria-busy', 'true');
   await confirmPlace(page).click();
 
   await page.getByLabel('Mobile Number').fill('53000-0000');
@@ -123,6 +124,11 @@ test('an address is made the default, chosen for an order and deleted', async ({
     addressAddedBy: 'buyer',
     OrderID: '7001',
   });
+  sandbox.traffic.next('/user/address/', { status: 500, body: { message: 'Try later.' } });
+  await press(page, 'Delete WORK');
+  await press(page, 'Delete');
+  // One alert, though the address book lies below.
+  await press(page, 'OK');
   await page.getByRole('button', { name: 'Second floor, Clock Tower Chambers' }).click();
   await expect(heading(page, 'SET LOCATION')).toBeHidden();
   expect(sandbox.traffic.to('PUT /api/v1/order/update-offline-order/7001')).toMatchObject([

@@ -109,13 +109,26 @@ test('a customer address that was chosen while another was saved stays', async (
 test('a failure keeps the address book and tells the reason', async () => {
   jest.spyOn(ApiService, 'GetAddressApi').mockResolvedValue({ data: [HOME] });
   await store.dispatch(getAddress());
-  jest.spyOn(ApiService, 'DeleteAddressApi').mockResolvedValue({ message: 'Address not found.' });
-  await store.dispatch(deleteAddress('address-7'));
+  jest.spyOn(ApiService, 'DeleteAddressApi').mockResolvedValue({ message: 'Try later.' });
+  await store.dispatch(deleteAddress('address-1'));
   expect(address()).toMatchObject({
     [AppConstants.ADDRESS_DATA]: [HOME],
     [AppConstants.ADDRESS_REQUEST_LOADING]: false,
-    [AppConstants.ADDRESS_REQUEST_STATUS]: { status: 'error', message: 'Address not found.' },
+    [AppConstants.ADDRESS_REQUEST_STATUS]: { status: 'error', message: 'Try later.' },
   });
+});
+
+test('addresses that another device has deleted leave the address book', async () => {
+  const work = { ...HOME, _id: 'address-2' };
+  const get = jest.spyOn(ApiService, 'GetAddressApi').mockResolvedValue({ data: [HOME, work] });
+  await store.dispatch(getAddress());
+  const gone = { message: 'Address not found.' };
+  jest.spyOn(ApiService, 'DeleteAddressApi').mockResolvedValue(gone);
+  await store.dispatch(deleteAddress('address-1'));
+  expect(address()[AppConstants.ADDRESS_DATA]).toEqual([work]);
+  get.mockResolvedValue(gone);
+  await store.dispatch(getAddress());
+  expect(address()[AppConstants.ADDRESS_DATA]).toEqual([]);
 });
 
 test('an address book that was read before a change does not undo it', async () => {

@@ -25,6 +25,9 @@ import type { RegionCallback } from './SearchAddressActions';
 
 const { ERROR, SUCCESS } = AppConstants;
 
+/** What the servers say of an address book without addresses, too. */
+export const NOT_FOUND = 'Address not found.';
+
 export type BookReply = ApiResult<{ data: SavedAddress[] }>;
 
 interface BookRequest {
@@ -32,10 +35,14 @@ interface BookRequest {
   /** The outcome shows without a word. */
   isQuiet?: boolean;
   write?: (book: SavedAddress[], fields: Readonly<AddressState>) => Partial<AddressState>;
+  writeFailure?: (
+    reply: Partial<BookReply>,
+    fields: Readonly<AddressState>,
+  ) => Partial<AddressState>;
 }
 
 /** Every reply holds the whole address book. */
-const bookRequest = ({ send, isQuiet, write }: BookRequest) =>
+const bookRequest = ({ send, isQuiet, write, writeFailure }: BookRequest) =>
   request(addressSlice, {
     loading: AppConstants.ADDRESS_REQUEST_LOADING,
     status: AppConstants.ADDRESS_REQUEST_STATUS,
@@ -46,6 +53,7 @@ const bookRequest = ({ send, isQuiet, write }: BookRequest) =>
       [AppConstants.ADDRESS_DATA]: data,
       ...write?.(data, fields),
     }),
+    writeFailure,
   });
 
 let changeCount = 0;
@@ -61,13 +69,14 @@ const changeRequest = ({ write, ...rest }: BookRequest) =>
 
 export function getAddress() {
   const count = changeCount;
+  // The reply to a change that came meanwhile has brought a newer list.
+  const write = (book: SavedAddress[], fields: Readonly<AddressState>) => ({
+    [AppConstants.ADDRESS_DATA]: count === changeCount ? book : fields[AppConstants.ADDRESS_DATA],
+  });
   return bookRequest({
     send: (token) => ApiService.GetAddressApi({ token }),
-    // The reply to a change that came meanwhile has brought a newer list.
-    write: (_, fields) =>
-      count === changeCount
-        ? {}
-        : { [AppConstants.ADDRESS_DATA]: fields[AppConstants.ADDRESS_DATA] },
+    write,
+    writeFailure: ({ message }, fields) => (message === NOT_FOUND ? write([], fields) : {}),
   });
 }
 
@@ -115,7 +124,18 @@ export const updateAdress =
   };
 
 export const deleteAddress = (addressId: string) =>
-  changeRequest({ send: (token) => ApiService.DeleteAddressApi({ addressId, token }) });
+  changeRequest({
+    send: (token) => ApiService.DeleteAddressApi({ addressId, token }),
+    // Another device has deleted it before.
+    writeFailure: ({ message }, fields) =>
+      message === NOT_FOUND
+        ? {
+            [AppConstants.ADDRESS_DATA]: fields[AppConstants.ADDRESS_DATA].filter(
+              ({ _id }) => _id !== addressId,
+            ),
+          }
+        : {},
+  });
 
 const defaultAddressFields = (address: SavedAddress): Partial<AddressState> => ({
   [AppConstants.ADDRESS_TYPE]: address.tag ?? '',

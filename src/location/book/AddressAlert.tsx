@@ -1,10 +1,15 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useId } from 'react';
+
 import { AppConstants } from '@/state/constants';
 import { addressSlice } from '@/state/slices';
 import { failureAlert, StatusAlert, type SeenStatus } from '@/state/statuses';
 import { CustomAlert } from '@/ui/alerts';
 
+import { NOT_FOUND } from '../AddressActions';
+
 /** What the list itself shows already. */
-const UNTOLD = ['Address is delete successfully.', 'Address not found.'];
+const UNTOLD = ['Address is delete successfully.', NOT_FOUND];
 
 const successAlert = ({ status, message }: SeenStatus) =>
   status === AppConstants.SUCCESS && message
@@ -16,15 +21,29 @@ const successAlert = ({ status, message }: SeenStatus) =>
       }
     : undefined;
 
-const alertFor = (status: SeenStatus) =>
-  UNTOLD.includes(status.message) ? undefined : (successAlert(status) ?? failureAlert(status));
+/** One list of addresses can lie under another: only the one that was seen last tells. */
+let teller: string | undefined;
 
 /** Tells what became of a change to the address book, also over the pages that made it. */
-export const AddressAlert = () => (
-  <StatusAlert
-    slice={addressSlice}
-    field={AppConstants.ADDRESS_REQUEST_STATUS}
-    show={CustomAlert}
-    alertFor={alertFor}
-  />
-);
+export function AddressAlert() {
+  const id = useId();
+  useFocusEffect(
+    useCallback(() => {
+      teller = id;
+    }, [id]),
+  );
+
+  const alertFor = (status: SeenStatus) =>
+    teller !== id || UNTOLD.includes(status.message)
+      ? undefined
+      : (successAlert(status) ?? failureAlert(status));
+
+  return (
+    <StatusAlert
+      slice={addressSlice}
+      field={AppConstants.ADDRESS_REQUEST_STATUS}
+      show={CustomAlert}
+      alertFor={alertFor}
+    />
+  );
+}

@@ -15,6 +15,7 @@ import {
 import { createToviStore, type ToviStore } from '@/state/store';
 import { WTouchable } from '@/ui/widgets';
 
+import { Problem } from '../form/FormLine';
 import { AddressModal } from './AddressModal';
 
 jest.mock('@/app/session/signOut', () => ({ logout: jest.fn() }));
@@ -135,18 +136,24 @@ test('a chosen address goes to the shop, and a late answer about the device leav
   });
 });
 
-test('an edited address starts where it is, and is saved under its id', async () => {
+test('an edited address starts where it is, and stays in its form until it is saved under its id', async () => {
   jest.spyOn(ApiService, 'GetLocationDetail').mockResolvedValue(place(LAKE));
   const put = jest.spyOn(ApiService, 'UpdateAddressApi').mockResolvedValue({ data: [WORK] });
+  put.mockResolvedValueOnce({ message: 'Try later.' });
   await open();
   await press('Edit WORK');
   await press('CHANGE');
   await press('CONFIRM LOCATION');
   await press('CONFIRM ADDRESS');
+  expect(screen.root.findByType(Problem).props.text).toBe('Try later.');
+  await press('CONFIRM ADDRESS');
 
   const { contactName, contactPhone, address_line1, address_line2, tag } = WORK;
   const same = { contactName, contactPhone, address_line1, address_line2, tag };
-  expect(put).toHaveBeenCalledWith(expect.objectContaining({ ...same, addressId: WORK._id }));
+  expect(put).toHaveBeenLastCalledWith(expect.objectContaining({ ...same, addressId: WORK._id }));
   // The shop doesn't know of it yet.
-  expect(address()[AppConstants.ADDRESS_ID]).toBe('');
+  expect(address()).toMatchObject({
+    [AppConstants.ADDRESS_ID]: '',
+    [AppConstants.ADDRESS_DETAILS]: '',
+  });
 });

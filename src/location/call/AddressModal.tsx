@@ -11,6 +11,7 @@ import { addressSlice, updateAddressUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { BaseModal, WView } from '@/ui/widgets';
 
+import type { BookReply } from '../AddressActions';
 import { AddressComponent } from '../book/AddressComponent';
 import { AddressFormComponent } from '../form/AddressFormComponent';
 import { StillMap } from '../map/StillMap';
@@ -49,17 +50,31 @@ const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /** The delivery address of a video call: chosen, searched for or completed. */
 class AddressModalView extends Component<AddressModalProps & ConnectedProps<typeof connector>> {
+  /** The save that the form waits for. */
+  private saving?: Promise<BookReply | undefined>;
+
   override componentDidMount() {
     void this.props.selectCurrentLocation((...found) =>
       this.props.updateAddressUIConstraints(currentAddressFields(...found)),
     );
   }
 
-  /** The shop hears only of an address that is chosen, which the edited one is not. */
+  /** The call must not show the address of the form as its own: the shop knows only a chosen one. */
   finish(goOn: () => void) {
-    this.props.updateAddressUIConstraints({ [AppConstants.ADDRESS_ID]: '' });
+    this.saving = undefined;
+    this.props.updateAddressUIConstraints({
+      [AppConstants.ADDRESS_ID]: '',
+      [AppConstants.ADDRESS_TYPE]: '',
+      [AppConstants.ADDRESS_DETAILS]: '',
+    });
     goOn();
   }
+
+  /** What was typed is still there after a save that failed. */
+  finishOnceSaved = async (saving: Promise<BookReply | undefined>) => {
+    this.saving = saving;
+    if ((await saving) && this.saving === saving) this.finish(this.props.onSaveButtonPress);
+  };
 
   close = () => {
     if (this.props.modalType === 'choose') this.props.onClose();
@@ -95,7 +110,7 @@ class AddressModalView extends Component<AddressModalProps & ConnectedProps<type
             </WView>
           }
           onChangeAddress={this.props.onChangeAddress}
-          onSaveButtonPress={() => this.finish(this.props.onSaveButtonPress)}
+          onSaveButtonPress={(saving) => void this.finishOnceSaved(saving)}
         />
       </WView>
     );

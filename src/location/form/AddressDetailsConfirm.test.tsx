@@ -20,9 +20,10 @@ import { AddressDetailsConfirm } from './AddressDetailsConfirm';
 jest.mock('@/platform/map/MapView', () => ({ MapView: () => null }));
 
 const SAVED = { _id: 'address-9', tag: 'HOME' };
+const SAVED_REPLY = { data: [SAVED] };
 
 /** Confirms the address of a chosen place, as it is filled in. */
-async function confirm(params: RouteParams['AddressDetailsConfirm']) {
+async function confirm(params: RouteParams['AddressDetailsConfirm'], reply: object = SAVED_REPLY) {
   const store = createToviStore();
   const account = { token: 't', name: 'Meera', mobile: '5000000001' };
   store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: account }));
@@ -38,7 +39,7 @@ async function confirm(params: RouteParams['AddressDetailsConfirm']) {
       [AppConstants.ADDRESS_PIN_CODE]: '122591',
     }),
   );
-  jest.spyOn(ApiService, 'AddAddressApi').mockResolvedValue({ data: [SAVED] });
+  jest.spyOn(ApiService, 'AddAddressApi').mockResolvedValue(reply);
   const moves: unknown[] = [];
   const navigation = {
     isFocused: () => true,
@@ -64,6 +65,14 @@ async function confirm(params: RouteParams['AddressDetailsConfirm']) {
   act(() => screen.unmount());
   return { moves, state: store.getState() };
 }
+
+test.each([
+  ['is saved closes its form', SAVED_REPLY, [2]],
+  ['could not be saved stays in its form', { message: 'Try later.' }, []],
+])('a new address that %s', async (_, reply, expected) => {
+  const { moves } = await confirm({ screenType: 'AddNewAddress', addressAddedBy: 'buyer' }, reply);
+  expect(moves).toEqual(expected);
+});
 
 test("a buyer's pick-up is brought to the new address, which joins the list", async () => {
   const { moves, state } = await confirm({

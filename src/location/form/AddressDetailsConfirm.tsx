@@ -142,11 +142,17 @@ class AddressDetailsConfirmView extends Component<
     } else if (screenType === OFFLINE_ORDER && isBuyer) {
       void this.deliverLinkOrder();
     } else if (screenType === 'AddNewAddress') {
-      navigation.pop(2);
+      void this.leaveOnceSaved(saving, 2);
     } else if (screenType === 'EditAddress' && addressId) {
-      navigation.goBack();
+      void this.leaveOnceSaved(saving, 1);
     }
   };
+
+  /** What was typed is still there after a save that failed. */
+  async leaveOnceSaved(saving: Promise<BookReply | undefined>, pages: number) {
+    const { navigation } = this.props;
+    if ((await saving) && navigation.isFocused()) navigation.pop(pages);
+  }
 
   async deliverPickUp(saving: Promise<BookReply | undefined>) {
     const { navigation, updateUserPickUpOrderUIConstraints: update } = this.props;

@@ -8,12 +8,13 @@ import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { addressSlice, updateAddressUIConstraints } from '@/state/slices';
+import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { Colors, Fonts, Images } from '@/ui/assets';
 import { WButton, WText, WView } from '@/ui/widgets';
 
 import { addAddress, checkAppLocation, updateAdress, type BookReply } from '../AddressActions';
-import { FormLine } from './FormLine';
+import { FormLine, Problem } from './FormLine';
 import { LabelChips } from './LabelChips';
 import { PlaceBar } from './PlaceBar';
 
@@ -66,6 +67,8 @@ interface State {
   numberLengthError: boolean;
   pincodeLengthError: boolean;
   otherAddressError: boolean;
+  /** Why the address could not be saved. */
+  failure: string;
 }
 
 const REQUIRED = 'Required!';
@@ -85,6 +88,7 @@ class AddressFormView extends Component<
     numberLengthError: false,
     pincodeLengthError: false,
     otherAddressError: false,
+    failure: '',
   };
 
   private readonly inputs = {
@@ -163,6 +167,9 @@ class AddressFormView extends Component<
       editAddressId ? this.props.updateAdress(editAddressId) : this.props.addAddress(),
     );
   };
+
+  onStatus = ({ status, message }: SeenStatus) =>
+    this.setState({ failure: status === AppConstants.ERROR ? message : '' });
 
   changePlace = async () => {
     const { enableMap, onChangeAddress, editAddressId, navigation } = this.props;
@@ -264,6 +271,12 @@ class AddressFormView extends Component<
               onChange={this.onLabelChange}
             />
           )}
+          <OnStatus
+            slice={addressSlice}
+            field={AppConstants.ADDRESS_REQUEST_STATUS}
+            do={this.onStatus}
+          />
+          {!!this.state.failure && <Problem text={this.state.failure} />}
           <WButton
             label="CONFIRM ADDRESS"
             onPress={this.confirm}

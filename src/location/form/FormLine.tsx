@@ -36,14 +36,16 @@ export function FormLine({ onChange, prefix, isWrong, message, ...input }: FormL
           style={styles.text}
         />
       </WRow>
-      {isWrong && message && (
-        <WText accessibilityRole="alert" lines={0} style={styles.message}>
-          {message}
-        </WText>
-      )}
+      {isWrong && message && <Problem text={message} />}
     </WView>
   );
 }
+
+export const Problem = ({ text }: { text: string }) => (
+  <WText accessibilityRole="alert" lines={0} style={styles.message}>
+    {text}
+  </WText>
+);
 
 const styles = StyleSheet.create({
   line: { minHeight: 44, borderBottomWidth: 1, borderBottomColor: Colors.grayType4 },
