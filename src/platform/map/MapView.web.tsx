@@ -71,7 +71,10 @@ export function MapView({
       attributionControl: false,
     });
     new TileLayer(tilesUrl, { updateWhenIdle: false }).addTo(created);
-    created.on('dragstart', () => begin()).on('moveend', () => rest(created.getCenter()));
+    created
+      .on('dragstart', () => begin())
+      .on('keydown', ({ originalEvent: { key } }) => key.startsWith('Arrow') && begin())
+      .on('moveend', () => rest(created.getCenter()));
     map.current = created;
     return () => void created.remove();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the map moves itself from then on
