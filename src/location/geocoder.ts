@@ -3,8 +3,6 @@ import type { Coordinate, PlaceResult } from '@/state/records/locations';
 
 export interface GeocoderReply {
   results?: PlaceResult[];
-  /** Why there are no results. */
-  error_message?: string;
 }
 
 /** Asks the Google geocoder for the addresses at a point. */

@@ -7,8 +7,8 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { searchAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Images } from '@/ui/assets';
-import { WRow, WSpinner, WTextInput, WTouchable } from '@/ui/widgets';
+import { Images } from '@/ui/assets';
+import { SearchInput } from '@/ui/forms';
 
 import { clearAutoComplete, getAutoCompleteApi } from '../SearchAddressActions';
 
@@ -65,52 +65,24 @@ class SearchFieldView extends Component<SearchFieldProps, State> {
   };
 
   override render() {
-    const { placeholder, autoFocus, onFocus, isLoading } = this.props;
-    const { text } = this.state;
     return (
-      <WRow dial={4} style={styles.box}>
-        <WTextInput
-          getFocus={this.input}
-          placeholderName={placeholder}
-          placeholderTextColor={Colors.grayType4}
-          value={text}
-          onChangeText={this.onChangeText}
-          onSubmitEditing={this.search.flush}
-          returnKeyType="search"
-          autoCorrect={false}
-          autoFocus={autoFocus}
-          onFocus={onFocus}
-        />
-        <WTouchable
-          dial={5}
-          onPress={this.clear}
-          accessibilityLabel={text ? 'Clear' : 'Search'}
-          style={styles.button}
-        >
-          {isLoading ? (
-            <WSpinner color={Colors.primary} />
-          ) : text ? (
-            Images.CloseGrayIcon
-          ) : (
-            Images.AddStoreLocationSearchIcon
-          )}
-        </WTouchable>
-      </WRow>
+      <SearchInput
+        getFocus={this.input}
+        placeholder={this.props.placeholder}
+        value={this.state.text}
+        onChangeText={this.onChangeText}
+        onClear={this.clear}
+        onSubmit={this.search.flush}
+        onFocus={this.props.onFocus}
+        isLoading={this.props.isLoading}
+        icon={Images.AddStoreLocationSearchIcon}
+        autoFocus={this.props.autoFocus}
+        style={styles.field}
+      />
     );
   }
 }
 
-const styles = StyleSheet.create({
-  box: {
-    height: 48,
-    margin: Utils.scaleSize(14),
-    paddingLeft: Utils.scaleSize(6),
-    borderWidth: 1,
-    borderColor: Colors.purpleBorder,
-    borderRadius: 24,
-    backgroundColor: Colors.white,
-  },
-  button: { width: 48, height: 48 },
-});
+const styles = StyleSheet.create({ field: { margin: Utils.scaleSize(14) } });
 
 export const SearchField = connector(SearchFieldView);
