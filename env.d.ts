@@ -10,5 +10,9 @@ declare namespace NodeJS {
     /** The video room that the screens for trying rooms join, and the key to it. */
     EXPO_PUBLIC_TOVI_TEST_ROOM?: string;
     EXPO_PUBLIC_TOVI_TEST_ROOM_TOKEN?: string;
+
+    /** For the browser tests: the browser to use, and the folder of the exported app. */
+    CHROMIUM_PATH?: string;
+    TOVI_SITE?: string;
   }
 }

@@ -5,7 +5,7 @@ import { startSandbox, type Sandbox } from '../sandbox/server';
 /** Each test has stand-in servers of its own, which it can look into and set faults in. */
 export const test = base.extend<{ sandbox: Sandbox }>({
   sandbox: async ({}, provide) => {
-    const sandbox = await startSandbox({ site: process.env.TOVI_SITE as string | undefined });
+    const sandbox = await startSandbox({ site: process.env.TOVI_SITE });
     await provide(sandbox);
     await sandbox.close();
   },
