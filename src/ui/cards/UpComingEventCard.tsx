@@ -91,7 +91,8 @@ const styles = StyleSheet.create({
   chipText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(9), color: Colors.white },
   foot: { marginTop: 'auto', padding: Utils.scaleSize(6), gap: Utils.scaleSize(2) },
   name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.white },
-  start: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(9), color: Colors.yellowText },
+  // With its date, the line fits half the width of a screen.
+  start: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(8.5), color: Colors.yellowText },
   owner: { gap: Utils.scaleSize(6), padding: Utils.scaleSize(6) },
   avatar: {
     width: Utils.scaleSize(24),

@@ -56,7 +56,7 @@ const PersonActions = ({ isMyProfile = true, FollowListBtn, ...props }: UserCard
           onPress={() => props.navigation?.navigate('AccountDelete')}
           style={[styles.half, { backgroundColor: Colors.red }]}
         >
-          <WText style={styles.buttonText}>{'Account Delete >>'}</WText>
+          <WText style={[styles.buttonText, styles.tight]}>{'Account Delete >>'}</WText>
         </WTouchable>
       </>
     ) : (
@@ -147,6 +147,7 @@ const styles = StyleSheet.create({
   userName: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.primary },
   label: { gap: Utils.scaleSize(5) },
   buttonText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(10), color: Colors.white },
+  tight: { letterSpacing: -0.3 },
   personActions: { width: '100%', marginTop: Utils.scaleSize(15) },
   half: { width: '47%', height: Utils.scaleSize(30), borderRadius: Utils.scaleSize(5) },
   editShop: {

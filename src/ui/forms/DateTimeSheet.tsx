@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DateTimeWheel } from '@/platform/DateTimeWheel';
 import type { DateTimeWheelProps } from '@/platform/DateTimeWheel.types';
 import { Utils } from '@/services/utils';
+import { DIMMED } from '@/ui/alerts';
 import { Colors, Fonts, Strings } from '@/ui/assets';
 import { ModalLayer, WText, WTouchable } from '@/ui/widgets';
 
@@ -28,7 +29,7 @@ export const DateTimeSheet = ({ visible, onDone, ...wheel }: DateTimeSheetProps)
 );
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: DIMMED },
   panel: {
     paddingBottom: Utils.scaleSize(20),
     borderTopLeftRadius: Utils.scaleSize(20),

@@ -28,7 +28,7 @@ export const SearchInput = (props: SearchInputProps) => (
     <WTextInput
       getFocus={props.getFocus}
       placeholderName={props.placeholder}
-      placeholderTextColor={Colors.grayType4}
+      placeholderTextColor={Colors.gray}
       value={props.value}
       onChangeText={props.onChangeText}
       onSubmitEditing={() => props.onSubmit?.()}

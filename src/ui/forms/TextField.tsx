@@ -64,6 +64,7 @@ export function TextField({
   isError,
   textStyle,
   style,
+  placeholderTextColor = Colors.gray,
   onFocus,
   onBlur,
   ...inputProps
@@ -92,6 +93,7 @@ export function TextField({
           {isCountryPicker && (
             <WTouchable
               onPress={() => onCountrySelect?.()}
+              style={styles.dialCode}
               accessibilityLabel={`Dial code ${selectedCountry ?? ''}`}
             >
               <WText fontFamily={Fonts.SemiBold} fontSize={Utils.scaleSize(13)}>
@@ -102,6 +104,7 @@ export function TextField({
           <WTextInput
             {...inputProps}
             placeholderName={placeholder}
+            placeholderTextColor={placeholderTextColor}
             value={value}
             onChangeText={(text) => onChange?.(text)}
             onSubmitEditing={() => undefined}
@@ -169,6 +172,8 @@ const styles = StyleSheet.create({
   locked: { backgroundColor: Colors.videoContainerLightGray },
   focused: { borderColor: Colors.primary },
   failed: { borderColor: Colors.red },
+  /** In line with the texts of fields without one. */
+  dialCode: { marginLeft: Utils.scaleSize(8) },
   icon: { width: Utils.scaleSize(32), minHeight: Utils.scaleSize(22) },
   message: { marginTop: 3, marginHorizontal: Utils.scaleSize(12) },
 });

@@ -4,6 +4,7 @@ import { Alerts, AlertTypes } from './alerts';
 import { EventCards, Rows, SmallPieces, UserCards } from './cards';
 import { DropDowns, Flags, Numbers, TextFields } from './forms';
 import { Icons } from './icons';
+import { Lists } from './lists';
 import { SignIn, WebPages } from './pages';
 import { Palette, Typefaces } from './styles';
 import { AppBars, Buttons, Notices, Sheets, Tags } from './widgets';
@@ -28,6 +29,7 @@ const sections = [
   Rows,
   UserCards,
   SmallPieces,
+  Lists,
   SignIn,
   WebPages,
 ];

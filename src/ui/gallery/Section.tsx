@@ -1,7 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { windowSize } from '@/platform/window';
+
 import { Colors, Fonts } from '../assets';
+
+const MARGIN = 12;
+
+/** For what spans a screen. */
+export const edgeToEdge = { width: windowSize().width, marginHorizontal: -MARGIN };
 
 /** A titled part of the gallery; scripts/gallery.mjs takes a picture of each. */
 export function Section({ title, children }: { title: string; children: ReactNode }) {
@@ -24,7 +31,7 @@ export function Specimen({ name, children }: { name: string; children: ReactNode
 }
 
 const styles = StyleSheet.create({
-  section: { padding: 12, backgroundColor: Colors.white },
+  section: { padding: MARGIN, backgroundColor: Colors.white },
   title: { fontFamily: Fonts.ExtraBold, fontSize: 20, color: Colors.primary, marginBottom: 10 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   specimen: { alignItems: 'center', justifyContent: 'flex-end', minWidth: 78, maxWidth: '100%' },

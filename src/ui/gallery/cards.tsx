@@ -20,7 +20,7 @@ import {
 import { WButton } from '@/ui/widgets';
 
 import { samplePicture } from './samples';
-import { Section } from './Section';
+import { edgeToEdge, Section } from './Section';
 
 const Box = ({
   width,
@@ -111,12 +111,14 @@ const profile = { name: 'Asha Kulkarni', userName: '@asha_kulkarni', userImgUrl:
 
 export const UserCards = () => (
   <Section title="User cards">
-    <UserCard {...profile} />
-    <UserCard {...profile} isMyProfile={false} FollowListBtn={FollowListBtn} />
-    <UserCard {...profile} isSellerProfileOn isMyStoreProfile />
-    <UserCard {...profile} isSellerProfileOn callingStatus />
-    <UserCard {...profile} isSellerProfileOn callType="audio" />
-    <UserCard {...profile} isSellerProfileOn callingStatus loading />
+    <View style={edgeToEdge}>
+      <UserCard {...profile} />
+      <UserCard {...profile} isMyProfile={false} FollowListBtn={FollowListBtn} />
+      <UserCard {...profile} isSellerProfileOn isMyStoreProfile />
+      <UserCard {...profile} isSellerProfileOn callingStatus />
+      <UserCard {...profile} isSellerProfileOn callType="audio" />
+      <UserCard {...profile} isSellerProfileOn callingStatus loading />
+    </View>
   </Section>
 );
 

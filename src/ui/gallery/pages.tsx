@@ -65,7 +65,7 @@ export function WebPages() {
           onPress={() => setUrl(`${window.location.origin}/?page`)}
         />
         <WButton
-          label="Open a bad address"
+          label="Open no page"
           containerStyle={button}
           onPress={() => setUrl('javascript:alert(1)')}
         />

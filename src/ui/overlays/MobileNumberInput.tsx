@@ -73,7 +73,7 @@ class MobileNumberPrompt extends Component<MobileNumberInputProps & StoreProps, 
           keyboardType="numeric"
           autoComplete="tel-national"
           placeholder="Enter your mobile..."
-          placeholderTextColor={Colors.grayType4}
+          placeholderTextColor={Colors.gray}
           accessibilityLabel="Mobile number"
           style={styles.number}
         />

@@ -71,6 +71,9 @@ function HeaderLeft({
   );
 }
 
+/** A long title is on one line too. */
+const titleSize = (title = '') => Utils.scaleSize(title.length > 26 ? 12 : 14);
+
 function HeaderCentre({
   logoWithTovi = true,
   showToviIcon = true,
@@ -86,11 +89,9 @@ function HeaderCentre({
         <>
           {showToviIcon && Images.LogoIcon}
           <WText
-            center
-            lines={2}
             accessibilityRole="header"
             fontFamily={Fonts.Bold}
-            fontSize={Utils.scaleSize(14)}
+            fontSize={titleSize(HeaderTitle)}
             color={Colors.white}
             style={styles.title}
           >

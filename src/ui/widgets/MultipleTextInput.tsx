@@ -88,7 +88,7 @@ export class MultipleTextInput extends Component<MultipleTextInputProps, Multipl
             accessibilityLabel={placeholder || 'Add an area'}
             value={value}
             placeholder={placeholder}
-            placeholderTextColor={Colors.light_gray_color}
+            placeholderTextColor={Colors.gray}
             onChangeText={this.onChangeText}
             onFocus={this.onFocus}
             onBlur={this.onBlur}

@@ -2,11 +2,12 @@ import { useRef, useState, type ReactNode, type RefObject } from 'react';
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Colors } from '@/ui/assets';
+import { Line } from '@/ui/lists';
 import { ModalLayer } from '@/ui/widgets';
 
 import type { Choice } from './ChoiceBox';
 import { ChoiceRow, ROW_HEIGHT } from './ChoiceRow';
-import { ListMessage, Separator } from '../listParts';
+import { ListMessage } from '../listParts';
 
 const MOST_HEIGHT = 150;
 
@@ -61,7 +62,7 @@ export function DropDownList<Item extends Choice>({
             data={items}
             keyExtractor={({ value, label }, index) => `${index}-${value ?? label}`}
             style={[styles.list, place]}
-            ItemSeparatorComponent={Separator}
+            ItemSeparatorComponent={Line}
             ListEmptyComponent={<ListMessage>Not Found</ListMessage>}
             renderItem={({ item }) => (
               <ChoiceRow

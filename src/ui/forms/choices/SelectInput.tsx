@@ -1,13 +1,16 @@
 import { useState, type ReactNode } from 'react';
-import { FlatList, Keyboard } from 'react-native';
+import { FlatList, Keyboard, StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Strings } from '@/ui/assets';
+import { DIMMED } from '@/ui/alerts';
+import { Colors, Images, Strings } from '@/ui/assets';
+import { Line } from '@/ui/lists';
 import { BaseModal, WButton } from '@/ui/widgets';
 
 import { ChoiceBox, type Choice, type ChoiceFieldProps } from './ChoiceBox';
 import { ChoiceRow } from './ChoiceRow';
-import { ListMessage, SearchField, Separator } from '../listParts';
+import { ListMessage } from '../listParts';
+import { SearchInput } from '../SearchInput';
 
 interface SelectorProps<Item extends Choice> extends ChoiceFieldProps {
   items: readonly Item[];
@@ -51,12 +54,19 @@ function Selector<Item extends Choice>({
 
   const list = (
     <>
-      <SearchField placeholder={searchPlaceholder} value={query} onChangeText={setQuery} />
+      <SearchInput
+        placeholder={searchPlaceholder}
+        value={query}
+        onChangeText={setQuery}
+        onClear={() => setQuery('')}
+        icon={Images.SearchGrayIcon}
+        style={styles.search}
+      />
       <FlatList
         data={items.filter(({ label }) => label?.toLowerCase().includes(wanted))}
         keyExtractor={({ value, label }, index) => `${index}-${value ?? label}`}
         keyboardShouldPersistTaps="handled"
-        ItemSeparatorComponent={Separator}
+        ItemSeparatorComponent={Line}
         ListEmptyComponent={<ListMessage>Not Found</ListMessage>}
         renderItem={({ item }) => (
           <ChoiceRow label={item.label} isChosen={isChosen(item)} onPress={() => press(item)}>
@@ -65,16 +75,7 @@ function Selector<Item extends Choice>({
         )}
       />
       {multiple && (
-        <WButton
-          label={Strings.done}
-          onPress={() => setOpen(false)}
-          containerStyle={{
-            margin: Utils.scaleSize(12),
-            minHeight: 46,
-            borderRadius: 23,
-            backgroundColor: Colors.primary,
-          }}
-        />
+        <WButton label={Strings.done} onPress={() => setOpen(false)} containerStyle={styles.done} />
       )}
     </>
   );
@@ -94,6 +95,7 @@ function Selector<Item extends Choice>({
         visible={isOpen}
         modalTitle={field.placeholder}
         component={list}
+        backgroundColor={DIMMED}
         onClose={() => setOpen(false)}
       />
     </>
@@ -134,3 +136,13 @@ export function MultiSelectInput<Item extends Choice>({
   };
   return <Selector {...rest} multiple isChosen={isChosen} onPressItem={flip} />;
 }
+
+const styles = StyleSheet.create({
+  search: { margin: Utils.scaleSize(12) },
+  done: {
+    margin: Utils.scaleSize(12),
+    minHeight: 46,
+    borderRadius: 23,
+    backgroundColor: Colors.primary,
+  },
+});

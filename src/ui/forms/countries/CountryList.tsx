@@ -2,24 +2,33 @@ import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Strings } from '@/ui/assets';
+import { Images, Strings } from '@/ui/assets';
+import { Line } from '@/ui/lists';
 
 import { findCountries, type Country } from './countries';
 import { CountryItem } from './CountryItem';
-import { ListMessage, SearchField, Separator } from '../listParts';
+import { ListMessage } from '../listParts';
+import { SearchInput } from '../SearchInput';
 
 /** The body of a country sheet: a search field above the countries. */
 export function CountryList({ onSelect }: { onSelect: (country: Country) => void }) {
   const [query, setQuery] = useState('');
   return (
     <>
-      <SearchField placeholder={Strings.search_country} value={query} onChangeText={setQuery} />
+      <SearchInput
+        placeholder={Strings.search_country}
+        value={query}
+        onChangeText={setQuery}
+        onClear={() => setQuery('')}
+        icon={Images.SearchGrayIcon}
+        style={styles.search}
+      />
       <FlatList
         data={findCountries(query)}
         keyExtractor={({ code }) => code}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.rows}
-        ItemSeparatorComponent={Separator}
+        ItemSeparatorComponent={Line}
         ListEmptyComponent={<ListMessage>No country found</ListMessage>}
         renderItem={({ item, index }) => (
           <CountryItem
@@ -35,4 +44,7 @@ export function CountryList({ onSelect }: { onSelect: (country: Country) => void
   );
 }
 
-const styles = StyleSheet.create({ rows: { paddingHorizontal: Utils.scaleSize(20) } });
+const styles = StyleSheet.create({
+  search: { margin: Utils.scaleSize(12) },
+  rows: { paddingHorizontal: Utils.scaleSize(20) },
+});

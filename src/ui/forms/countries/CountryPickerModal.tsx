@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, TextInput, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
 import { windowSize } from '@/platform/window';
+import { DIMMED } from '@/ui/alerts';
 import { Colors, ExtraStrings, Fonts } from '@/ui/assets';
 import { ModalLayer, WTouchable } from '@/ui/widgets';
 
@@ -82,7 +83,7 @@ const CLOSE =
 const { width } = windowSize();
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: DIMMED },
   sheet: {
     width: '100%',
     height: '50%',

@@ -1,6 +1,7 @@
 import { useContext, type ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
+  StatusBar,
   StyleSheet,
   type ColorValue,
   type DimensionValue,
@@ -55,6 +56,7 @@ export function BaseModal(props: BaseModalProps) {
           backgroundColor={Colors.white}
           style={{ paddingTop: insets?.top, paddingBottom: insets?.bottom }}
         >
+          <StatusBar barStyle="dark-content" backgroundColor={Colors.primary} />
           {component}
         </WView>
       ) : (
@@ -80,7 +82,12 @@ export function BaseModal(props: BaseModalProps) {
             ]}
           >
             <WRow dial={4} spaceBetween style={styles.bar}>
-              <WText fontFamily={Fonts.Bold} fontSize={Utils.scaleSize(14)} color={Colors.white}>
+              <WText
+                fontFamily={Fonts.Bold}
+                fontSize={Utils.scaleSize(14)}
+                color={Colors.white}
+                style={styles.title}
+              >
                 {modalTitle.toUpperCase()}
               </WText>
               {!props.hideCloseButton && (
@@ -123,6 +130,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: Utils.scaleSize(25),
     borderTopRightRadius: Utils.scaleSize(25),
   },
+  title: { flexShrink: 1 },
   bar: {
     backgroundColor: Colors.primary,
     borderTopLeftRadius: Utils.scaleSize(20),
