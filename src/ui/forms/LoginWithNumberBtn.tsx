@@ -4,7 +4,7 @@ import { Utils } from '@/services/utils';
 import { Colors, Fonts, Strings } from '@/ui/assets';
 import { WText, WTouchable } from '@/ui/widgets';
 
-import { CommonColors } from './CommonStyles';
+import { CommonStyles } from './CommonStyles';
 import { CountryFlag } from './countries/CountryFlag';
 import { DownArrow } from './listParts';
 
@@ -31,7 +31,7 @@ export const LoginWithNumberBtn = ({
   onFlagPress,
   onSubmit,
 }: LoginWithNumberBtnProps) => (
-  <View style={styles.box}>
+  <View style={[CommonStyles.roundedButton, styles.box]}>
     <WTouchable
       style={styles.country}
       onPress={() => onFlagPress()}
@@ -68,12 +68,11 @@ export const LoginWithNumberBtn = ({
 const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
-    alignItems: 'center',
     width: '90%',
     height: Utils.scaleSize(45),
+    paddingVertical: 0,
     paddingHorizontal: Utils.scaleSize(16),
     borderRadius: Utils.scaleSize(23),
-    backgroundColor: CommonColors.lighterGray,
   },
   country: { flexDirection: 'row', alignItems: 'center' },
   separator: {

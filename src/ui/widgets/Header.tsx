@@ -71,8 +71,8 @@ function HeaderLeft({
   );
 }
 
-/** A long title is on one line too. */
-const titleSize = (title = '') => Utils.scaleSize(title.length > 26 ? 12 : 14);
+/** Long titles stand on one line too, so they are smaller. */
+const titleSize = (title = '') => Utils.scaleSize(title.length > 26 ? 11.5 : 14);
 
 function HeaderCentre({
   logoWithTovi = true,
