@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
@@ -11,6 +11,7 @@ import type { RootState } from '@/state/store';
 import { AlertLayer } from '@/ui/alerts/AlertLayer';
 import { Colors, Fonts, Images, Strings } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
+import { Line } from '@/ui/lists';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { agent_model_state_to_props, callShop } from '../CallActions';
@@ -56,8 +57,6 @@ const connector = connect(mapStateToProps, {
 });
 
 const SCREEN = 'chooseAgentModal';
-
-const Line = () => <View style={styles.line} />;
 
 /** Lets a buyer choose whom of a shop to call. */
 class ChooseRepModalView extends Component<ChooseRepModalProps & ConnectedProps<typeof connector>> {
@@ -121,6 +120,11 @@ class ChooseRepModalView extends Component<ChooseRepModalProps & ConnectedProps<
           data={agents_list}
           keyExtractor={({ _id }) => _id}
           ItemSeparatorComponent={Line}
+          ListEmptyComponent={
+            <WText center lines={0} style={styles.nobody}>
+              Nobody can take calls right now.
+            </WText>
+          }
           renderItem={({ item }) => (
             <AgentRow
               agent={item}
@@ -151,5 +155,10 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-start' },
   band: { paddingVertical: Utils.scaleSize(9), backgroundColor: Colors.primary },
   bandText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.white },
-  line: { height: StyleSheet.hairlineWidth, backgroundColor: Colors.light_color },
+  nobody: {
+    padding: Utils.scaleSize(24),
+    fontFamily: Fonts.SemiBold,
+    fontSize: Utils.scaleSize(13),
+    color: Colors.gray,
+  },
 });
