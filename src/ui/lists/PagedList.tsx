@@ -1,4 +1,4 @@
-import { useMemo, useState, type ReactElement } from 'react';
+import { useMemo, type ReactElement } from 'react';
 import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
@@ -49,17 +49,11 @@ export function PagedList<Row extends object, Args extends unknown[]>({
   ...list
 }: PagedListProps<Row, Args> & WithArgs<Args>) {
   const dispatch = useDispatch<AppDispatch>();
-  const { rows, isEmpty, isLoading, isRefreshing } = useSelector(source.view);
-  // Some lists have one flag for their next page and for a refresh.
-  const [isLoadingMore, setIsLoadingMore] = useState(false);
-  const paging = useMemo(() => {
-    const loadMore = async () => {
-      setIsLoadingMore(true);
-      await dispatch(source.loadMore());
-      setIsLoadingMore(false);
-    };
-    return nextPage(() => void loadMore());
-  }, [dispatch, source]);
+  const { rows, isEmpty, isLoading, isLoadingMore, isRefreshing } = useSelector(source.view);
+  const paging = useMemo(
+    () => nextPage(() => void dispatch(source.loadMore())),
+    [dispatch, source],
+  );
   const isFirstLoad = isLoading && !rows.length;
   const refresh = () => {
     void dispatch(source.refresh(...((args ?? []) as Args)));
@@ -73,7 +67,7 @@ export function PagedList<Row extends object, Args extends unknown[]>({
       keyboardShouldPersistTaps="handled"
       refreshControl={
         <RefreshControl
-          refreshing={isRefreshing && !isFirstLoad && !isLoadingMore}
+          refreshing={isRefreshing && !isFirstLoad}
           onRefresh={refresh}
           colors={[Colors.primary]}
           tintColor={Colors.primary}
