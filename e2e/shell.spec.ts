@@ -84,7 +84,8 @@ test("the browser's back button leads back through the pages", async ({ page, sa
   await signInBefore(page, sandbox, sandbox.town.buyer);
   await page.goto('/');
   await expect(text(page, 'SHOP')).toBeVisible();
-  await openRoute(page, 'WebViewScreen', { headerTitle: 'FIRST' });
+  const url = `${sandbox.origins[0]}/metadata.json`;
+  await openRoute(page, 'WebViewScreen', { headerTitle: 'FIRST', url });
   await openRoute(page, 'RuduRaduzu');
   await expect(text(page, 'FIRST')).toBeHidden();
   await page.goBack();
