@@ -42,9 +42,8 @@ function buildPage(name) {
   return site;
 }
 
-const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
-
-const ratio = (ours, theirs) => median(ours) / median(theirs);
+/** Other work of the computer can only make a measure longer, so the shortest says most. */
+const ratio = (ours, theirs) => Math.min(...ours) / Math.min(...theirs);
 
 async function openPage(browser, slowed) {
   const context = await browser.newContext(PHONE);
@@ -144,8 +143,7 @@ async function scrollList(browser) {
     await page.context().close();
   }
   await sandbox.close();
-  // Other work of the computer can only lengthen a frame.
-  return [["a long list's slowest frame, against 50 ms", Math.min(...longest) / 50, 1]];
+  return [["a long list's slowest frame, against 50 ms", ratio(longest, [50]), 1]];
 }
 
 const browser = await chromium.launch({ executablePath: provideBrowser() });

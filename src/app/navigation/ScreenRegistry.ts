@@ -1,8 +1,6 @@
-import type { ComponentType } from 'react';
-
 import { NoInternet } from '@/accounts/offline/NoInternet';
 
-import { lazyScreen, type LoadScreen } from './lazyScreen';
+import { lazyScreen, type LoadScreen, type RegisteredScreen } from './lazyScreen';
 import { NotThereYet } from './NotThereYet';
 
 /** A screen that is still to be built has no module. */
@@ -13,7 +11,7 @@ function registry<Name extends string>(modules: Modules<Name>) {
     name,
     load ? lazyScreen(load) : NotThereYet,
   ]);
-  return Object.fromEntries(screens) as Record<Name, ComponentType<object>>;
+  return Object.fromEntries(screens) as Record<Name, RegisteredScreen>;
 }
 
 /** The screens of a signed-in account or a guest, by the names that navigators know them under. */

@@ -15,20 +15,26 @@ type AnyScreen = FunctionComponent<never> | (new (props: never) => { render: () 
 
 export type LoadScreen = () => Promise<AnyScreen>;
 
+export type RegisteredScreen = ComponentType<object> & {
+  /** Loads the screen's module in advance. */
+  preload?: () => void;
+};
+
 /** A screen whose module loads when the screen is first opened. */
-export function lazyScreen(load: LoadScreen): ComponentType<object> {
+export function lazyScreen(load: LoadScreen): RegisteredScreen {
   let Screen: ComponentType<object> | undefined;
 
-  return function LazyScreen(props) {
+  const fetchScreen = async () => {
+    Screen ??= (await load()) as ComponentType<object>;
+  };
+
+  function LazyScreen(props: object) {
     const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
     useEffect(() => {
       if (Screen || progress !== 'loading') return;
-      load().then(
-        (loaded) => {
-          Screen = loaded as ComponentType<object>;
-          setProgress('loaded');
-        },
+      fetchScreen().then(
+        () => setProgress('loaded'),
         () => setProgress('failed'),
       );
     }, [progress]);
@@ -43,5 +49,9 @@ export function lazyScreen(load: LoadScreen): ComponentType<object> {
         onPress={() => setProgress('loading')}
       />
     );
-  };
+  }
+
+  return Object.assign(LazyScreen, {
+    preload: () => void fetchScreen().catch(() => undefined),
+  });
 }

@@ -6,6 +6,7 @@ import { updateDeviceUIConstraints, updateUserUIConstraints } from '@/state/slic
 import type { AppThunk } from '@/state/store';
 
 import { fillProfileForm } from '../session/profileForm';
+import { PreLoginScreens, ScreenRegistry } from './ScreenRegistry';
 
 /** A record that can't be read counts as an empty one. */
 const recordOf = <Stored extends object>(
@@ -15,6 +16,13 @@ const recordOf = <Stored extends object>(
     ({ response }) => response ?? {},
     () => ({}),
   );
+
+/** The screen that comes first, if nothing else is in the way. */
+function firstScreen(isSignedIn: boolean, isGuest: boolean, screenType: string | null) {
+  if (!isSignedIn && !isGuest) return PreLoginScreens.SigninScreen;
+  const isSeller = isSignedIn && screenType === 'seller';
+  return isSeller ? ScreenRegistry.SellerDashBoard : ScreenRegistry.Shopping;
+}
 
 /** Brings the connection's state and what the device remembers of its user into the store. */
 export const loadStoredState = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -29,6 +37,9 @@ export const loadStoredState = (): AppThunk<Promise<void>> => async (dispatch) =
   ]);
   const connection = { [AppConstants.DEVICE_IS_INTERNET_CONNECTED]: connected };
   const isSignedIn = Boolean(account.token);
+  const isGuest = skipLogin[AppConstants.DEVICE_IS_LOGIN_SKIPPED] === true;
+  // It loads while the server is still asked about maintenance.
+  firstScreen(isSignedIn, isGuest, screenType).preload?.();
 
   // Other screens read the record, but none waits for it.
   ToviStorage.storeToviInternetData(connection).catch(() => undefined);
@@ -39,8 +50,7 @@ export const loadStoredState = (): AppThunk<Promise<void>> => async (dispatch) =
       ...connection,
       [AppConstants.DEVICE_ROUTE_LOADING]: false,
       [AppConstants.DEVICE_IS_LOGGED_IN]: isSignedIn,
-      [AppConstants.DEVICE_IS_LOGIN_SKIPPED]:
-        skipLogin[AppConstants.DEVICE_IS_LOGIN_SKIPPED] === true,
+      [AppConstants.DEVICE_IS_LOGIN_SKIPPED]: isGuest,
       [AppConstants.DEVICE_IS_WELCOME_SCREEN_SKIPPED]:
         skipWelcome[AppConstants.DEVICE_IS_WELCOME_SCREEN_SKIPPED] === true,
       [AppConstants.DEVICE_LOGIN_SCREEN_TYPE]: (screenType ?? '') as LoginSide | '',
