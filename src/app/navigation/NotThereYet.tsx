@@ -4,7 +4,7 @@ import { ScreenNotice } from './ScreenNotice';
 
 /** "DrawerMyAddress" reads "My Address". */
 const titleOf = (route: string) =>
-  route.replace(/^Drawer/, '').replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
+  route.replace(/^Drawer|Tab$/g, '').replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
 
 /** The page of every route whose screen has yet to be built. */
 export function NotThereYet({ navigation, route }: ScreenProps<RouteName>) {
