@@ -48,6 +48,10 @@ test('a buyer reviews a shop, changes the review and deletes it', async ({ page,
   await expect(page.getByText('Please give rating!')).toBeVisible();
   await page.getByRole('radio', { name: '4 stars' }).click();
   await page.getByLabel('Write a review').last().fill('Crisp and fresh');
+  sandbox.traffic.next('/review', { status: 500, body: { message: 'Closed' } });
+  await press(page, 'SUBMIT');
+  await expect(page.getByText('Closed', { exact: true })).toBeVisible();
+  await press(page, 'GOT IT');
   await press(page, 'SUBMIT');
   await expect(page.getByText('review created successfully.')).toBeVisible();
   await press(page, 'GOT IT');
@@ -118,9 +122,13 @@ test('a new shop is listed where orders are fetched, and nowhere else', async ({
   expect(sent()).toEqual([]);
 
   await page.getByLabel('Pincode').fill('122593');
+  sandbox.traffic.next('/user/create-store-by-customer', { status: 500, body: {} });
+  await confirm();
+  await expect(page.getByText('ERROR')).toBeVisible();
+  await press(page, 'OK');
   await confirm();
   await expect(page.getByText('Shop Added Successfully')).toBeVisible();
-  expect(sent()).toMatchObject([
+  expect(sent().slice(1)).toMatchObject([
     {
       body: {
         storeName: 'Kiran Cycle Works',

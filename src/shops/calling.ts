@@ -22,15 +22,22 @@ export const isChooserOpen = (state: object) => Boolean(agentSlice.read(state)[C
 export const toggleChooser = (): AppThunk => (dispatch, getState) =>
   dispatch(updateAgentUIConstraints({ [CHOOSER]: !isChooserOpen(getState()) }));
 
+interface CallOptions {
+  /** Asked once the call-takers are known: the buyer may have given up meanwhile. */
+  isWanted?: () => boolean;
+  /** Tells what became of a call that was placed. */
+  callback?: (outcome: Outcome) => void;
+}
+
 /**
  * Calls the shop's call-taker over video. Unless exactly one is online, the chooser opens instead,
- * which the result tells. The callback tells what became of a call that was placed.
+ * which the result tells.
  */
 export const initCall =
-  (shop: StoreRecord, callback?: (outcome: Outcome) => void): AppThunk<Promise<boolean>> =>
+  (shop: StoreRecord, { isWanted, callback }: CallOptions = {}): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const agents = await dispatch(getAgentActiveList(shop._id));
-    if (!agents) return false;
+    if (!agents || isWanted?.() === false) return false;
     const [agent] = agents;
     if (agent && agents.length === 1) {
       await dispatch(callShop(shop, agent, callback));

@@ -164,9 +164,11 @@ class AddNewStoreView extends Component<
 
   showOutcome = (outcome: SeenStatus) => this.setState({ outcome });
 
+  closeOutcome = () => this.setState({ outcome: undefined });
+
   /** Leaves this page and the one before it, where the shop's place was chosen. */
   leaveFor(page: 'FavouriteSellerScreen' | 'UserPickUpOrder') {
-    this.setState({ outcome: undefined });
+    this.closeOutcome();
     this.props.navigation.pop(2);
     onNavigate(page);
     this.props.resetUserAddNewStoreState();
@@ -195,12 +197,6 @@ class AddNewStoreView extends Component<
     if (!isOpened) return showAlert({ title: 'Make sure Whatsapp installed on your device' });
     this.props.firebaseAnalyticsAction('Add_my_store_whatsapp_share', 'AddNewStoreWhatsAppShare');
     this.onFavourites();
-  };
-
-  onGiveUp = () => {
-    this.setState({ outcome: undefined });
-    this.props.navigation.navigate('Shop');
-    this.props.resetUserAddNewStoreState();
   };
 
   renderForm() {
@@ -279,7 +275,7 @@ class AddNewStoreView extends Component<
           onInvite={() => void this.onInvite()}
           onFavouritesLink={this.onFavouritesLink}
           onFavourites={this.onFavourites}
-          onGiveUp={this.onGiveUp}
+          onClose={this.closeOutcome}
         />
         <OnStatus
           slice={userAddNewStoreSlice}

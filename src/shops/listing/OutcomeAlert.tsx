@@ -18,7 +18,8 @@ interface OutcomeAlertProps {
   onFavouritesLink: () => void;
   /** By the cross, or to a shop that is there already. */
   onFavourites: () => void;
-  onGiveUp: () => void;
+  /** Leads back to the form, for another try. */
+  onClose: () => void;
 }
 
 interface Outcome {
@@ -91,7 +92,9 @@ export function OutcomeAlert(props: OutcomeAlertProps) {
   const { status, message } = props.status ?? { status: '', message: '' };
   const outcome = outcomes[status];
   const steps = () => {
-    if (status === AppConstants.ERROR) return { onPressSingleClose: props.onGiveUp };
+    if (status === AppConstants.ERROR) {
+      return { onPressSingleClose: props.onClose, handdleCrossCloseBtn: props.onClose };
+    }
     if (status !== ALREADY_LISTED) return nextSteps(props, outcome?.note);
     return {
       onPressSingleClose: props.onFavourites,

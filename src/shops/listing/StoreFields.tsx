@@ -7,7 +7,7 @@ import { Utils } from '@/services/utils';
 import { Fonts, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
-import type { FormErrors, StoreField, StoreForm } from './storeForm';
+import { PINCODE_LENGTH, type FormErrors, type StoreField, type StoreForm } from './storeForm';
 
 interface StoreFieldsProps {
   form: StoreForm;
@@ -33,8 +33,6 @@ const Helped = ({ children, icon, label, onPress }: HelpedProps) => (
     </WTouchable>
   </WRow>
 );
-
-const PINCODE_LENGTH = 6;
 
 /** What a buyer tells of a shop. */
 export function StoreFields({ form, errors, onTextChange, ...props }: StoreFieldsProps) {

@@ -39,7 +39,7 @@ export const writeStoreFields = (texts: Partial<StoreForm>) =>
 
 const REQUIRED = 'Required!';
 const NUMBER_LENGTH = 10;
-const PINCODE_LENGTH = 6;
+export const PINCODE_LENGTH = 6;
 
 /** What is wrong, by the field that says so. */
 export type FormErrors = Partial<StoreForm>;

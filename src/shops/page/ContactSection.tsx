@@ -97,7 +97,10 @@ class ContactSectionView extends Component<ContactSectionProps, State> {
     this.setState({ callLoader: true });
     const isChoosing =
       (await mayCallOverVideo()) &&
-      (await this.props.initCall(this.props.shop, this.closeCallModal));
+      (await this.props.initCall(this.props.shop, {
+        isWanted: () => this.state.isCallModalVisible,
+        callback: this.closeCallModal,
+      }));
     // The chooser opens over the modal, which closes with it.
     this.setState({ callLoader: isChoosing });
   };

@@ -38,15 +38,18 @@ it.each([
 });
 
 it.each([
-  [['asha'], 1, false],
-  [[], 0, true],
-  [['asha', 'kusum'], 0, true],
-])('with %j online, %i calls start and the chooser opens: %s', async (ids, calls, isOpen) => {
+  [['asha'], true, 1, false],
+  [[], true, 0, true],
+  [['asha', 'kusum'], true, 0, true],
+  [['asha'], false, 0, false],
+  [['asha', 'kusum'], false, 0, false],
+])('with %j online for a call that is wanted (%s), %i start; chooser: %s', async (...row) => {
+  const [ids, isWanted, calls, isOpen] = row;
   endpoint('GetActiveAgentsList').mockResolvedValue({
     message: 'Agents details getting successfully.',
     data: ids.map((_id) => ({ _id })),
   });
-  expect(await store.dispatch(initCall(shop))).toBe(isOpen);
+  expect(await store.dispatch(initCall(shop, { isWanted: () => isWanted }))).toBe(isOpen);
   expect(callShop).toHaveBeenCalledTimes(calls);
   expect(isChooserOpen(store.getState())).toBe(isOpen);
 });

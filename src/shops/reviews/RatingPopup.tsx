@@ -46,10 +46,12 @@ interface State {
   review: string;
   error?: keyof typeof ERRORS | undefined;
   /** What became of the review that was sent. */
-  result?: string | undefined;
+  result?: SeenStatus | undefined;
 }
 
 const EMPTY_FORM: State = { rating: 0, review: '', error: undefined, result: undefined };
+
+const isSaved = (result?: SeenStatus) => result?.status === AppConstants.SUCCESS;
 
 /** Takes a rating and a review of a shop, or the changes to one. */
 class RatingPopupView extends Component<RatingPopupProps, State> {
@@ -111,12 +113,16 @@ class RatingPopupView extends Component<RatingPopupProps, State> {
     else void this.props.AddReview(review, rating, vendorId, reviewType);
   }
 
-  showResult = ({ status, message }: SeenStatus) => {
-    if (!this.hasSent || status === AppConstants.EMPTY) return;
+  showResult = (result: SeenStatus) => {
+    if (!this.hasSent || result.status === AppConstants.EMPTY) return;
     this.hasSent = false;
-    this.setState({ ...EMPTY_FORM, result: message || AppConstants.OOPS });
-    if (status === AppConstants.SUCCESS) void this.props.GetVendorReviews(this.props.vendorId);
+    this.setState({ result });
+    if (isSaved(result)) void this.props.GetVendorReviews(this.props.vendorId);
   };
+
+  /** A review that was not saved can be sent again. */
+  leaveResult = () =>
+    isSaved(this.state.result) ? this.closeModal() : this.setState({ result: undefined });
 
   renderForm() {
     const { rating, review, error } = this.state;
@@ -153,7 +159,7 @@ class RatingPopupView extends Component<RatingPopupProps, State> {
         </WText>
         {result ? (
           <WText center lines={0} accessibilityRole="alert" style={styles.result}>
-            {result}
+            {result.message || AppConstants.OOPS}
           </WText>
         ) : (
           this.renderForm()
@@ -165,7 +171,7 @@ class RatingPopupView extends Component<RatingPopupProps, State> {
   override render() {
     const { proceedText, isSending } = this.props;
     const button = this.state.result
-      ? { singleBtnTxt: 'GOT IT', onPressSingleClose: this.closeModal }
+      ? { singleBtnTxt: 'GOT IT', onPressSingleClose: this.leaveResult }
       : {
           singleBtnTxt: isSending ? 'please wait...' : proceedText,
           onPressSingleClose: this.onSubmit,
