@@ -14,6 +14,7 @@ test.beforeEach(({ page, sandbox }) => signInBefore(page, sandbox, sandbox.town.
 
 test('a shop opens from the web shop, from a shared link and from the favourites', async ({
   page,
+  sandbox,
 }) => {
   await page.goto('/');
   await page.frameLocator('iframe').getByRole('link', { name: 'Gopal Book Depot' }).click();
@@ -32,6 +33,11 @@ test('a shop opens from the web shop, from a shared link and from the favourites
   await openRoute(page, 'FavouriteSellerScreen');
   await press(page, 'Asha Sweets');
   await expect(heading(page, 'ASHA SWEETS')).toBeVisible();
+  sandbox.traffic.next('/user/favshop', { status: 500, body: { message: 'Closed' } });
+  await heart(page).click();
+  await press(page, 'REMOVE');
+  await expect(page.getByText('Closed', { exact: true })).toHaveCount(1);
+  await press(page, 'OK');
   await press(page, 'Back');
   await press(page, 'Remove Gopal Book Depot');
   await expect(page.getByRole('button', { name: 'Gopal Book Depot' })).toHaveCount(0);
@@ -124,8 +130,7 @@ test('a new shop is listed where orders are fetched, and nowhere else', async ({
   await page.getByLabel('Pincode').fill('122593');
   sandbox.traffic.next('/user/create-store-by-customer', { status: 500, body: {} });
   await confirm();
-  await expect(page.getByText('ERROR')).toBeVisible();
-  await press(page, 'OK');
+  await page.getByLabel('ERROR').getByRole('button', { name: 'OK' }).click();
   await confirm();
   await expect(page.getByText('Shop Added Successfully')).toBeVisible();
   expect(sent().slice(1)).toMatchObject([

@@ -7,7 +7,7 @@ import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { StoreRecord } from '@/state/records/shops';
-import { agentSlice, shoppingSlice } from '@/state/slices';
+import { shoppingSlice } from '@/state/slices';
 import { StatusAlert } from '@/state/statuses';
 import { CustomAlert } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';
@@ -15,6 +15,7 @@ import { PagedList } from '@/ui/lists';
 import { HeaderStrip } from '@/ui/pages';
 import { WView } from '@/ui/widgets';
 
+import { FavouriteAlert } from '../FavouriteAlert';
 import { favouriteShops } from '../ShopListActions';
 import { FavouriteSellerComponent } from './FavouriteSellerComponent';
 import { NoFavourites } from './NoFavourites';
@@ -104,11 +105,7 @@ class FavouriteSellerView extends Component<
           field={AppConstants.SELLER_FAVORITE_REQUEST_STATUS}
           show={CustomAlert}
         />
-        <StatusAlert
-          slice={agentSlice}
-          field={AppConstants.AGENT_DETAIL_REQUEST_STATUS}
-          show={CustomAlert}
-        />
+        <FavouriteAlert />
       </WView>
     );
   }

@@ -7,7 +7,6 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { StoreRecord } from '@/state/records/shops';
 import { agentSlice, deviceSlice } from '@/state/slices';
-import { StatusAlert } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts';
 import { Colors, Fonts, Images, Strings } from '@/ui/assets';
@@ -15,6 +14,7 @@ import { Photo } from '@/ui/cards';
 import { WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { askToSignIn } from '../askToSignIn';
+import { FavouriteAlert } from '../FavouriteAlert';
 import { categoryOf, logoOf } from '../shopFacts';
 import { keepFavourite } from './favouriteActions';
 
@@ -103,11 +103,7 @@ class FavouriteHeartView extends Component<
           discardTxt={AppConstants.CANCEL}
           OnPressDiscard={this.closeAlert}
         />
-        <StatusAlert
-          slice={agentSlice}
-          field={AppConstants.AGENT_DETAIL_REQUEST_STATUS}
-          show={CustomAlert}
-        />
+        <FavouriteAlert />
       </>
     );
   }
