@@ -243,7 +243,7 @@ describe('an order of a call', () => {
     await store.dispatch(addOrder(byTovi, onAdded));
     expect(onAdded).not.toHaveBeenCalled();
     expect(form()[AppConstants.ADD_ORDER_REQUEST_LOADING]).toBe(false);
-    await new Promise(process.nextTick);
+    await new Promise((resolve) => setTimeout(resolve));
     expect(ask).toHaveBeenCalledWith(expect.objectContaining({ event: 'orders', room: 'tovi_1' }));
   });
 });

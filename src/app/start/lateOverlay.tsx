@@ -4,10 +4,12 @@ const LOAD_AFTER = 500;
 const TRY_AGAIN_AFTER = 5000;
 
 /** An overlay is hidden at the start, so its code loads only once the first screen is up. */
-export function lateOverlay(load: () => Promise<ComponentType>): ComponentType {
-  let Overlay: ComponentType | undefined;
+export function lateOverlay<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+): ComponentType<Props> {
+  let Overlay: ComponentType<Props> | undefined;
 
-  return function LateOverlay() {
+  return function LateOverlay(props) {
     const [isLoaded, setLoaded] = useState(Overlay !== undefined);
 
     useEffect(() => {
@@ -26,6 +28,6 @@ export function lateOverlay(load: () => Promise<ComponentType>): ComponentType {
       return () => clearTimeout(next);
     }, []);
 
-    return isLoaded && Overlay ? <Overlay /> : null;
+    return isLoaded && Overlay ? <Overlay {...props} /> : null;
   };
 }

@@ -1,19 +1,13 @@
+import { refillOrder } from '@/orders/call/refill';
 import { AppConstants } from '@/state/constants';
 import type { CallData, OrderConfirmationStatus } from '@/state/records/calls';
 import type { DeliveryAddress } from '@/state/records/locations';
-import type { CallOrderRequest, OrderItem, OrderRecord } from '@/state/records/orders';
-import {
-  addOrderSlice,
-  shoppingSlice,
-  updateAddOrderUIConstraints,
-  updateShoppingUIConstraints,
-} from '@/state/slices';
+import type { CallOrderRequest, OrderRecord } from '@/state/records/orders';
+import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { getToviDeliveryAvailability } from '../DeliveryActions';
 import { isRepeated, type Channel } from './channels';
-
-const REFILL_AFTER = 1000;
 
 /** What the call service tells of a call. Orders and addresses can come as JSON or as records. */
 export interface CallMessage extends CallData {
@@ -53,40 +47,16 @@ const showOrders: Effect = (message) => (dispatch) => {
   );
 };
 
-let refill: ReturnType<typeof setTimeout>;
-
-/** A form that was closed meanwhile stays empty. */
-const refillOrder =
-  (items: OrderItem[]): AppThunk =>
-  (dispatch, getState) => {
-    if (!addOrderSlice.read(getState())[AppConstants.ADD_ORDERS]) return;
-    dispatch(
-      updateAddOrderUIConstraints({
-        [AppConstants.ADD_ORDERS]: items.map((item, index) => ({
-          index,
-          product_description: item.name,
-          ...item,
-        })),
-        [AppConstants.ADD_ORDER_COUNT]: String(items.length),
-      }),
-    );
-  };
-
+/** The orders that stand already stay in sight: a change of one can be refused. */
 const confirmOrder: Effect = (message) => (dispatch) => {
   const { orderConfirmationStatus } = message;
   const order = message.order as CallOrderRequest | undefined;
-  const items = order?.productItemList;
-  // An accepted order is recorded as the message has it, and stands in the form already.
-  if (items && orderConfirmationStatus !== AppConstants.ORDER_CONFIRMATION_ACCEPTED) {
-    dispatch(updateAddOrderUIConstraints({ [AppConstants.ADD_ORDERS]: [] }));
-    clearTimeout(refill);
-    refill = setTimeout(() => dispatch(refillOrder(items)), REFILL_AFTER);
-  }
+  const isAccepted = orderConfirmationStatus === AppConstants.ORDER_CONFIRMATION_ACCEPTED;
+  if (order?.productItemList) dispatch(refillOrder(order.productItemList, isAccepted));
   dispatch(
     updateShoppingUIConstraints({
       [AppConstants.SHOPPING_VENDOR_CALLING_ALERT_DATA]: { ...message, order },
       [AppConstants.SHOPPING_VENDOR_CALLING_CONFIRM_ALERT]: orderConfirmationStatus,
-      [AppConstants.SHOPPING_VENDOR_AGENTS_ORDERS_LIST]: undefined,
     }),
   );
 };

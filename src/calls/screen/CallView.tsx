@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -17,10 +17,18 @@ interface CallViewProps extends Omit<CallControlsProps, keyof RoomView> {
   /** Who is on the other side. */
   peerName?: string;
   onPressPicture: () => void;
+  /** What stands above the controls. */
+  children?: ReactNode;
 }
 
 /** A call in progress: the other side's picture, with the own one and the controls above it. */
-export function CallView({ room, peerName = '', onPressPicture, ...controls }: CallViewProps) {
+export function CallView({
+  room,
+  peerName = '',
+  onPressPicture,
+  children,
+  ...controls
+}: CallViewProps) {
   const insets = useContext(SafeAreaInsetsContext);
   return (
     <>
@@ -36,9 +44,14 @@ export function CallView({ room, peerName = '', onPressPicture, ...controls }: C
           {Images.ToviWhiteLogoIcon}
         </WView>
         <WView pointerEvents="box-none">
-          <WRow dial={9} pointerEvents="none" style={styles.aboveControls}>
+          <WRow
+            dial={9}
+            pointerEvents="box-none"
+            style={[styles.aboveControls, !controls.isButtonDisplay && styles.lowered]}
+          >
+            {children}
             {room.isVideoEnabled && (
-              <WView style={styles.preview}>
+              <WView pointerEvents="none" style={styles.preview}>
                 <LocalVideo label="You" />
               </WView>
             )}
@@ -52,7 +65,8 @@ export function CallView({ room, peerName = '', onPressPicture, ...controls }: C
 
 const styles = StyleSheet.create({
   logo: { paddingTop: Utils.scaleSize(14) },
-  aboveControls: { paddingHorizontal: Utils.scaleSize(14) },
+  aboveControls: { gap: Utils.scaleSize(8), paddingHorizontal: Utils.scaleSize(14) },
+  lowered: { transform: [{ translateY: Utils.scaleSize(40) }] },
   preview: {
     overflow: 'hidden',
     width: Utils.scaleSize(90),

@@ -25,6 +25,8 @@ import { Colors } from '@/ui/assets';
 import { WSpinner, WText, WView } from '@/ui/widgets';
 
 import { callHeartBeat } from '../CallActions';
+import { BuyerOrders } from '../orders/BuyerOrders';
+import { ShopOrders } from '../orders/ShopOrders';
 import { OutgoingCallScreen } from '../outgoing/OutgoingCallScreen';
 import { CallRoom, type RoomView } from '../room/CallRoom';
 import { CallView } from './CallView';
@@ -231,7 +233,13 @@ class VideoCallScreenView extends Component<Props, State> {
         isButtonDisplay={isButtonDisplay}
         onPressPicture={this.onPicturePress}
         onPressEnd={this.onEndButtonPress}
-      />
+      >
+        {side === 'shop' ? (
+          <ShopOrders isButtonDisplay={isButtonDisplay} />
+        ) : (
+          <BuyerOrders isButtonDisplay={isButtonDisplay} />
+        )}
+      </CallView>
     );
   };
 

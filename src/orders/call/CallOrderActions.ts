@@ -5,6 +5,7 @@ import { ApiService, type ApiResult } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { OrderChoice } from '@/state/records/orders';
 import { request, type Outcome } from '@/state/requests';
+import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
 import {
   addOrderSlice,
@@ -17,6 +18,7 @@ import type { AppThunk } from '@/state/store';
 
 import { Successes } from '../vocabulary';
 import { changedOrder, newOrder, proposedOrder } from './callOrder';
+import { dropRefill } from './refill';
 
 const {
   ADD_ORDER_REQUEST_STATUS,
@@ -47,6 +49,25 @@ const learnOrders = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
   while (room && room === currentRoom(getState()) && !(await dispatch(tellOrders()))) {
     await new Promise((resolve) => setTimeout(resolve, ASK_EVERY));
   }
+};
+
+/** Forgets the order that was being put together. What the buyer was asked stays. */
+export const resetAddOrdersData = (): AppThunk => (dispatch) => {
+  dropRefill();
+  dispatch(
+    updateAddOrderUIConstraints({
+      [AppConstants.ADD_ORDERS]: undefined,
+      [AppConstants.ADD_ORDER_WEIGHT]: undefined,
+      [AppConstants.ADD_ORDER_EDIT_DATA]: undefined,
+      [AppConstants.ADD_ORDER_COUNT]: 0,
+    }),
+  );
+  dispatch(
+    updateShoppingUIConstraints({
+      [AppConstants.SHOPPING_VENDOR_CALLING_ALERT_DATA]: undefined,
+      [SHOPPING_VENDOR_CALLING_CONFIRM_ALERT]: undefined,
+    }),
+  );
 };
 
 interface Recording {
@@ -121,7 +142,12 @@ export const confirmOrder =
     const setStatus = (status: typeof ORDER_CONFIRMATION_PENDING | undefined) =>
       dispatch(updateShoppingUIConstraints({ [SHOPPING_VENDOR_CALLING_CONFIRM_ALERT]: status }));
     const form = pick(addOrderSlice.read(getState()), formFields);
-    dispatch(updateAddOrderUIConstraints({ askedOrder: { ...form, choice } }));
+    dispatch(
+      updateAddOrderUIConstraints({
+        askedOrder: { ...form, choice },
+        [ADD_ORDER_REQUEST_STATUS]: emptyStatus(),
+      }),
+    );
     // Before it is sent: his answer can be here first.
     setStatus(ORDER_CONFIRMATION_PENDING);
     const isSent = await dispatch(

@@ -1,0 +1,155 @@
+import type { Page, Route } from '@playwright/test';
+
+import type { Account, Town } from '../sandbox/town';
+import { answer, ASHA, press, startCall, test } from './devices';
+import { expect } from './fixtures';
+
+type OpenDevice = (account: Account, path?: string) => Promise<Page>;
+
+/** Both are in a call. */
+async function talk(device: OpenDevice, { seller, buyer }: Town) {
+  const shop = await device(seller);
+  const customer = await device(buyer, ASHA);
+  await startCall(customer);
+  await answer(shop).click();
+  // Right after dialling, a device tells of nothing but the end of the call.
+  await expect(customer.getByText('CHOOSE ADDRESS')).toBeVisible();
+  await customer.clock.fastForward(2000);
+  return { shop, buyer: customer };
+}
+
+async function chooseHome(buyer: Page) {
+  await press(buyer, 'CHOOSE ADDRESS');
+  await buyer.getByText('Flat 4, Neem House').click();
+}
+
+async function fillOrder(shop: Page, goods: Record<string, string>) {
+  for (const [position, [name, price]] of Object.entries(goods).entries()) {
+    if (position) await press(shop, '+ ADD PRODUCT');
+    await shop.getByPlaceholder('Enter Product Name').nth(position).fill(name);
+    await shop.getByPlaceholder('Price').nth(position).fill(price);
+  }
+  await chooseWeight(shop);
+}
+
+async function chooseWeight(shop: Page) {
+  await press(shop, 'Select weight');
+  await shop.getByText('2 kg', { exact: true }).click();
+}
+
+async function place(shop: Page, label = 'Place Order') {
+  await press(shop, label);
+  await press(shop, 'YES');
+}
+
+const goods = { 'Milk fudge': '10.5', 'Saffron laddoo': '20.25' };
+const question = (buyer: Page) => buyer.getByRole('dialog', { name: 'Order Details' });
+const placed = (shop: Page) => shop.getByText('Order placed successfully.');
+const ordersOfCall = ({ orders }: Town) => orders.filter(({ orderRoomId }) => orderRoomId);
+
+/** One order stands on the server, and both sides see it. */
+async function expectOneOrder(town: Town, amount: number, ...pages: Page[]) {
+  for (const page of pages) await expect(page.getByText(`Total Amount : ₹${amount}`)).toBeVisible();
+  expect(ordersOfCall(town)).toMatchObject([{ orderAmount: amount, totalWeight: 2 }]);
+}
+
+test('a shop takes an order while it talks with a buyer, changes it and deletes it', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const { shop, buyer } = await talk(device, town);
+  await press(shop, 'ORDER');
+  await expect(shop.getByText('No Delivery Address selected.')).toBeVisible();
+  await chooseHome(buyer);
+  await fillOrder(shop, goods);
+  await place(shop);
+  await expect(question(buyer).getByText('₹30.75')).toBeVisible();
+  await press(buyer, 'YES');
+  await expect(placed(shop)).toBeVisible();
+  await press(shop, 'Ok');
+  await expectOneOrder(town, 30.75, shop, buyer);
+
+  await press(shop, 'ORDER');
+  await expect(shop.getByText('For order add, delete your current order')).toBeVisible();
+  await buyer.getByText('Change', { exact: true }).click();
+  await expect(buyer.getByRole('dialog', { name: 'SELECT DELIVERY LOCATION' })).toBeHidden();
+
+  await press(shop, 'EDIT');
+  await shop.getByPlaceholder('Price').first().fill('12');
+  await chooseWeight(shop);
+  await place(shop, 'Edit Order');
+  await press(buyer, 'NO');
+  await expectOneOrder(town, 30.75, buyer);
+  await place(shop, 'Edit Order');
+  await press(buyer, 'YES');
+  await expect(shop.getByText('Order updated successfully.')).toBeVisible();
+  await press(shop, 'Ok');
+  await expectOneOrder(town, 32.25, shop, buyer);
+
+  await press(shop, 'DELETE');
+  await press(shop, 'Yes');
+  for (const page of [shop, buyer]) await expect(page.getByText('ORDER DETAILS')).toBeHidden();
+  expect(ordersOfCall(town)).toEqual([]);
+});
+
+test('what the buyer accepts is recorded, also when the form is not up to date', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const { shop, buyer } = await talk(device, town);
+  await chooseHome(buyer);
+  await press(shop, 'ORDER');
+  await fillOrder(shop, goods);
+  await place(shop);
+  await press(buyer, 'Remove Milk fudge');
+  await press(buyer, 'YES');
+  await expect(placed(shop)).toBeVisible();
+  await press(shop, 'Ok');
+  await expectOneOrder(town, 20.25, shop, buyer);
+
+  await press(shop, 'DELETE');
+  await press(shop, 'Yes');
+  await expect(shop.getByText('ORDER DETAILS')).toBeHidden();
+  await press(shop, 'ORDER');
+  await fillOrder(shop, goods);
+  await place(shop);
+  await expect(question(buyer)).toBeVisible();
+  await press(shop, 'Close');
+  await press(buyer, 'YES');
+  await expectOneOrder(town, 30.75, shop, buyer);
+});
+
+test('a connection that breaks never makes two orders out of one, nor none', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const { shop, buyer } = await talk(device, town);
+  await chooseHome(buyer);
+  await press(shop, 'ORDER');
+  await fillOrder(shop, goods);
+
+  const once = (page: Page, path: string, fail: (route: Route) => Promise<void>) =>
+    page.route(`**${path}`, fail, { times: 1 });
+  const lose = (route: Route) => route.abort('connectionreset');
+
+  await once(shop, '/call', lose);
+  await place(shop);
+  await expect(shop.getByRole('button', { name: 'Place Order' })).toBeEnabled();
+
+  await place(shop);
+  await once(buyer, '/call', lose);
+  await press(buyer, 'YES');
+  await once(shop, '/order/', lose);
+  await press(buyer, 'YES');
+  await expect(shop.getByRole('alert')).toBeVisible();
+  expect(ordersOfCall(town)).toEqual([]);
+
+  await place(shop);
+  await once(shop, '/order/', async (route) => {
+    await route.fetch();
+    await lose(route);
+  });
+  await press(buyer, 'YES');
+  await expect(placed(shop)).toBeVisible();
+  await expectOneOrder(town, 30.75, shop, buyer);
+});

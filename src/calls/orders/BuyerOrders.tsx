@@ -1,0 +1,145 @@
+import { Component, createRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction } from '@/analytics';
+import { lateOverlay } from '@/app/start/lateOverlay';
+import { checkAppLocation } from '@/location/AddressActions';
+import { getCurrentLocation } from '@/location/SearchAddressActions';
+import { OrderDetailModal } from '@/orders/call/OrderDetailModal';
+import { OrderList } from '@/orders/call/OrderList';
+import { addressText } from '@/orders/rules';
+import { navigationRef } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { SavedAddress } from '@/state/records/locations';
+import { shoppingSlice, updateAddressUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { WView } from '@/ui/widgets';
+
+import { CallAddressCard } from './CallAddressCard';
+import { CallTip } from './CallTip';
+
+/** It brings the map's code with it. */
+const AddressModal = lateOverlay(
+  async () => (await import('@/location/call/AddressModal')).AddressModal,
+);
+
+const connector = connect(
+  (state: RootState) => ({
+    orders_length:
+      shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_AGENTS_ORDERS_LIST]?.order?.length ??
+      0,
+  }),
+  { checkAppLocation, firebaseAnalyticsAction, getCurrentLocation, updateAddressUIConstraints },
+);
+
+interface BuyerOrdersProps {
+  /** Whether the controls of the call show. */
+  isButtonDisplay: boolean;
+}
+
+interface State {
+  isAddressModalVisible: boolean;
+  modalType: 'choose' | 'search' | 'add';
+  /** What the shop was told last. */
+  address?: SavedAddress;
+}
+
+/** Where the buyer wants his order, and what he says to it. */
+class BuyerOrdersView extends Component<
+  BuyerOrdersProps & ConnectedProps<typeof connector>,
+  State
+> {
+  override state: State = { isAddressModalVisible: false, modalType: 'choose' };
+
+  private readonly tip = createRef<CallTip>();
+
+  /** An order is for the address that it was made for. */
+  onChooseAddress = () => {
+    if (this.props.orders_length) {
+      this.tip.current?.show();
+      return;
+    }
+    this.props.firebaseAnalyticsAction('video_call_select_address');
+    this.setState({ isAddressModalVisible: true, modalType: 'choose' });
+  };
+
+  onClose = () => {
+    this.props.firebaseAnalyticsAction('video_call_close_address');
+    this.setState({ isAddressModalVisible: false });
+  };
+
+  onSelectAddress = (address: SavedAddress) =>
+    this.setState({ isAddressModalVisible: false, address });
+
+  onChangeAddress = () => {
+    this.props.firebaseAnalyticsAction('Video_call_add_address_change');
+    this.setState({ modalType: 'search' });
+  };
+
+  onAddNewAddress = async () => {
+    this.props.firebaseAnalyticsAction('video_call_add_address');
+    if (!(await this.props.checkAppLocation())) return;
+    void this.props.getCurrentLocation();
+    this.props.updateAddressUIConstraints({ [AppConstants.ADDRESS_ID]: '' });
+    this.setState({ modalType: 'search' });
+  };
+
+  onSelectSearchedAddress = () => {
+    this.props.firebaseAnalyticsAction('video_call_user_select_address');
+    this.setState({ modalType: 'add' });
+  };
+
+  onSaveButtonPress = () => {
+    this.props.firebaseAnalyticsAction('video_call_add_address_save');
+    this.setState({ modalType: 'choose' });
+  };
+
+  override render() {
+    const { isButtonDisplay } = this.props;
+    const { isAddressModalVisible, modalType, address } = this.state;
+    return (
+      <WView flex pointerEvents="box-none" style={styles.cards}>
+        <CallTip
+          ref={this.tip}
+          message="For address change, ask the seller to Delete your current order"
+          style={styles.tip}
+        />
+        <CallAddressCard
+          addressSelected={Boolean(address)}
+          addressType={address?.tag ?? ''}
+          address={addressText(address)}
+          onChooseAddress={this.onChooseAddress}
+        />
+        <OrderList isDisplay={isButtonDisplay} />
+        <OrderDetailModal />
+        <AddressModal
+          visible={isAddressModalVisible}
+          modalTitle="SELECT DELIVERY LOCATION"
+          modalType={modalType}
+          isVideoCall
+          navigation={navigationRef}
+          onClose={this.onClose}
+          onSelectAddress={this.onSelectAddress}
+          onChangeAddress={this.onChangeAddress}
+          onAddNewAddress={() => void this.onAddNewAddress()}
+          onSelectSearchedAddress={this.onSelectSearchedAddress}
+          onSaveButtonPress={this.onSaveButtonPress}
+        />
+      </WView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: Utils.scaleSize(6) },
+  tip: {
+    bottom: '100%',
+    left: 0,
+    minWidth: Utils.scaleSize(190),
+    marginBottom: Utils.scaleSize(14),
+  },
+});
+
+export const BuyerOrders = connector(BuyerOrdersView);

@@ -1,0 +1,33 @@
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { WText, WTouchable, WView } from '@/ui/widgets';
+
+interface CallAddOrderBtnProps {
+  onPress: () => void;
+  /** Places the button. */
+  style?: StyleProp<ViewStyle>;
+  orderTxt?: StyleProp<TextStyle>;
+}
+
+export const CallAddOrderBtn = ({ onPress, style, orderTxt }: CallAddOrderBtnProps) => (
+  <WView style={style}>
+    <WTouchable dial={5} onPress={onPress} style={styles.button}>
+      {Images.AgentAddOrder}
+      <WText style={[styles.label, orderTxt]}>ORDER</WText>
+    </WTouchable>
+  </WView>
+);
+
+const SIZE = Utils.scaleSize(45);
+
+const styles = StyleSheet.create({
+  button: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: Utils.scaleSize(10),
+    backgroundColor: Colors.white,
+  },
+  label: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(10), color: Colors.primary },
+});

@@ -1,0 +1,50 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { addressText } from '@/orders/rules';
+import { Utils } from '@/services/utils';
+import type { OrderRecord } from '@/state/records/orders';
+import { Colors, Fonts } from '@/ui/assets';
+import { WRow, WText, WView } from '@/ui/widgets';
+
+import { SellerButtons } from './SellerButtons';
+
+interface CallOrderCardProps {
+  item: OrderRecord;
+  /** The shop's side can change the order. */
+  isAgent: boolean;
+}
+
+/** An order that was placed in the call, as both sides see it. */
+export const CallOrderCard = memo(function CallOrderCard({ item, isAgent }: CallOrderCardProps) {
+  const { orderQuantity = 0, orderAmount = '', userAddress } = item;
+  return (
+    <WView style={[styles.card, isAgent && styles.sellerCard]}>
+      <WRow dial={4} spaceBetween>
+        <WText style={styles.title}>ORDER DETAILS</WText>
+        <WText style={styles.items}>{orderQuantity} Items</WText>
+      </WRow>
+      <WText style={styles.text}>{`Total Amount : ₹${orderAmount}`}</WText>
+      <WText lines={3} style={styles.text}>
+        {addressText(userAddress)}
+      </WText>
+      {isAgent && <SellerButtons item={item} />}
+    </WView>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    width: Utils.scaleSize(150),
+    minHeight: Utils.scaleSize(70),
+    gap: Utils.scaleSize(3),
+    paddingHorizontal: Utils.scaleSize(8),
+    paddingVertical: Utils.scaleSize(5),
+    borderRadius: Utils.scaleSize(8),
+    backgroundColor: 'rgba(64, 64, 64, 0.75)',
+  },
+  sellerCard: { minHeight: Utils.scaleSize(110) },
+  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(11), color: Colors.white },
+  items: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(10), color: Colors.white },
+  text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(10), color: Colors.white },
+});

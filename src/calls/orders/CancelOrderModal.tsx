@@ -1,0 +1,77 @@
+import { StyleSheet } from 'react-native';
+
+import { addressText } from '@/orders/rules';
+import { Utils } from '@/services/utils';
+import type { OrderRecord } from '@/state/records/orders';
+import { Colors, Fonts } from '@/ui/assets';
+import { BaseModal, WButton, WRow, WText, WView } from '@/ui/widgets';
+
+interface CancelOrderModalProps {
+  isModalVisible: boolean;
+  item: OrderRecord;
+  isLoading: boolean;
+  /** Why it could not be deleted. */
+  failure?: string;
+  closeModal: () => void;
+  onClickOk: () => void;
+}
+
+/** Asks before an order of the call is deleted. */
+export function CancelOrderModal({ item, isLoading, ...props }: CancelOrderModalProps) {
+  const { orderQuantity = 0, orderAmount = '', userAddress } = item;
+  return (
+    <BaseModal
+      visible={props.isModalVisible}
+      modalTitle="Cancel Order"
+      onClose={props.closeModal}
+      useCustomHeight
+      component={
+        <WView style={styles.content}>
+          <WRow dial={4} spaceBetween>
+            <WText style={styles.title}>ORDER DETAILS</WText>
+            <WText style={styles.title}>{orderQuantity} ITEMS</WText>
+          </WRow>
+          <WText style={styles.text}>{`Total Amount  :   ₹${orderAmount}`}</WText>
+          <WText lines={3} style={styles.text}>
+            {addressText(userAddress)}
+          </WText>
+          <WText center style={styles.question}>
+            CANCEL THIS ORDER?
+          </WText>
+          {!!props.failure && (
+            <WText center lines={0} accessibilityRole="alert" style={styles.failure}>
+              {props.failure}
+            </WText>
+          )}
+          <WRow style={styles.buttons}>
+            <WButton label="No" onPress={props.closeModal} containerStyle={styles.no} />
+            <WButton
+              label="Yes"
+              isLoading={isLoading}
+              onPress={props.onClickOk}
+              containerStyle={styles.yes}
+            />
+          </WRow>
+        </WView>
+      }
+    />
+  );
+}
+
+const button = { flex: 1, minHeight: Utils.scaleSize(42), borderRadius: Utils.scaleSize(21) };
+
+const styles = StyleSheet.create({
+  content: { gap: Utils.scaleSize(8), padding: Utils.scaleSize(20) },
+  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
+  text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
+  question: {
+    marginVertical: Utils.scaleSize(10),
+    fontFamily: Fonts.Bold,
+    fontSize: Utils.scaleSize(15),
+    color: Colors.primary,
+  },
+  failure: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.red },
+  buttons: { gap: Utils.scaleSize(12) },
+  no: { ...button, backgroundColor: Colors.gray },
+  yes: { ...button, backgroundColor: Colors.red },
+});

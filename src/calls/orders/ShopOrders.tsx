@@ -1,0 +1,138 @@
+import { Component, createRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { AddOrderModal, type OrderView } from '@/orders/call/AddOrderModal';
+import { resetAddOrdersData, tellOrders } from '@/orders/call/CallOrderActions';
+import { OrderList } from '@/orders/call/OrderList';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { addOrderSlice, shoppingSlice, updateAddOrderUIConstraints } from '@/state/slices';
+import { OnStatus } from '@/state/statuses';
+import type { SeenStatus } from '@/state/statuses/statusFeed';
+import type { RootState } from '@/state/store';
+import { WView } from '@/ui/widgets';
+
+import { CallAddOrderBtn } from './CallAddOrderBtn';
+import { CallTip } from './CallTip';
+
+function mapStateToProps(state: RootState) {
+  const shopping = shoppingSlice.read(state);
+  return {
+    /** Tells whether the buyer has chosen an address. */
+    state: shopping[AppConstants.SHOPPING_VENDOR_AGENTS_ADDRESS_DATA]?.address?.state ?? '',
+    orders_length: shopping[AppConstants.SHOPPING_VENDOR_AGENTS_ORDERS_LIST]?.order?.length ?? 0,
+    is_edit_detail: addOrderSlice.read(state)[AppConstants.ADD_ORDER_EDIT_DATA]?._id,
+  };
+}
+
+const connector = connect(mapStateToProps, {
+  resetAddOrdersData,
+  tellOrders,
+  updateAddOrderUIConstraints,
+});
+
+interface ShopOrdersProps {
+  /** Whether the controls of the call show. */
+  isButtonDisplay: boolean;
+}
+
+type Props = ShopOrdersProps & ConnectedProps<typeof connector>;
+
+interface State {
+  isOrderModalVisible: boolean;
+  addOrderModalStatus: OrderView;
+}
+
+/** What the shop does about orders while it talks with a buyer. */
+class ShopOrdersView extends Component<Props, State> {
+  override state: State = { isOrderModalVisible: false, addOrderModalStatus: 'Add' };
+
+  private readonly tip = createRef<CallTip>();
+
+  override componentDidUpdate(previous: Props) {
+    const { state, is_edit_detail, orders_length } = this.props;
+    if (is_edit_detail && is_edit_detail !== previous.is_edit_detail) this.openOrderModal();
+    else if (state && !previous.state) this.leave('Failed', 'Add');
+    // The new order stands, although no answer to it may have come.
+    if (orders_length > previous.orders_length && !is_edit_detail) this.leave('Add', 'Success');
+  }
+
+  override componentWillUnmount() {
+    this.props.resetAddOrdersData();
+    this.props.updateAddOrderUIConstraints({ askedOrder: undefined });
+  }
+
+  leave(view: OrderView, next: OrderView) {
+    if (this.state.addOrderModalStatus === view) this.setState({ addOrderModalStatus: next });
+  }
+
+  openOrderModal() {
+    this.setState({
+      isOrderModalVisible: true,
+      addOrderModalStatus: this.props.state ? 'Add' : 'Failed',
+    });
+  }
+
+  hideOrderModal = () => this.setState({ isOrderModalVisible: false });
+
+  closeOrderModal = () => {
+    this.hideOrderModal();
+    this.props.resetAddOrdersData();
+  };
+
+  onOrderPress = () => {
+    if (this.props.orders_length) this.tip.current?.show();
+    else this.openOrderModal();
+  };
+
+  onOrderRecorded = ({ status, message }: SeenStatus) => {
+    if (status !== AppConstants.SUCCESS || !message) return;
+    this.setState({ addOrderModalStatus: 'Success' });
+    void this.props.tellOrders();
+  };
+
+  onOrderDeleted = ({ status }: SeenStatus) => {
+    if (status === AppConstants.SUCCESS) void this.props.tellOrders();
+  };
+
+  override render() {
+    return (
+      <>
+        <OnStatus
+          slice={addOrderSlice}
+          field={AppConstants.ADD_ORDER_REQUEST_STATUS}
+          do={this.onOrderRecorded}
+        />
+        <OnStatus
+          slice={addOrderSlice}
+          field={AppConstants.DELETE_ORDER_REQUEST_STATUS}
+          do={this.onOrderDeleted}
+        />
+        <WView flex pointerEvents="box-none">
+          <OrderList isAgent isDisplay={this.props.isButtonDisplay} />
+        </WView>
+        <CallTip
+          ref={this.tip}
+          message="For order add, delete your current order"
+          style={styles.tip}
+        />
+        <CallAddOrderBtn onPress={this.onOrderPress} style={styles.button} />
+        <AddOrderModal
+          isModalVisible={this.state.isOrderModalVisible}
+          modalView={this.state.addOrderModalStatus}
+          label="ADD ORDER"
+          closeModal={this.closeOrderModal}
+          onClickOk={this.hideOrderModal}
+        />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', right: Utils.scaleSize(15), bottom: Utils.scaleSize(140) },
+  tip: { right: Utils.scaleSize(10), bottom: Utils.scaleSize(200) },
+});
+
+export const ShopOrders = connector(ShopOrdersView);

@@ -1,0 +1,153 @@
+import { Component } from 'react';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { AppConstants } from '@/state/constants';
+import type { OrderChoice, OrderRecord } from '@/state/records/orders';
+import { emptyStatus } from '@/state/requestStatus';
+import { addOrderSlice, shoppingSlice, updateAddOrderUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { CustomAlert } from '@/ui/alerts';
+import { Images, Strings } from '@/ui/assets';
+import { BaseModal } from '@/ui/widgets';
+
+import { Successes } from '../vocabulary';
+import { addOrder, editOrder } from './CallOrderActions';
+import { OrderForm } from './OrderForm';
+import { OrderNotice } from './OrderNotice';
+
+function mapStateToProps(state: RootState) {
+  const form = addOrderSlice.read(state);
+  const shopping = shoppingSlice.read(state);
+  return {
+    loading: form[AppConstants.ADD_ORDER_REQUEST_LOADING],
+    isUpdated: form[AppConstants.ADD_ORDER_REQUEST_STATUS].message === Successes.updated,
+    edited: form[AppConstants.ADD_ORDER_EDIT_DATA],
+    asked: form.askedOrder,
+    confirmation: shopping[AppConstants.SHOPPING_VENDOR_CALLING_CONFIRM_ALERT],
+    isBalanceInsufficient:
+      shopping[AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_IS_BALANCE_INSUFFICIENT] ?? false,
+    availabilityMessage: shopping[AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING],
+  };
+}
+
+const connector = connect(mapStateToProps, { addOrder, editOrder, updateAddOrderUIConstraints });
+
+export type OrderView = 'Add' | 'Failed' | 'Success';
+
+interface AddOrderModalProps {
+  isModalVisible: boolean;
+  modalView: OrderView;
+  label: string;
+  closeModal: () => void;
+  /** The buyer has no address yet, and the seller knows. */
+  onClickOk: () => void;
+}
+
+type Props = AddOrderModalProps & ConnectedProps<typeof connector>;
+
+const byTovi: OrderChoice = { deliveryType: 'tovi', paymentType: 'self' };
+
+const choiceOf = ({ orderDeliveryMode, orderPaymentMode }: OrderRecord): OrderChoice => ({
+  deliveryType: orderDeliveryMode === 'ToviDelivery' ? 'tovi' : 'self',
+  paymentType: orderPaymentMode === 'ToviPayment' ? 'tovi' : 'self',
+});
+
+/**
+ * The shop's side of an order in a call. It is there for the whole call, because the buyer's answer
+ * can come when the form is closed.
+ */
+class AddOrderModalView extends Component<Props, OrderChoice> {
+  override state: OrderChoice = byTovi;
+
+  override componentDidUpdate(previous: Props) {
+    const { edited, isModalVisible, modalView, confirmation } = this.props;
+    if (edited && edited._id !== previous.edited?._id) this.fill(edited);
+    if (isModalVisible !== previous.isModalVisible || modalView !== previous.modalView) {
+      this.setState(edited ? choiceOf(edited) : byTovi);
+    }
+    if (isModalVisible && !previous.isModalVisible) this.forgetOutcome();
+    const isAnswered = confirmation !== previous.confirmation;
+    if (isAnswered && confirmation === AppConstants.ORDER_CONFIRMATION_ACCEPTED) {
+      this.onPlaceOrder();
+    }
+  }
+
+  fill({ productItemList = [], orderQuantity = productItemList.length }: OrderRecord) {
+    this.props.updateAddOrderUIConstraints({
+      [AppConstants.ADD_ORDERS]: productItemList.map(({ name, price }, index) => ({
+        index,
+        product_description: name,
+        price: price ? String(price) : '',
+      })),
+      [AppConstants.ADD_ORDER_COUNT]: String(orderQuantity),
+    });
+  }
+
+  /** Of the order before. */
+  forgetOutcome() {
+    this.props.updateAddOrderUIConstraints({
+      [AppConstants.ADD_ORDER_REQUEST_STATUS]: emptyStatus(),
+    });
+  }
+
+  /** Without a question there is no answer: it has been acted on, or another device asked. */
+  onPlaceOrder() {
+    const { loading, asked } = this.props;
+    if (loading || !asked) return;
+    const isEdited = asked[AppConstants.ADD_ORDER_EDIT_DATA];
+    void (isEdited ? this.props.editOrder(asked.choice) : this.props.addOrder(asked.choice));
+  }
+
+  onChoose = (choice: Partial<OrderChoice>) => this.setState(choice as OrderChoice);
+
+  closeAlert = () => this.onChoose({ deliveryType: '' });
+
+  renderView() {
+    const { modalView, isUpdated } = this.props;
+    switch (modalView) {
+      case 'Add':
+        return <OrderForm choice={this.state} onChoose={this.onChoose} />;
+      case 'Failed':
+        return (
+          <OrderNotice
+            icon={Images.AgentInvalidAddress}
+            title={Strings.no_address_added}
+            text={Strings.ask_user_to_add_address}
+            onPress={this.props.onClickOk}
+          />
+        );
+      case 'Success':
+        return (
+          <OrderNotice
+            icon={Images.AgentSuccessOrderPlaced}
+            title={isUpdated ? Strings.order_updated : Strings.order_placed}
+            onPress={this.props.closeModal}
+          />
+        );
+    }
+  }
+
+  override render() {
+    const { isModalVisible, modalView, label, isBalanceInsufficient } = this.props;
+    return (
+      <>
+        <BaseModal
+          visible={isModalVisible}
+          modalTitle={label}
+          onClose={this.props.closeModal}
+          useCustomHeight={modalView !== 'Add'}
+          component={this.renderView()}
+        />
+        <CustomAlert
+          isModalVisible={isBalanceInsufficient && this.state.deliveryType === 'tovi'}
+          title="BALANCE INSUFFICIENT"
+          description={this.props.availabilityMessage}
+          isShowSingleBtn
+          onPressSingleClose={this.closeAlert}
+        />
+      </>
+    );
+  }
+}
+
+export const AddOrderModal = connector(AddOrderModalView);

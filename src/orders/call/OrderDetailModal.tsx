@@ -1,0 +1,204 @@
+import { Component } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { tellCall } from '@/calls/callEvents';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { CallConfirmationMessage } from '@/state/records/calls';
+import type { OrderItem } from '@/state/records/orders';
+import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors, Fonts, Images } from '@/ui/assets';
+import { ModalLayer, WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+
+import { goodsAmount } from '../rules';
+
+const {
+  ORDER_CONFIRMATION_ACCEPTED,
+  ORDER_CONFIRMATION_CANCELLED,
+  ORDER_CONFIRMATION_PENDING,
+  SHOPPING_VENDOR_CALLING_ALERT_DATA,
+  SHOPPING_VENDOR_CALLING_CONFIRM_ALERT,
+} = AppConstants;
+
+const NO_MESSAGE: CallConfirmationMessage = {};
+
+function mapStateToProps(state: RootState) {
+  const shopping = shoppingSlice.read(state);
+  return {
+    isAsked: shopping[SHOPPING_VENDOR_CALLING_CONFIRM_ALERT] === ORDER_CONFIRMATION_PENDING,
+    message: shopping[SHOPPING_VENDOR_CALLING_ALERT_DATA] ?? NO_MESSAGE,
+  };
+}
+
+const connector = connect(mapStateToProps, { tellCall, updateShoppingUIConstraints });
+
+interface State {
+  isSending: boolean;
+}
+
+interface ItemRowProps {
+  item: OrderItem;
+  onRemove: () => void;
+}
+
+const ItemRow = ({ item: { name = '', price = 0 }, onRemove }: ItemRowProps) => (
+  <WRow dial={4} style={styles.item}>
+    <WTouchable onPress={onRemove} accessibilityLabel={`Remove ${name}`}>
+      {Images.RemoveBtnIcon}
+    </WTouchable>
+    <WText lines={2} style={styles.name}>
+      {name}
+    </WText>
+    <WText style={styles.price}>₹{price}</WText>
+  </WRow>
+);
+
+/** Asks the buyer whether he wants the order that the shop has put together. */
+class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, State> {
+  override state: State = { isSending: false };
+
+  private sending = Promise.resolve();
+
+  /** Answers go one after another. One that could not be sent changes nothing: it can be repeated. */
+  answer(change: (message: CallConfirmationMessage) => CallConfirmationMessage) {
+    this.sending = this.sending.then(async () => {
+      const { isAsked, message } = this.props;
+      if (!isAsked) return;
+      const reply = change(message);
+      this.setState({ isSending: true });
+      const isSent = await this.props.tellCall(reply);
+      this.setState({ isSending: false });
+      // The shop can have sent another order meanwhile.
+      if (isSent && message === this.props.message) this.keep(reply);
+    });
+  }
+
+  /** The question stays as long as the buyer only takes items out. */
+  keep(reply: CallConfirmationMessage) {
+    const isOpen = reply.orderConfirmationStatus === ORDER_CONFIRMATION_PENDING;
+    this.props.updateShoppingUIConstraints({
+      [SHOPPING_VENDOR_CALLING_ALERT_DATA]: isOpen ? reply : undefined,
+      [SHOPPING_VENDOR_CALLING_CONFIRM_ALERT]: isOpen && ORDER_CONFIRMATION_PENDING,
+    });
+  }
+
+  confirmOrder = () =>
+    this.answer((message) => ({
+      ...message,
+      event: 'orderconfirmation',
+      orderConfirmationStatus: ORDER_CONFIRMATION_ACCEPTED,
+    }));
+
+  closeModal = () =>
+    this.answer((message) => ({
+      ...message,
+      orderConfirmationStatus: ORDER_CONFIRMATION_CANCELLED,
+    }));
+
+  removeOrder = (item: OrderItem) =>
+    this.answer(({ order, ...message }) => ({
+      ...message,
+      event: 'orderconfirmation',
+      order: {
+        ...order,
+        productItemList: order?.productItemList?.filter((other) => other !== item),
+      },
+      orderConfirmationStatus: ORDER_CONFIRMATION_PENDING,
+    }));
+
+  renderItems(items: OrderItem[]) {
+    return (
+      <ScrollView style={styles.items}>
+        {items.map((item, position) => (
+          <WView key={position} style={position > 0 && styles.line}>
+            <ItemRow item={item} onRemove={() => this.removeOrder(item)} />
+          </WView>
+        ))}
+      </ScrollView>
+    );
+  }
+
+  renderButtons() {
+    const { isSending } = this.state;
+    return (
+      <WRow style={styles.buttons}>
+        <WButton
+          label="YES"
+          isLoading={isSending}
+          onPress={this.confirmOrder}
+          color={Colors.appleBlack}
+          containerStyle={[styles.button, styles.yes]}
+        />
+        <WButton
+          label="NO"
+          disabled={isSending}
+          onPress={this.closeModal}
+          containerStyle={[styles.button, styles.no]}
+        />
+      </WRow>
+    );
+  }
+
+  override render() {
+    const items = this.props.message.order?.productItemList ?? [];
+    return (
+      <ModalLayer visible={this.props.isAsked} label="Order Details">
+        <WView flex dial={5} style={styles.layer}>
+          <WView style={styles.card}>
+            <WRow dial={4} spaceBetween>
+              <WText accessibilityRole="header" style={styles.title}>
+                Order Details
+              </WText>
+              <WTouchable onPress={this.closeModal} accessibilityLabel="Close">
+                {Images.CrossIcon}
+              </WTouchable>
+            </WRow>
+            {this.renderItems(items)}
+            <WRow dial={4} spaceBetween style={[styles.sum, styles.line]}>
+              <WText style={styles.price}>Payable Amount</WText>
+              <WText style={styles.amount}>₹{goodsAmount(items)}</WText>
+            </WRow>
+            <WText center style={styles.question}>
+              CONFIRM ORDER?
+            </WText>
+            {this.renderButtons()}
+          </WView>
+        </WView>
+      </ModalLayer>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  layer: { padding: Utils.scaleSize(20), backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  card: {
+    width: '100%',
+    maxWidth: 420,
+    gap: Utils.scaleSize(10),
+    padding: Utils.scaleSize(16),
+    borderRadius: Utils.scaleSize(14),
+    backgroundColor: Colors.white,
+  },
+  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(16), color: Colors.appleBlack },
+  items: { flexGrow: 0, maxHeight: Utils.scaleSize(120) },
+  item: { gap: Utils.scaleSize(10), minHeight: Utils.scaleSize(40) },
+  name: {
+    flex: 1,
+    fontFamily: Fonts.Regular,
+    fontSize: Utils.scaleSize(13),
+    color: Colors.appleBlack,
+  },
+  price: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
+  line: { borderTopWidth: 1, borderTopColor: Colors.lightGray },
+  sum: { paddingTop: Utils.scaleSize(10) },
+  amount: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(18), color: Colors.appleBlack },
+  question: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.primary },
+  buttons: { gap: Utils.scaleSize(12) },
+  button: { flex: 1, minHeight: Utils.scaleSize(42), borderRadius: Utils.scaleSize(21) },
+  yes: { backgroundColor: Colors.green },
+  no: { backgroundColor: Colors.red },
+});
+
+export const OrderDetailModal = connector(OrderDetailModalView);

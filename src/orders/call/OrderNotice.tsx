@@ -1,0 +1,46 @@
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors, Fonts } from '@/ui/assets';
+import { WButton, WText, WView } from '@/ui/widgets';
+
+interface OrderNoticeProps {
+  icon: ReactElement;
+  title: string;
+  text?: string;
+  onPress: () => void;
+}
+
+/** What stands in place of the order's form while there is nothing to fill in. */
+export const OrderNotice = ({ icon, title, text, onPress }: OrderNoticeProps) => (
+  <WView dial={5} style={styles.notice}>
+    {icon}
+    <WText center lines={0} style={styles.title}>
+      {title}
+    </WText>
+    {!!text && (
+      <WText center lines={0} style={styles.text}>
+        {text}
+      </WText>
+    )}
+    <WButton label="Ok" onPress={onPress} containerStyle={styles.button} />
+  </WView>
+);
+
+const styles = StyleSheet.create({
+  notice: {
+    gap: Utils.scaleSize(10),
+    paddingHorizontal: Utils.scaleSize(24),
+    paddingVertical: Utils.scaleSize(28),
+  },
+  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(16), color: Colors.appleBlack },
+  text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(13), color: Colors.gray },
+  button: {
+    minWidth: Utils.scaleSize(120),
+    minHeight: Utils.scaleSize(42),
+    marginTop: Utils.scaleSize(8),
+    borderRadius: Utils.scaleSize(21),
+    backgroundColor: Colors.primary,
+  },
+});

@@ -1,0 +1,27 @@
+import type { InventoryItem } from '@/state/records/orders';
+
+import { isIncomplete } from './GoodsActions';
+
+const PRICE = /^(\d+(\.\d{0,2})?)?$/;
+
+/** Whether a text may stand in a price field while it is typed. */
+export const isPriceText = (text: string) => PRICE.test(text);
+
+/** The whole number that a text's digits make. */
+export const wholeNumber = (text: number | string | undefined = '') =>
+  Number(String(text).replace(/\D/g, ''));
+
+/** One row can stand for several pieces. */
+export const isCounted = (rows: readonly InventoryItem[], count: number | string | undefined) =>
+  wholeNumber(count) >= rows.length;
+
+export const isOrderReady = (rows: readonly InventoryItem[], count: number | string | undefined) =>
+  rows.length > 0 && isCounted(rows, count) && !rows.some(isIncomplete);
+
+/** Names the fields that a row lacks. */
+export function missingText({ product_description, price }: InventoryItem): string {
+  const missing = [!product_description && 'Product Name', !price && 'Price'].filter(Boolean);
+  if (!missing.length) return '';
+  const verb = missing.length > 1 ? 'are' : 'is';
+  return `${missing.join(' and ')} fields ${verb} required to create an order`;
+}
