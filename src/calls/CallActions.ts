@@ -1,4 +1,5 @@
 import { deviceId } from '@/platform/device';
+import { watchPageClose } from '@/platform/pageClose';
 import { ApiService } from '@/services/api';
 import { ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
@@ -25,7 +26,15 @@ const HANG_UPS: (CallEvent | undefined)[] = ['cancle', 'disconnect'];
 /** Settles when the newest call may be followed by other events. */
 let guard = Promise.resolve();
 
-const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+/** A page that is being closed can't wait. */
+const wait = (ms: number) =>
+  new Promise<void>((resolve) => {
+    const stop = watchPageClose(resolve);
+    setTimeout(() => {
+      stop();
+      resolve();
+    }, ms);
+  });
 
 const currentCall = (state: RootState) => shoppingSlice.read(state)[SHOPPING_VENDOR_CALLING_DATA];
 
@@ -39,7 +48,14 @@ async function signInToken(state: RootState): Promise<string | undefined> {
   return response?.token;
 }
 
-/** While it is up, the device sends no events but the end of the call. */
+const isGuarded = (state: RootState) =>
+  deviceSlice.read(state)[AppConstants.DEVICE_IS_VIDEO_CALLING];
+
+/** The guard is there for second presses on a call button, and not for the next call. */
+const waitsForGuard = ({ event }: CallPayload, state: RootState) =>
+  event === 'calling' ? !currentCall(state)?.room : HANG_UPS.includes(event);
+
+/** While it is up, the device sends no events of the call but its end. */
 const raiseGuard =
   (request: Promise<unknown>): AppThunk =>
   (dispatch) => {
@@ -89,37 +105,49 @@ const showBusy =
     }, BUSY_MS);
   };
 
-/** Nothing of an earlier call may be taken for the new one's. */
-const forgetEarlierCall = (): AppThunk => (dispatch) => {
-  dispatch(setCall(undefined));
-  dispatch(
-    updateDeviceUIConstraints({ [AppConstants.DEVICE_VIDEO_CALL_ERROR_MESSAGE]: undefined }),
-  );
-};
+type Callback = (outcome: Outcome) => void;
+
+const placeCall =
+  (payload: CallPayload, token: string, callback?: Callback): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    // Nothing of an earlier call counts any more, and the shop can answer before the service does.
+    dispatch(setCall({ room: payload.room }));
+    dispatch(
+      updateDeviceUIConstraints({ [AppConstants.DEVICE_VIDEO_CALL_ERROR_MESSAGE]: undefined }),
+    );
+    const hangUp = () => void post({ ...payload, event: 'cancle' }, token);
+    const stopWatching = watchPageClose(hangUp);
+    const sent = post(payload, token);
+    dispatch(raiseGuard(sent));
+    const reply = await sent;
+    stopWatching();
+
+    callback?.(reply ? SUCCESS : ERROR);
+    if (reply?.event === 'calling') {
+      dispatch(setCall({ ...reply, event: currentCall(getState())?.event ?? reply.event }));
+    } else if (reply?.callStatus === 'busy') dispatch(showBusy(reply));
+    else dispatch(setCall(undefined));
+  };
 
 /**
  * Tells the call service of an event, which passes it on to the other side. The callback comes
  * before the store holds the new call, and not at all for an event that is not sent.
  */
 export const sendCallPayload =
-  (payload: CallPayload, callback?: (outcome: Outcome) => void): AppThunk<Promise<void>> =>
+  (payload: CallPayload, callback?: Callback): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const token = await signInToken(getState());
     if (!token) return;
-    if (deviceSlice.read(getState())[AppConstants.DEVICE_IS_VIDEO_CALLING]) {
-      if (!HANG_UPS.includes(payload.event)) return;
+    while (isGuarded(getState())) {
+      if (!waitsForGuard(payload, getState())) return;
       await guard;
     }
-
-    const isNew = payload.event === 'calling';
-    if (isNew) dispatch(forgetEarlierCall());
-    const sent = post(payload, token);
-    if (isNew) dispatch(raiseGuard(sent));
-
-    const reply = await sent;
+    if (payload.event === 'calling') {
+      await dispatch(placeCall(payload, token, callback));
+      return;
+    }
+    const reply = await post(payload, token);
     callback?.(reply ? SUCCESS : ERROR);
-    if (reply?.event === 'calling') dispatch(setCall(reply));
-    else if (reply?.callStatus === 'busy') dispatch(showBusy(reply));
   };
 
 interface CalledShop {
@@ -137,7 +165,7 @@ export const callShop =
   (
     shop: CalledShop,
     agent: { _id?: string; name?: string },
-    callback?: (outcome: Outcome) => void,
+    callback?: Callback,
   ): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
     const { _id: userId, name: userName = '' } = signedIn(getState());

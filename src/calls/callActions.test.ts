@@ -13,8 +13,18 @@ import { store } from '@/state/store';
 
 import { callDisconnect, callHeartBeat, callShop, sendCallPayload } from './CallActions';
 import { getToviDeliveryAvailability } from './DeliveryActions';
+import { applyCallMessage } from './events/callMessages';
 
 jest.mock('@/platform/device', () => ({ deviceId: async () => 'phone' }));
+
+const mockOnClose = new Set<() => void>();
+jest.mock('@/platform/pageClose', () => ({
+  watchPageClose(listener: () => void) {
+    mockOnClose.add(listener);
+    return () => mockOnClose.delete(listener);
+  },
+}));
+const closePage = () => mockOnClose.forEach((listener) => listener());
 
 const { ERROR, SHOPPING_VENDOR_CALLING_DATA, SUCCESS } = AppConstants;
 
@@ -55,16 +65,51 @@ test('two quick presses place one call', async () => {
   expect(call()).toMatchObject({ event: 'calling', token: 'key' });
 });
 
-test('a hang-up right after dialling reaches the shop, and other events wait for the next call', async () => {
+const hangUp = () => {
+  store.dispatch(updateShoppingUIConstraints({ [SHOPPING_VENDOR_CALLING_DATA]: undefined }));
+  void store.dispatch(sendCallPayload({ event: 'cancle', room: 'tovi_1' }));
+};
+
+test('a hang-up right after dialling reaches the shop, and then the next call, once', async () => {
   await dial();
   void store.dispatch(sendCallPayload({ event: 'address', room: 'tovi_1' }));
-  void store.dispatch(sendCallPayload({ event: 'cancle', room: 'tovi_1' }));
+  await dial('tovi_2');
+  hangUp();
+  void dial('tovi_3');
+  void dial('tovi_4');
   await jest.advanceTimersByTimeAsync(1900);
   expect(sentEvents()).toEqual(['calling']);
   await jest.advanceTimersByTimeAsync(200);
-  expect(sentEvents()).toEqual(['calling', 'cancle']);
+  expect(createCall.mock.calls.slice(1)).toMatchObject([
+    [{ event: 'cancle', room: 'tovi_1' }],
+    [{ event: 'calling', room: 'tovi_3' }],
+  ]);
+});
+
+test('a closing page hangs up at once, even before the call service has answered', async () => {
   await dial();
-  expect(sentEvents()).toHaveLength(3);
+  hangUp();
+  closePage();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sentEvents()).toEqual(['calling', 'cancle']);
+
+  createCall.mockReturnValue(new Promise(() => undefined));
+  void dial('tovi_2');
+  await jest.advanceTimersByTimeAsync(0);
+  closePage();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(createCall).toHaveBeenLastCalledWith(
+    expect.objectContaining({ event: 'cancle', room: 'tovi_2' }),
+  );
+});
+
+test('a shop that answers before the call service does is heard', async () => {
+  createCall.mockImplementation(async () => {
+    store.dispatch(applyCallMessage('socket', { event: 'connected', room: 'tovi_1' }));
+    return { data: { event: 'calling', room: 'tovi_1', token: 'key' } };
+  });
+  await dial();
+  expect(call()).toMatchObject({ event: 'connected', token: 'key' });
 });
 
 test("a busy shop is shown for 5 s, and the next call is not ended by the first one's timer", async () => {
@@ -98,6 +143,7 @@ test.each([
     const shop = { _id: 'shop', storeName: 'Sweets', phone: '+915100000001' };
     await store.dispatch(callShop(shop, { _id: 'agent', name: 'Asha' }, callback));
     expect(callback.mock.calls).toEqual([[outcome]]);
+    expect(Boolean(call())).toBe(isCalling);
     expect(device()).toMatchObject({
       [AppConstants.DEVICE_IS_VIDEO_CALL]: isCalling,
       [AppConstants.DEVICE_IS_VIDEO_CALL_NOT_RESPONDING]: !isCalling,

@@ -81,15 +81,25 @@ const STYLE = `
 
 let current: { id: string; close: () => void } | undefined;
 
+function closeCurrent() {
+  current?.close();
+  current = undefined;
+}
+
+/** The app rings in each of its tabs, and an answer in one of them silences the others. */
+const otherTabs = new BroadcastChannel('tovi_ring');
+otherTabs.onmessage = closeCurrent;
+
 function button(label: string, className: string, onclick: () => void) {
   const icon = element('span', { ariaHidden: 'true' });
   icon.innerHTML = `<svg width="32" height="32" viewBox="0 0 24 24" fill="#fff"><path d="${PHONE}"/></svg>`;
   return element('button', { type: 'button', className, onclick }, icon, new Text(label));
 }
 
-function showPage({ id, callerName, onAnswer, onEnd }: IncomingCall): () => void {
+function showPage({ callerName, onAnswer, onEnd }: IncomingCall): () => void {
   const closing = (act: () => void) => () => {
-    void closeCallScreen(id);
+    closeCurrent();
+    otherTabs.postMessage(callerName);
     act();
   };
   const page = element(
@@ -147,14 +157,12 @@ export const prepareCallScreen = async (): Promise<void> => undefined;
 
 /** Rings over the whole page, whatever is open in it. */
 export async function showCallScreen(call: IncomingCall): Promise<void> {
-  current?.close();
+  closeCurrent();
   const endings = [showPage(call), changeTitle(call), loopSound(ringTone)];
   if (document.hidden) endings.push(showNotice(call));
   current = { id: call.id, close: () => endings.forEach((end) => end()) };
 }
 
 export async function closeCallScreen(id: string): Promise<void> {
-  if (current?.id !== id) return;
-  current.close();
-  current = undefined;
+  if (current?.id === id) closeCurrent();
 }
