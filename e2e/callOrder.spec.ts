@@ -72,7 +72,7 @@ test('a shop takes an order while it talks with a buyer, changes it and deletes 
   await press(shop, 'ORDER');
   await expect(shop.getByText('For order add, delete your current order')).toBeVisible();
   await buyer.getByText('Change', { exact: true }).click();
-  await expect(buyer.getByRole('dialog', { name: 'SELECT DELIVERY LOCATION' })).toBeHidden();
+  await expect(buyer.getByText(/^For address change, ask the seller/)).toBeVisible();
 
   await press(shop, 'EDIT');
   await shop.getByPlaceholder('Price').first().fill('12');

@@ -1,3 +1,4 @@
+import { Successes } from '@/orders/vocabulary';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { DeliveryAddress } from '@/state/records/locations';
@@ -6,8 +7,6 @@ import { request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { deepLinkOrderDetailSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
-
-const UPDATED = 'Order updated successfully!';
 
 /** Sets where an order that came as a link is delivered. Resolves with the message of a success. */
 export const updateOrderAddress =
@@ -25,7 +24,7 @@ export const updateOrderAddress =
             { ...body, token: signedIn(state).token },
             orderId,
           ),
-        success: { message: UPDATED },
+        success: { message: Successes.updated },
         announce: AppConstants.SUCCESS,
         write: ({ data = {} }) => ({ [AppConstants.DEEP_LINK_ORDER_DETAIL_DATA]: data }),
       }),

@@ -3,7 +3,8 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Tooltip, WView } from '@/ui/widgets';
 
-const SHOWN_MS = 5000;
+const FADES_AFTER = 5000;
+const GONE_AFTER = 9000;
 
 interface CallTipProps {
   message: string;
@@ -11,26 +12,37 @@ interface CallTipProps {
   style: StyleProp<ViewStyle>;
 }
 
+interface State {
+  isShown: boolean;
+}
+
 /** Says why a button does nothing now, for a while after it was pressed. */
-export class CallTip extends Component<CallTipProps> {
+export class CallTip extends Component<CallTipProps, State> {
+  override state: State = { isShown: false };
+
   private readonly tooltip = createRef<Tooltip>();
-  private fading?: ReturnType<typeof setTimeout>;
+  private timers: ReturnType<typeof setTimeout>[] = [];
 
   override componentWillUnmount() {
-    clearTimeout(this.fading);
+    this.timers.forEach(clearTimeout);
   }
 
   show = () => {
-    clearTimeout(this.fading);
-    this.tooltip.current?.fadeIn();
-    this.fading = setTimeout(() => this.tooltip.current?.fadeOut(), SHOWN_MS);
+    this.timers.forEach(clearTimeout);
+    this.timers = [
+      setTimeout(() => this.tooltip.current?.fadeOut(), FADES_AFTER),
+      setTimeout(() => this.setState({ isShown: false }), GONE_AFTER),
+    ];
+    this.setState({ isShown: true }, () => this.tooltip.current?.fadeIn());
   };
 
   override render() {
     const { message, style } = this.props;
     return (
-      <WView pointerEvents="none" style={[styles.tip, style]}>
-        <Tooltip ref={this.tooltip} message={message} arrowDown isVideoCallOrder />
+      <WView pointerEvents="none" accessibilityLiveRegion="polite" style={[styles.tip, style]}>
+        {this.state.isShown && (
+          <Tooltip ref={this.tooltip} message={message} arrowDown isVideoCallOrder />
+        )}
       </WView>
     );
   }

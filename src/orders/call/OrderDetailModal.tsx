@@ -183,7 +183,8 @@ const styles = StyleSheet.create({
   },
   title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(16), color: Colors.appleBlack },
   items: { flexGrow: 0, maxHeight: Utils.scaleSize(120) },
-  item: { gap: Utils.scaleSize(10), minHeight: Utils.scaleSize(40) },
+  // A third row is cut off, which shows that there are more.
+  item: { gap: Utils.scaleSize(10), minHeight: Utils.scaleSize(46) },
   name: {
     flex: 1,
     fontFamily: Fonts.Regular,

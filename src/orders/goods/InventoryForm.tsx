@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(8),
     backgroundColor: Colors.white,
   },
-  price: { width: Utils.scaleSize(84) },
+  price: { width: Utils.scaleSize(96) },
   rupee: {
     marginLeft: Utils.scaleSize(8),
     fontFamily: Fonts.SemiBold,
