@@ -94,3 +94,19 @@ test("the browser's back button leads back through the pages", async ({ page, sa
   await expect(text(page, 'FIRST')).toBeHidden();
   await expect(text(page, 'SHOP')).toBeVisible();
 });
+
+test("a page over a seller's tabs leaves what is open in them", async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.seller, 'seller');
+  await page.goto('/');
+  await expect(text(page, 'Settlements')).toBeVisible();
+  await openRoute(page, 'EditProfile');
+  const profile = page.getByRole('heading', { name: 'PROFILE' });
+  await expect(profile).toBeVisible();
+
+  await openRoute(page, 'ChangeAddress');
+  await expect(profile).toBeHidden();
+  await button(page, '+ ADD NEW ADDRESS').click();
+  await expect(page.getByRole('heading', { name: 'ADD DELIVERY ADDRESS' })).toBeVisible();
+  await page.goBack();
+  await expect(profile).toBeVisible();
+});

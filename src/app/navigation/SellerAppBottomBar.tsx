@@ -1,5 +1,5 @@
 import { createBottomTabNavigator, type BottomTabScreenProps } from '@react-navigation/bottom-tabs';
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigationState } from '@react-navigation/native';
 
 import type { RouteParams } from '@/services/navigation';
 import type { LoginRecord } from '@/state/records/accounts';
@@ -15,9 +15,13 @@ type TabName = keyof ReturnType<typeof sellerTabs>;
 
 const options = { headerShown: false, tabBarHideOnKeyboard: true };
 
-/** A tab starts afresh each time it is opened, so that console pages are loaded again. */
+/**
+ * A tab starts afresh each time it is opened, so that console pages are loaded again. It stays as it
+ * is below the pages and calls that cover all tabs.
+ */
 function SellerTabBarStack({ navigation, route }: BottomTabScreenProps<RouteParams, TabName>) {
-  if (!useIsFocused()) return null;
+  const isOpen = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
+  if (!isOpen) return null;
   return (
     <TabHandles value={{ navigation, route }}>
       <ScreenStack stack="sellerTab" initial={route.params?.screen} />
