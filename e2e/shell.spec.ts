@@ -34,6 +34,16 @@ test("a guest gets the buyers' tabs, even after a refused sign-in as a seller", 
   await expect(text(page, 'SHOP')).toBeVisible();
 });
 
+test('an account whose session has run out signs in again', async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  sandbox.town.sessions.clear();
+  for (let start = 1; start <= 2; start++) {
+    await page.goto('/');
+    await expect(page.getByPlaceholder('Enter Mobile No')).toBeVisible();
+  }
+  expect(sandbox.traffic.to('accounts/logout')).toHaveLength(1);
+});
+
 test('maintenance stops the named version only', async ({ page, sandbox }) => {
   const { maintenance } = sandbox.town;
   Object.assign(maintenance, { maintenanceFlag: true, androidVersion: '1.0.1' });
@@ -95,12 +105,12 @@ test("the browser's back button leads back through the pages", async ({ page, sa
   await expect(text(page, 'SHOP')).toBeVisible();
 });
 
-test("a page over a seller's tabs leaves what is open in them", async ({ page, sandbox }) => {
+test("a seller's tab keeps its pages below others, until it is left", async ({ page, sandbox }) => {
   await signInBefore(page, sandbox, sandbox.town.seller, 'seller');
   await page.goto('/');
   await expect(text(page, 'Settlements')).toBeVisible();
   await openRoute(page, 'EditProfile');
-  const profile = page.getByRole('heading', { name: 'PROFILE' });
+  const profile = text(page, 'PROFILE');
   await expect(profile).toBeVisible();
 
   await openRoute(page, 'ChangeAddress');
@@ -109,4 +119,7 @@ test("a page over a seller's tabs leaves what is open in them", async ({ page, s
   await expect(page.getByRole('heading', { name: 'ADD DELIVERY ADDRESS' })).toBeVisible();
   await page.goBack();
   await expect(profile).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Orders' }).click();
+  await expect(profile).toHaveCount(0);
 });
