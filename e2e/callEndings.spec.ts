@@ -1,25 +1,12 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { answer, ASHA, press, startCall, test } from './devices';
+import { answer, ASHA, end, expectQuiet, expectTalk, press, startCall, test } from './devices';
 import { expect } from './fixtures';
-
-const end = (page: Page) => page.getByRole('button', { name: 'End call' });
 
 async function talk(buyer: Page, shop: Page) {
   await startCall(buyer);
   await answer(shop).click();
-  for (const page of [buyer, shop]) {
-    await expect(page.getByText('Connected on audio')).toBeVisible();
-    await expect.poll(() => page.evaluate(() => window.heard())).toBeGreaterThan(0);
-  }
-}
-
-async function expectNothingLeft(...pages: Page[]) {
-  for (const page of pages) {
-    await expect(end(page)).toHaveCount(0);
-    await expect(answer(page)).toHaveCount(0);
-    await expect.poll(() => page.evaluate(() => window.openDevices())).toEqual([]);
-  }
+  await expectTalk(buyer, shop);
 }
 
 async function ring(buyer: Page, shop: Page) {
@@ -70,10 +57,10 @@ for (const [name, finish] of Object.entries(endings)) {
     const shop = await device(town.seller);
     const buyer = await device(town.buyer, ASHA);
     await finish(buyer, shop);
-    await expectNothingLeft(buyer, shop);
+    await expectQuiet(buyer, shop);
     await talk(buyer, shop);
     await end(buyer).click();
-    await expectNothingLeft(buyer, shop);
+    await expectQuiet(buyer, shop);
   });
 }
 

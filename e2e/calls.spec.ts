@@ -1,18 +1,10 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 
-import { answer, ASHA, press, startCall, test } from './devices';
+import { answer, ASHA, end, expectQuiet, expectTalk, press, startCall, test } from './devices';
 import { expect } from './fixtures';
 import { openRoute } from './openRoute';
 
-const end = (page: Page) => page.getByRole('button', { name: 'End call' });
 const picture = (page: Page, of: string) => page.locator(`video[aria-label="${of}"]`);
-
-async function expectTalk(...pages: Page[]) {
-  for (const page of pages) {
-    await expect(page.getByText('Connected on audio')).toBeVisible();
-    await expect.poll(() => page.evaluate(() => window.heard())).toBeGreaterThan(0);
-  }
-}
 
 const frames = (page: Page, of: string) =>
   picture(page, of).evaluate(
@@ -22,15 +14,6 @@ const frames = (page: Page, of: string) =>
 async function expectMoving(page: Page, of: string) {
   const before = await frames(page, of);
   await expect.poll(() => frames(page, of)).toBeGreaterThan(before + 5);
-}
-
-/** Nothing of a call is left on the devices. */
-async function expectQuiet(...pages: Page[]) {
-  for (const page of pages) {
-    await expect(end(page)).toHaveCount(0);
-    await expect(answer(page)).toHaveCount(0);
-    expect(await page.evaluate(() => window.openDevices())).toEqual([]);
-  }
 }
 
 test('a buyer and a shop see and hear each other, and either can hang up', async ({
@@ -118,7 +101,6 @@ test('a shop declines, and a buyer hangs up at once; both are in the lists', asy
   await startCall(buyer);
   await press(shop, 'Decline');
   await expectQuiet(shop, buyer);
-  await buyer.clock.fastForward(2000);
 
   await startCall(buyer);
   await expect(answer(shop)).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Account } from '../sandbox/town';
-import { test as base } from './fixtures';
+import { expect, test as base } from './fixtures';
 import { signInBefore } from './storedAccount';
 
 declare global {
@@ -74,4 +74,22 @@ export const answer = (page: Page) => page.getByRole('button', { name: 'Answer' 
 export async function startCall(buyer: Page) {
   await buyer.getByRole('button', { name: '+91 5100000001' }).first().click();
   await buyer.getByText('IN APP CALL').click();
+}
+
+export const end = (page: Page) => page.getByRole('button', { name: 'End call' });
+
+export async function expectTalk(...pages: Page[]) {
+  for (const page of pages) {
+    await expect(page.getByText('Connected on audio')).toBeVisible();
+    await expect.poll(() => page.evaluate(() => window.heard())).toBeGreaterThan(0);
+  }
+}
+
+/** Nothing of a call is left on the devices. */
+export async function expectQuiet(...pages: Page[]) {
+  for (const page of pages) {
+    await expect(end(page)).toHaveCount(0);
+    await expect(answer(page)).toHaveCount(0);
+    await expect.poll(() => page.evaluate(() => window.openDevices())).toEqual([]);
+  }
 }

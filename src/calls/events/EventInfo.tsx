@@ -50,7 +50,11 @@ class EventInfoView extends Component<Props> {
     const { accountId, takesCalls } = this.props;
     if (accountId) connect_user_call_socket({ user_id: accountId });
     else close_user_call_socket();
-    if (takesCalls) prepareCallScreen().catch((error: unknown) => Utils.log('Ring ===> ', error));
+    if (takesCalls) {
+      prepareCallScreen().catch(({ message }: Error) =>
+        console.error('initializeCallKeep error:', message),
+      );
+    }
   }
 
   onMessage = (received: unknown) => {
