@@ -21,9 +21,13 @@ type Effect = (message: CallMessage) => AppThunk;
 const parse = (content: unknown): unknown =>
   typeof content === 'string' && content ? JSON.parse(content) : content || undefined;
 
-/** Messages can come late. Those without a room count for any call. */
+/** Only two rooms that are known can tell two calls apart. */
 export const isOfOtherCall = ({ room }: CallData, call: CallData = {}): boolean =>
-  Boolean(room) && room !== call.room;
+  Boolean(room && call.room) && room !== call.room;
+
+/** Messages can come late: what is said of a room changes nothing once no call is left. */
+const isOfEndedCall = ({ room }: CallData, call: CallData = {}): boolean =>
+  Boolean(room) && !call.room && !call.event;
 
 const updateCall: Effect = (message) => (dispatch, getState) => {
   const current = shoppingSlice.read(getState())[AppConstants.SHOPPING_VENDOR_CALLING_DATA];
@@ -92,7 +96,7 @@ export const applyCallMessage =
   (dispatch, getState) => {
     const current = shoppingSlice.read(getState())[AppConstants.SHOPPING_VENDOR_CALLING_DATA];
     const effect = effects[message.event ?? ''];
-    if (!effect || isOfOtherCall(message, current)) return;
+    if (!effect || isOfOtherCall(message, current) || isOfEndedCall(message, current)) return;
     const read = { ...message, order: parse(message.order), address: parse(message.address) };
     if (!isRepeated(channel, read)) dispatch(effect(read));
   };
