@@ -24,6 +24,8 @@ async function chooseHome(buyer: Page) {
 }
 
 async function fillOrder(shop: Page, goods: Record<string, string>) {
+  // Nothing is left of an earlier order.
+  await expect(shop.getByPlaceholder('Price')).toHaveValue('');
   for (const [position, [name, price]] of Object.entries(goods).entries()) {
     if (position) await press(shop, '+ ADD PRODUCT');
     await shop.getByPlaceholder('Enter Product Name').nth(position).fill(name);
@@ -131,6 +133,10 @@ test('a connection that breaks never makes two orders out of one, nor none', asy
   const once = (page: Page, path: string, fail: (route: Route) => Promise<void>) =>
     page.route(`**${path}`, fail, { times: 1 });
   const lose = (route: Route) => route.abort('connectionreset');
+  const loseReply = async (route: Route) => {
+    await route.fetch();
+    await lose(route);
+  };
 
   await once(shop, '/call', lose);
   await place(shop);
@@ -145,11 +151,24 @@ test('a connection that breaks never makes two orders out of one, nor none', asy
   expect(ordersOfCall(town)).toEqual([]);
 
   await place(shop);
-  await once(shop, '/order/', async (route) => {
-    await route.fetch();
-    await lose(route);
-  });
+  await once(shop, '/order/', loseReply);
   await press(buyer, 'YES');
   await expect(placed(shop)).toBeVisible();
   await expectOneOrder(town, 30.75, shop, buyer);
+  await press(shop, 'Ok');
+
+  await press(shop, 'EDIT');
+  await shop.getByPlaceholder('Price').first().fill('12');
+  await chooseWeight(shop);
+  await place(shop, 'Edit Order');
+  await once(shop, '/order/updateorder/*', loseReply);
+  await press(buyer, 'YES');
+  await expectOneOrder(town, 32.25, buyer);
+  await press(shop, 'Close');
+
+  await press(shop, 'DELETE');
+  await once(shop, '/order/*', loseReply);
+  await press(shop, 'Yes');
+  for (const page of [shop, buyer]) await expect(page.getByText('ORDER DETAILS')).toBeHidden();
+  expect(ordersOfCall(town)).toEqual([]);
 });

@@ -20,8 +20,8 @@ const { ERROR, SUCCESS, SHOPPING_VENDOR_CALLING_DATA } = AppConstants;
 const GUARD_MS = 2000;
 const BUSY_MS = 5000;
 
-/** What ends a call must reach the other side, or its phone rings on. */
-const HANG_UPS: (CallEvent | undefined)[] = ['cancle', 'disconnect'];
+/** Unheard, the end of a call lets the other phone ring on, and an address keeps a shop waiting. */
+const DELAYED: (CallEvent | undefined)[] = ['cancle', 'disconnect', 'address'];
 
 /** Settles when the newest call may be followed by other events. */
 let guard = Promise.resolve();
@@ -53,7 +53,7 @@ const isGuarded = (state: RootState) =>
 
 /** The guard is there for second presses on a call button, and not for the next call. */
 const waitsForGuard = ({ event }: CallPayload, state: RootState) =>
-  event === 'calling' ? !currentCall(state)?.room : HANG_UPS.includes(event);
+  event === 'calling' ? !currentCall(state)?.room : DELAYED.includes(event);
 
 /** While it is up, the device sends no events of the call but its end. */
 const raiseGuard =

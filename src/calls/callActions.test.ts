@@ -72,7 +72,7 @@ const hangUp = () => {
 
 test('a hang-up right after dialling reaches the shop, and then the next call, once', async () => {
   await dial();
-  void store.dispatch(sendCallPayload({ event: 'address', room: 'tovi_1' }));
+  void store.dispatch(sendCallPayload({ event: 'orders', room: 'tovi_1' }));
   await dial('tovi_2');
   hangUp();
   void dial('tovi_3');
@@ -84,6 +84,13 @@ test('a hang-up right after dialling reaches the shop, and then the next call, o
     [{ event: 'cancle', room: 'tovi_1' }],
     [{ event: 'calling', room: 'tovi_3' }],
   ]);
+});
+
+test('an address that is chosen right after dialling reaches the shop', async () => {
+  await dial();
+  void store.dispatch(sendCallPayload({ event: 'address', room: 'tovi_1' }));
+  await jest.advanceTimersByTimeAsync(2100);
+  expect(sentEvents()).toEqual(['calling', 'address']);
 });
 
 test('a closing page hangs up at once, even before the call service has answered', async () => {

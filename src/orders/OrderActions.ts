@@ -1,4 +1,4 @@
-export { addOrder, confirmOrder, editOrder } from './call/CallOrderActions';
+export { addOrder, confirmOrder, deleteOrder, editOrder } from './call/CallOrderActions';
 export { createInventoryList, removeInventoryList } from './goods/GoodsActions';
 export { addOrderDeliveryEstimate } from './link/EstimateActions';
 export { createOrder } from './link/LinkOrderActions';

@@ -171,16 +171,6 @@ export const cancelOrderAtOrderPayment =
     );
   };
 
-/** Deletes an order of the current call. */
-export const deleteOrder = (id: string) =>
-  request(addOrderSlice, {
-    loading: AppConstants.ADD_ORDER_REQUEST_LOADING,
-    status: AppConstants.DELETE_ORDER_REQUEST_STATUS,
-    send: (state) => ApiService.DeleteOrderAPI(id, { id, token: tokenOf(state) }),
-    success: { message: Successes.deleted },
-    announce: SUCCESS,
-  });
-
 /** Notes how far an order's payment has come. */
 export const updateOrderTrackingStatus = (
   { orderId = '', failed_message: remarks = '' }: Partial<StatusChange>,

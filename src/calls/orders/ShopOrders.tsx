@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AddOrderModal, type OrderView } from '@/orders/call/AddOrderModal';
-import { resetAddOrdersData, tellOrders } from '@/orders/call/CallOrderActions';
+import { leaveOrder, resetAddOrdersData, tellOrders } from '@/orders/call/CallOrderActions';
 import { OrderList } from '@/orders/call/OrderList';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
@@ -27,6 +27,7 @@ function mapStateToProps(state: RootState) {
 }
 
 const connector = connect(mapStateToProps, {
+  leaveOrder,
   resetAddOrdersData,
   tellOrders,
   updateAddOrderUIConstraints,
@@ -76,14 +77,19 @@ class ShopOrdersView extends Component<Props, State> {
 
   hideOrderModal = () => this.setState({ isOrderModalVisible: false });
 
+  /** The rows go when the next order is begun: the form is in sight until it has slid away. */
   closeOrderModal = () => {
     this.hideOrderModal();
-    this.props.resetAddOrdersData();
+    this.props.leaveOrder();
   };
 
   onOrderPress = () => {
-    if (this.props.orders_length) this.tip.current?.show();
-    else this.openOrderModal();
+    if (this.props.orders_length) {
+      this.tip.current?.show();
+      return;
+    }
+    this.props.resetAddOrdersData();
+    this.openOrderModal();
   };
 
   onOrderRecorded = ({ status, message }: SeenStatus) => {

@@ -14,6 +14,7 @@ import { Successes } from '../vocabulary';
 import { addOrder, editOrder } from './CallOrderActions';
 import { OrderForm } from './OrderForm';
 import { OrderNotice } from './OrderNotice';
+import { dropRefill } from './refill';
 
 function mapStateToProps(state: RootState) {
   const form = addOrderSlice.read(state);
@@ -73,6 +74,7 @@ class AddOrderModalView extends Component<Props, OrderChoice> {
   }
 
   fill({ productItemList = [], orderQuantity = productItemList.length }: OrderRecord) {
+    dropRefill();
     this.props.updateAddOrderUIConstraints({
       [AppConstants.ADD_ORDERS]: productItemList.map(({ name, price }, index) => ({
         index,
@@ -80,6 +82,7 @@ class AddOrderModalView extends Component<Props, OrderChoice> {
         price: price ? String(price) : '',
       })),
       [AppConstants.ADD_ORDER_COUNT]: String(orderQuantity),
+      [AppConstants.ADD_ORDER_WEIGHT]: undefined,
     });
   }
 

@@ -4,7 +4,7 @@ import { tellBuyer } from '@/calls/callEvents';
 import { ApiService, type ApiResult } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { OrderChoice } from '@/state/records/orders';
-import { request, type Outcome } from '@/state/requests';
+import { request } from '@/state/requests';
 import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
 import {
@@ -43,25 +43,21 @@ const currentRoom = (state: object) =>
 /** Asks the call service to tell both phones the orders of the call. */
 export const tellOrders = () => tellBuyer({ event: 'orders' });
 
-/** Without an answer nobody knows whether the order stands, unless the orders of the call tell. */
-const learnOrders = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const room = currentRoom(getState());
-  while (room && room === currentRoom(getState()) && !(await dispatch(tellOrders()))) {
-    await new Promise((resolve) => setTimeout(resolve, ASK_EVERY));
-  }
-};
+/** Without an answer nobody knows what the server did, unless the orders of the call tell. */
+const learnOrders =
+  (reply: object): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!(reply instanceof Error)) return;
+    const room = currentRoom(getState());
+    while (room && room === currentRoom(getState()) && !(await dispatch(tellOrders()))) {
+      await new Promise((resolve) => setTimeout(resolve, ASK_EVERY));
+    }
+  };
 
-/** Forgets the order that was being put together. What the buyer was asked stays. */
-export const resetAddOrdersData = (): AppThunk => (dispatch) => {
+/** Ends the talk about an order. What the buyer was asked stays: he can still accept it. */
+export const leaveOrder = (): AppThunk => (dispatch) => {
   dropRefill();
-  dispatch(
-    updateAddOrderUIConstraints({
-      [AppConstants.ADD_ORDERS]: undefined,
-      [AppConstants.ADD_ORDER_WEIGHT]: undefined,
-      [AppConstants.ADD_ORDER_EDIT_DATA]: undefined,
-      [AppConstants.ADD_ORDER_COUNT]: 0,
-    }),
-  );
+  dispatch(updateAddOrderUIConstraints({ [AppConstants.ADD_ORDER_EDIT_DATA]: undefined }));
   dispatch(
     updateShoppingUIConstraints({
       [AppConstants.SHOPPING_VENDOR_CALLING_ALERT_DATA]: undefined,
@@ -70,14 +66,26 @@ export const resetAddOrdersData = (): AppThunk => (dispatch) => {
   );
 };
 
+/** The same, and empties the form. */
+export const resetAddOrdersData = (): AppThunk => (dispatch) => {
+  dispatch(leaveOrder());
+  dispatch(
+    updateAddOrderUIConstraints({
+      [AppConstants.ADD_ORDERS]: undefined,
+      [AppConstants.ADD_ORDER_WEIGHT]: undefined,
+      [AppConstants.ADD_ORDER_COUNT]: 0,
+    }),
+  );
+};
+
 interface Recording {
   send: (token: string | undefined) => Promise<ApiResult>;
   message: string;
-  callback: (outcome: Outcome, reply: object) => void;
+  onRecorded: () => void;
 }
 
 const record =
-  ({ send, message, callback }: Recording): AppThunk<Promise<unknown>> =>
+  ({ send, message, onRecorded }: Recording): AppThunk<Promise<unknown>> =>
   (dispatch) => {
     // One answer of the buyer counts for what he was asked; it can come twice.
     dispatch(updateAddOrderUIConstraints({ askedOrder: undefined }));
@@ -92,7 +100,8 @@ const record =
           [AppConstants.ADD_ORDER_AMOUNT]: '',
           [AppConstants.ADD_ORDER_DESCRIPTION]: '',
         }),
-        callback,
+        callback: (outcome, reply) =>
+          outcome === SUCCESS ? onRecorded() : void dispatch(learnOrders(reply)),
       }),
     );
   };
@@ -108,10 +117,7 @@ export const addOrder =
       record({
         send: (token) => ApiService.AddOrder({ ...order, token }),
         message: Successes.added,
-        callback(outcome, reply) {
-          if (outcome === SUCCESS) onAdded();
-          else if (reply instanceof Error) void dispatch(learnOrders());
-        },
+        onRecorded: onAdded,
       }),
     );
   };
@@ -130,10 +136,25 @@ export const editOrder =
       record({
         send: (token) => ApiService.EditOrder(id, { ...order, token }),
         message: Successes.updated,
-        callback: (outcome) => outcome === SUCCESS && onChanged(),
+        onRecorded: onChanged,
       }),
     );
   };
+
+/** Deletes an order of the current call. */
+export const deleteOrder =
+  (id: string): AppThunk<Promise<unknown>> =>
+  (dispatch) =>
+    dispatch(
+      request(addOrderSlice, {
+        loading: AppConstants.ADD_ORDER_REQUEST_LOADING,
+        status: AppConstants.DELETE_ORDER_REQUEST_STATUS,
+        send: (state) => ApiService.DeleteOrderAPI(id, { id, token: signedIn(state).token }),
+        success: { message: Successes.deleted },
+        announce: SUCCESS,
+        callback: (_outcome, reply) => void dispatch(learnOrders(reply)),
+      }),
+    );
 
 /** Asks the buyer whether he wants the order that stands in the form. */
 export const confirmOrder =

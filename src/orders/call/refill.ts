@@ -9,16 +9,13 @@ let waiting: ReturnType<typeof setTimeout>;
 
 export const dropRefill = () => clearTimeout(waiting);
 
-/**
- * Fills the form, a moment later, with what the buyer has left of the order. A form that was closed
- * stays empty.
- */
+/** Fills the form, a moment later, with what the buyer has left of the order that he was asked. */
 export const refillOrder =
   (items: OrderItem[], isAccepted: boolean): AppThunk =>
   (dispatch, getState) => {
     const form = addOrderSlice.read(getState());
     const rows = form[AppConstants.ADD_ORDERS];
-    if (!rows) return;
+    if (!form.askedOrder || !rows) return;
     // The seller can have counted several pieces of a row, which holds as long as the rows do.
     const isSame = items.length > 0 && items.length === rows.length;
     const filled = {
