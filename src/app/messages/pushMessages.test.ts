@@ -118,6 +118,8 @@ describe('an order that is to be confirmed', () => {
     [AppConstants.ORDER_CONFIRMATION_ACCEPTED, old],
   ])('fills the rows a second later when it is %s', async (orderConfirmationStatus, until) => {
     store.dispatch(addOrderSlice.update({ [ADD_ORDERS]: old }));
+    const choice = { deliveryType: 'self', paymentType: 'self' } as const;
+    store.dispatch(addOrderSlice.update({ askedOrder: { ...addOrder(), choice } }));
     // The event can be missing.
     await receive({ event: '', orderConfirmationStatus, order });
     expect(shopping()[AppConstants.SHOPPING_VENDOR_CALLING_CONFIRM_ALERT]).toBe(
