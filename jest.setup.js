@@ -26,6 +26,6 @@ jest.mock('react-native-keyboard-controller', () =>
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 // In a build for the real servers, the stand-in for the analytics services tells nobody.
-jest.mock('@/platform/telemetry', () => ({
-  telemetry: jest.requireActual('@/platform/standInTelemetry').standInTelemetry,
+jest.mock('@/platform/telemetry/telemetry', () => ({
+  telemetry: jest.requireActual('@/platform/telemetry/standInTelemetry').standInTelemetry,
 }));

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { build } from 'esbuild';
 
-import type * as Pictures from '../src/platform/pictures.web';
+import type * as Pictures from '../src/platform/media/pictures.web';
 import type { Sandbox } from '../sandbox/server';
 import { expect, test } from './fixtures';
 import { openRoute } from './openRoute';
@@ -165,7 +165,7 @@ test('a picture is cropped to any shape or to a frame, unless that is cancelled'
   page,
 }) => {
   const { outputFiles } = await build({
-    entryPoints: ['src/platform/pictures.web.ts'],
+    entryPoints: ['src/platform/media/pictures.web.ts'],
     globalName: 'pictures',
     bundle: true,
     write: false,

@@ -1,6 +1,6 @@
 import type { WebSocket } from 'ws';
 
-import type { PushMessage } from '@/platform/push.types';
+import type { PushMessage } from '@/platform/messages/push.types';
 
 import type { Account, Town } from './town';
 

@@ -1,6 +1,6 @@
 import { Router } from 'express';
 
-import type { TelemetryCall } from '@/platform/telemetry.types';
+import type { TelemetryCall } from '@/platform/telemetry/telemetry.types';
 
 import type { Town } from '../town';
 

@@ -1,4 +1,4 @@
-import type { TelemetryCall } from '@/platform/telemetry.types';
+import type { TelemetryCall } from '@/platform/telemetry/telemetry.types';
 
 import { buyers, type Account } from './accounts';
 import { addressBooks } from './addresses';

@@ -1,4 +1,4 @@
-import { telemetry } from '@/platform/telemetry';
+import { telemetry } from '@/platform/telemetry/telemetry';
 import { EnvironmentConfig } from '@/services/config';
 import { AppConstants } from '@/state/constants';
 import { deviceSlice } from '@/state/slices';

@@ -1,4 +1,4 @@
-import { recordTelemetry } from '@/platform/telemetry.testing';
+import { recordTelemetry } from '@/platform/telemetry/telemetry.testing';
 import { EnvironmentConfig } from '@/services/config';
 import { AppConstants } from '@/state/constants';
 import { updateDeviceUIConstraints } from '@/state/slices';

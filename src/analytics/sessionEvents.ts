@@ -1,4 +1,4 @@
-import { telemetry } from '@/platform/telemetry';
+import { telemetry } from '@/platform/telemetry/telemetry';
 import type { LoginRecord } from '@/state/records/accounts';
 
 // Unlike what people do in the app, these are recorded of guests too, and by every build.

@@ -1,5 +1,5 @@
-import { deviceId } from '@/platform/device';
-import { watchPageClose } from '@/platform/pageClose';
+import { deviceId } from '@/platform/device/device';
+import { watchPageClose } from '@/platform/window/pageClose';
 import { ApiService } from '@/services/api';
 import { ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';

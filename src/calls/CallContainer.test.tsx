@@ -39,8 +39,8 @@ jest.mock('@/platform/room', () => ({
     return MockRoom;
   },
 }));
-jest.mock('@/platform/loopSound', () => ({ loopSound: () => () => undefined }));
-jest.mock('@/platform/keepAwake', () => ({ keepAwake: () => () => undefined }));
+jest.mock('@/platform/media/loopSound', () => ({ loopSound: () => () => undefined }));
+jest.mock('@/platform/device/keepAwake', () => ({ keepAwake: () => () => undefined }));
 
 const room = 'tovi_1';
 const reply = (body: object) => jest.fn(() => Promise.resolve(body));

@@ -15,10 +15,10 @@ import { callDisconnect, callHeartBeat, callShop, sendCallPayload } from './Call
 import { getToviDeliveryAvailability } from './DeliveryActions';
 import { applyCallMessage } from './events/callMessages';
 
-jest.mock('@/platform/device', () => ({ deviceId: async () => 'phone' }));
+jest.mock('@/platform/device/device', () => ({ deviceId: async () => 'phone' }));
 
 const mockOnClose = new Set<() => void>();
-jest.mock('@/platform/pageClose', () => ({
+jest.mock('@/platform/window/pageClose', () => ({
   watchPageClose(listener: () => void) {
     mockOnClose.add(listener);
     return () => mockOnClose.delete(listener);

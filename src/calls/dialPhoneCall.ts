@@ -1,5 +1,5 @@
-import { showAlert } from '@/platform/alerts';
-import { dial } from '@/platform/links';
+import { showAlert } from '@/platform/dialogs/alerts';
+import { dial } from '@/platform/outside/links';
 
 /** Hands the number to the phone's dialler. */
 export async function dialPhoneCall(number = ''): Promise<void> {

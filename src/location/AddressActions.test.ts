@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
-import { ToviCommon } from '@/platform/locationService';
-import { getPosition, PositionError } from '@/platform/position';
+import { ToviCommon } from '@/platform/device/locationService';
+import { getPosition, PositionError } from '@/platform/device/position';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { SavedAddress } from '@/state/records/locations';
@@ -27,8 +27,8 @@ import {
 } from './AddressActions';
 import { DEFAULT_REGION, SPANS } from './regions';
 
-jest.mock('@/platform/position', () => ({
-  ...jest.requireActual<object>('@/platform/position.types'),
+jest.mock('@/platform/device/position', () => ({
+  ...jest.requireActual<object>('@/platform/device/position.types'),
   getPosition: jest.fn(),
 }));
 

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
-import { ToviCommon } from '@/platform/locationService';
-import { getPosition } from '@/platform/position';
+import { ToviCommon } from '@/platform/device/locationService';
+import { getPosition } from '@/platform/device/position';
 import { ApiService, type ApiResult } from '@/services/api';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';

@@ -1,4 +1,4 @@
-import { getPosition, PositionError } from '@/platform/position';
+import { getPosition, PositionError } from '@/platform/device/position';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { PlaceResult } from '@/state/records/locations';
@@ -16,8 +16,8 @@ import {
   getUserGeoLocation,
 } from './SearchAddressActions';
 
-jest.mock('@/platform/position', () => ({
-  ...jest.requireActual<object>('@/platform/position.types'),
+jest.mock('@/platform/device/position', () => ({
+  ...jest.requireActual<object>('@/platform/device/position.types'),
   getPosition: jest.fn(),
 }));
 

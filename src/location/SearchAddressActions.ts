@@ -1,4 +1,4 @@
-import { getPosition } from '@/platform/position';
+import { getPosition } from '@/platform/device/position';
 import { ApiService, type ApiResult } from '@/services/api';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';

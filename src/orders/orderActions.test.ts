@@ -28,7 +28,7 @@ import {
 } from './OrderActions';
 import { goodsAmount } from './rules';
 
-jest.mock('@/platform/device', () => ({ deviceId: async () => 'device' }));
+jest.mock('@/platform/device/device', () => ({ deviceId: async () => 'device' }));
 jest.mock('@/services/api', () => ({
   ApiService: new Proxy({} as Record<string, jest.Mock>, {
     get: (mocks, name: string) => (mocks[name] ??= jest.fn()),

@@ -1,5 +1,5 @@
-import { showAlert } from '@/platform/alerts';
-import { isConnected } from '@/platform/network';
+import { showAlert } from '@/platform/dialogs/alerts';
+import { isConnected } from '@/platform/network/network';
 import { ApiService, type ApiResult } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';

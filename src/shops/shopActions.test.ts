@@ -19,7 +19,7 @@ import { GetAddressFromIP } from './ShopAddressActions';
 import { getAgentActiveList, getVendorDetails } from './ShopDetailActions';
 import { getFavouriteSellers, getVendorNearMeList, nearbyShops } from './ShopListActions';
 
-jest.mock('@/platform/network', () => ({ isConnected: () => Promise.resolve(true) }));
+jest.mock('@/platform/network/network', () => ({ isConnected: () => Promise.resolve(true) }));
 jest.mock('@/services/api', () => ({
   ApiService: new Proxy({} as Record<string, jest.Mock>, {
     get: (mocks, name: string) => (mocks[name] ??= jest.fn()),

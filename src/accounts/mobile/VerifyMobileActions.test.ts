@@ -15,11 +15,12 @@ import { createToviStore } from '@/state/store';
 import { checkValidMobileNumber, verifyOtp } from './VerifyMobileActions';
 
 jest.mock('@/services/navigation', () => ({ navigate: jest.fn() }));
-jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
-jest.mock('@/platform/device', () => ({ deviceId: async () => 'device' }));
-jest.mock('@/platform/secureStorage', () => ({
-  secureStorage:
-    jest.requireActual<typeof import('@/platform/storage')>('@/platform/storage').storage,
+jest.mock('@/platform/network/network', () => ({ isConnected: async () => true }));
+jest.mock('@/platform/device/device', () => ({ deviceId: async () => 'device' }));
+jest.mock('@/platform/storage/secureStorage', () => ({
+  secureStorage: jest.requireActual<typeof import('@/platform/storage/storage')>(
+    '@/platform/storage/storage',
+  ).storage,
 }));
 
 const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();

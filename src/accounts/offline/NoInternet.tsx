@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { isConnected } from '@/platform/network';
+import { isConnected } from '@/platform/network/network';
 import { ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';

@@ -9,7 +9,7 @@ import {
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
-import { windowSize } from '@/platform/window';
+import { windowSize } from '@/platform/window/window';
 import { ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';

@@ -3,7 +3,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { fillProfileForm } from '@/app/session/profileForm';
 import { logout } from '@/app/session/SessionActions';
-import { watchBackButton } from '@/platform/backButton';
+import { watchBackButton } from '@/platform/window/backButton';
 import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { editProfileSlice, resetCheckDataState } from '@/state/slices';

@@ -1,5 +1,5 @@
-import { isConnected } from '@/platform/network';
-import { PICK_CANCELLED, pickPicture, type PickedFile } from '@/platform/pictures';
+import { isConnected } from '@/platform/network/network';
+import { PICK_CANCELLED, pickPicture, type PickedFile } from '@/platform/media/pictures';
 import { getUserDetail } from '@/profiles/MyProfileActions';
 import { ApiService } from '@/services/api';
 import { uploadFile, type UploadedFile } from '@/services/api/uploads';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { KeyboardScroll } from '@/platform/keyboardScroll';
+import { KeyboardScroll } from '@/platform/window/keyboardScroll';
 import { AppConstants } from '@/state/constants';
 import { editProfileSlice } from '@/state/slices';
 import { StatusAlert } from '@/state/statuses';

@@ -4,9 +4,9 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { getOtp, LoginUser } from '@/app/session/SessionActions';
-import { emptyClipboard } from '@/platform/clipboard';
-import { watchCodeMessages } from '@/platform/smsCode';
-import { telemetry } from '@/platform/telemetry';
+import { emptyClipboard } from '@/platform/outside/clipboard';
+import { watchCodeMessages } from '@/platform/messages/smsCode';
+import { telemetry } from '@/platform/telemetry/telemetry';
 import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import { loginSlice } from '@/state/slices';

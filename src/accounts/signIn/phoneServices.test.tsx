@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { LoginUser } from '@/app/session/SessionActions';
-import { findCallerId, type Caller } from '@/platform/callerId';
-import { watchCodeMessages } from '@/platform/smsCode';
+import { findCallerId, type Caller } from '@/platform/messages/callerId';
+import { watchCodeMessages } from '@/platform/messages/smsCode';
 import { createToviStore, injectStore } from '@/state/store';
 import { BackgroundView, type BackgroundViewProps } from '@/ui/pages';
 
@@ -11,8 +11,8 @@ import { CodeInput } from '../code/CodeInput';
 import { SigninScreen } from './SigninScreen';
 import { VerifyOtpScreen } from './VerifyOtpScreen';
 
-jest.mock('@/platform/callerId');
-jest.mock('@/platform/smsCode');
+jest.mock('@/platform/messages/callerId');
+jest.mock('@/platform/messages/smsCode');
 jest.mock('@/app/session/SessionActions', () => ({
   getOtp: jest.fn(() => async () => undefined),
   LoginUser: jest.fn(() => async () => undefined),

@@ -1,6 +1,6 @@
 import { firebaseAnalyticsAction } from '@/analytics';
 import { loadStoredState } from '@/app/navigation/storedState';
-import { recordTelemetry } from '@/platform/telemetry.testing';
+import { recordTelemetry } from '@/platform/telemetry/telemetry.testing';
 import { AppConstants } from '@/state/constants';
 import { deviceSlice } from '@/state/slices';
 import { createToviStore } from '@/state/store';

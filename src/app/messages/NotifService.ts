@@ -1,4 +1,4 @@
-import { showNotice, watchNoticeTaps, type Notice } from '@/platform/notices';
+import { showNotice, watchNoticeTaps, type Notice } from '@/platform/messages/notices';
 import { Colors } from '@/ui/assets';
 
 /** The type of a message that tells a seller of an order. */

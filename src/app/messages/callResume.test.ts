@@ -8,13 +8,14 @@ import { store } from '@/state/store';
 
 import { init_call_event, init_call_handler } from '.';
 
-jest.mock('@/platform/notices', () => ({}));
-jest.mock('@/platform/push', () => ({}));
-jest.mock('@/platform/splash', () => ({ closeSplash: jest.fn() }));
+jest.mock('@/platform/messages/notices', () => ({}));
+jest.mock('@/platform/messages/push', () => ({}));
+jest.mock('@/platform/window/splash', () => ({ closeSplash: jest.fn() }));
 jest.mock('@/services/navigation', () => ({ onNavigate: jest.fn() }));
-jest.mock('@/platform/secureStorage', () => ({
-  secureStorage:
-    jest.requireActual<typeof import('@/platform/storage')>('@/platform/storage').storage,
+jest.mock('@/platform/storage/secureStorage', () => ({
+  secureStorage: jest.requireActual<typeof import('@/platform/storage/storage')>(
+    '@/platform/storage/storage',
+  ).storage,
 }));
 
 const { ACCEPT_CALL, SHOPPING_VENDOR_CALLING_DATA } = AppConstants;

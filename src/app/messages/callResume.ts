@@ -1,5 +1,5 @@
 import { applyCallMessage } from '@/calls/events/callMessages';
-import { closeSplash } from '@/platform/splash';
+import { closeSplash } from '@/platform/window/splash';
 import { onNavigate } from '@/services/navigation';
 import { plainRecords } from '@/services/storage';
 import { Utils } from '@/services/utils';

@@ -8,11 +8,12 @@ import { handleNotificationNavigate } from './noticeTaps';
 
 const mockMoves: unknown[][] = [];
 
-jest.mock('@/platform/notices', () => ({}));
-jest.mock('@/platform/push', () => ({}));
-jest.mock('@/platform/secureStorage', () => ({
-  secureStorage:
-    jest.requireActual<typeof import('@/platform/storage')>('@/platform/storage').storage,
+jest.mock('@/platform/messages/notices', () => ({}));
+jest.mock('@/platform/messages/push', () => ({}));
+jest.mock('@/platform/storage/secureStorage', () => ({
+  secureStorage: jest.requireActual<typeof import('@/platform/storage/storage')>(
+    '@/platform/storage/storage',
+  ).storage,
 }));
 jest.mock('@/services/navigation', () => {
   const move = (...destination: unknown[]) => void mockMoves.push(destination);

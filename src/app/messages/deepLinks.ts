@@ -1,5 +1,5 @@
 import { isProcessed } from '@/orders/vocabulary';
-import { openingLink, watchLinks } from '@/platform/links';
+import { openingLink, watchLinks } from '@/platform/outside/links';
 import { navigate, onNavigate, onNavigateScreen, type Destination } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord, UserRole } from '@/state/records/accounts';

@@ -1,4 +1,4 @@
-import { getOpeningMessage, onMessageOpened, type PushMessage } from '@/platform/push';
+import { getOpeningMessage, onMessageOpened, type PushMessage } from '@/platform/messages/push';
 import { onNavigate } from '@/services/navigation';
 
 import { NotifService } from './NotifService';

@@ -1,4 +1,4 @@
-import type { PushMessage } from '@/platform/push';
+import type { PushMessage } from '@/platform/messages/push';
 import { ApiService } from '@/services/api';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { ToviEventEmitter, Utils } from '@/services/utils';
@@ -25,22 +25,23 @@ const mockHandlers: Record<'inUse' | 'inBackground', Handle> = {
 const mockShowNotice = jest.fn().mockResolvedValue(undefined);
 
 const mockCallScreen = { showCallScreen: jest.fn(), closeCallScreen: jest.fn() };
-jest.mock('@/platform/callScreen', () => ({
+jest.mock('@/platform/call/callScreen', () => ({
   showCallScreen: async (call: unknown) => void mockCallScreen.showCallScreen(call),
   closeCallScreen: async (id: string) => void mockCallScreen.closeCallScreen(id),
 }));
-jest.mock('@/platform/device', () => ({ deviceId: async () => 'phone' }));
-jest.mock('@/platform/notices', () => ({
+jest.mock('@/platform/device/device', () => ({ deviceId: async () => 'phone' }));
+jest.mock('@/platform/messages/notices', () => ({
   showNotice: (notice: unknown) => mockShowNotice(notice) as Promise<void>,
 }));
-jest.mock('@/platform/push', () => ({
+jest.mock('@/platform/messages/push', () => ({
   onPushMessage: (handle: Handle) => (mockHandlers.inUse = handle),
   setBackgroundHandler: (handle: Handle) => (mockHandlers.inBackground = handle),
 }));
 
-jest.mock('@/platform/secureStorage', () => ({
-  secureStorage:
-    jest.requireActual<typeof import('@/platform/storage')>('@/platform/storage').storage,
+jest.mock('@/platform/storage/secureStorage', () => ({
+  secureStorage: jest.requireActual<typeof import('@/platform/storage/storage')>(
+    '@/platform/storage/storage',
+  ).storage,
 }));
 
 const { SHOPPING_VENDOR_CALLING_DATA, ADD_ORDERS, ADD_ORDER_COUNT } = AppConstants;

@@ -1,7 +1,7 @@
 import { applyCallMessage } from '@/calls/events/callMessages';
 import { endRing, ring } from '@/calls/ring/incoming';
-import { deviceId } from '@/platform/device';
-import { onPushMessage, setBackgroundHandler, type PushMessage } from '@/platform/push';
+import { deviceId } from '@/platform/device/device';
+import { onPushMessage, setBackgroundHandler, type PushMessage } from '@/platform/messages/push';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { CallEvent } from '@/state/records/calls';

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
 
-import { watchBackButton } from '@/platform/backButton';
+import { watchBackButton } from '@/platform/window/backButton';
 import type { RouteParams } from '@/services/navigation';
 import { Colors } from '@/ui/assets';
 

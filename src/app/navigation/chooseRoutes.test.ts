@@ -4,7 +4,7 @@ import type { LoginRecord } from '@/state/records/accounts';
 
 import { chooseRoutes, type RouteChoice, type Situation } from './chooseRoutes';
 
-jest.mock('@/platform/appVersion', () => ({ appVersion: '3.1.2' }));
+jest.mock('@/platform/device/appVersion', () => ({ appVersion: '3.1.2' }));
 
 const signedIn = (user_data: LoginRecord, more: Partial<Situation> = {}): Situation => ({
   user_data,

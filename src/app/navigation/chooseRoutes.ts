@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { appVersion } from '@/platform/appVersion';
+import { appVersion } from '@/platform/device/appVersion';
 import type { LoginRecord } from '@/state/records/accounts';
 import type { MaintenanceStatus } from '@/state/records/settings';
 

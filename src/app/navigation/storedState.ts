@@ -1,4 +1,4 @@
-import { isConnected } from '@/platform/network';
+import { isConnected } from '@/platform/network/network';
 import { plainRecords, ToviStorage, type StorageResult } from '@/services/storage';
 import { AppConstants } from '@/state/constants';
 import type { LoginSide } from '@/state/records/accounts';

@@ -1,4 +1,4 @@
-import { appVersion } from '@/platform/appVersion';
+import { appVersion } from '@/platform/device/appVersion';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { MaintenanceStatus } from '@/state/records/settings';

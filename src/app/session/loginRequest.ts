@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 
 import { logLoginReply } from '@/analytics';
-import { appVersion } from '@/platform/appVersion';
-import { device, deviceId } from '@/platform/device';
-import { getPushToken } from '@/platform/push';
+import { appVersion } from '@/platform/device/appVersion';
+import { device, deviceId } from '@/platform/device/device';
+import { getPushToken } from '@/platform/messages/push';
 import { EnvironmentConfig } from '@/services/config';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import type { LoginRecord, OtherRoleNotice } from '@/state/records/accounts';

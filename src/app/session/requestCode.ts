@@ -1,4 +1,4 @@
-import { deviceId } from '@/platform/device';
+import { deviceId } from '@/platform/device/device';
 import { ApiService, type ServerReply } from '@/services/api';
 
 /** The code service puts some failures as a record in place of a message. */

@@ -1,6 +1,6 @@
-import { showAlert } from '@/platform/alerts';
-import { isConnected } from '@/platform/network';
-import { recordTelemetry } from '@/platform/telemetry.testing';
+import { showAlert } from '@/platform/dialogs/alerts';
+import { isConnected } from '@/platform/network/network';
+import { recordTelemetry } from '@/platform/telemetry/telemetry.testing';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
@@ -10,12 +10,13 @@ import { createToviStore } from '@/state/store';
 
 import { getOtp, LoginUser } from './SessionActions';
 
-jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
-jest.mock('@/platform/network', () => ({ isConnected: jest.fn() }));
-jest.mock('@/platform/push', () => ({ getPushToken: async () => 'push' }));
-jest.mock('@/platform/secureStorage', () => ({
-  secureStorage:
-    jest.requireActual<typeof import('@/platform/storage')>('@/platform/storage').storage,
+jest.mock('@/platform/dialogs/alerts', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/network/network', () => ({ isConnected: jest.fn() }));
+jest.mock('@/platform/messages/push', () => ({ getPushToken: async () => 'push' }));
+jest.mock('@/platform/storage/secureStorage', () => ({
+  secureStorage: jest.requireActual<typeof import('@/platform/storage/storage')>(
+    '@/platform/storage/storage',
+  ).storage,
 }));
 
 const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();

@@ -1,6 +1,6 @@
 import { nameInCrashReports, signInToEngagement, webEngageUsersTrackingLog } from '@/analytics';
-import { showAlert } from '@/platform/alerts';
-import { isConnected } from '@/platform/network';
+import { showAlert } from '@/platform/dialogs/alerts';
+import { isConnected } from '@/platform/network/network';
 import { plainRecords } from '@/services/storage';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord, LoginSide } from '@/state/records/accounts';

@@ -5,13 +5,14 @@ const mockDeletePushToken = jest.fn(async () => undefined);
 const mockShowAlert = jest.fn();
 let mockIsConnected = true;
 
-jest.mock('@/platform/alerts', () => ({ showAlert: mockShowAlert }));
-jest.mock('@/platform/network', () => ({ isConnected: async () => mockIsConnected }));
-jest.mock('@/platform/push', () => ({ deletePushToken: mockDeletePushToken }));
-jest.mock('@/platform/restart', () => ({ restart: mockRestart }));
-jest.mock('@/platform/secureStorage', () => ({
-  secureStorage:
-    jest.requireActual<typeof import('@/platform/storage')>('@/platform/storage').storage,
+jest.mock('@/platform/dialogs/alerts', () => ({ showAlert: mockShowAlert }));
+jest.mock('@/platform/network/network', () => ({ isConnected: async () => mockIsConnected }));
+jest.mock('@/platform/messages/push', () => ({ deletePushToken: mockDeletePushToken }));
+jest.mock('@/platform/device/restart', () => ({ restart: mockRestart }));
+jest.mock('@/platform/storage/secureStorage', () => ({
+  secureStorage: jest.requireActual<typeof import('@/platform/storage/storage')>(
+    '@/platform/storage/storage',
+  ).storage,
 }));
 
 const LOGOUT = '/accounts/logout';

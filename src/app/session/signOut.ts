@@ -1,7 +1,7 @@
 import { signOutOfEngagement } from '@/analytics';
-import { showAlert } from '@/platform/alerts';
-import { deletePushToken } from '@/platform/push';
-import { restart } from '@/platform/restart';
+import { showAlert } from '@/platform/dialogs/alerts';
+import { deletePushToken } from '@/platform/messages/push';
+import { restart } from '@/platform/device/restart';
 import { ApiService } from '@/services/api';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';

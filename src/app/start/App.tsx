@@ -2,8 +2,8 @@ import { PureComponent } from 'react';
 import { Platform } from 'react-native';
 
 import { trackOpenApp } from '@/analytics';
-import { AppFrame } from '@/platform/AppFrame';
-import { keepSplash } from '@/platform/splash';
+import { AppFrame } from '@/platform/window/AppFrame';
+import { keepSplash } from '@/platform/window/splash';
 import { ToviEventEmitter, Utils } from '@/services/utils';
 import { injectStore, store } from '@/state/store';
 import { loadFonts } from '@/ui/assets';

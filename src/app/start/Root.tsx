@@ -3,9 +3,9 @@ import { StatusBar } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { logAppOpen } from '@/analytics';
-import { isConnected } from '@/platform/network';
-import { getPushToken, requestPushPermission } from '@/platform/push';
-import { closeSplash } from '@/platform/splash';
+import { isConnected } from '@/platform/network/network';
+import { getPushToken, requestPushPermission } from '@/platform/messages/push';
+import { closeSplash } from '@/platform/window/splash';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { deviceSlice, settingsSlice, updateDeviceUIConstraints } from '@/state/slices';

@@ -4,7 +4,7 @@ import type { ServerSettings } from '@/state/records/settings';
 
 import { offeredUpdate, type Update } from './update';
 
-jest.mock('@/platform/appVersion', () => ({ appVersion: '3.1.2' }));
+jest.mock('@/platform/device/appVersion', () => ({ appVersion: '3.1.2' }));
 
 const cases: [androidVersion: string, isHardUpdate: string, Update | undefined][] = [
   ['3.1.5', 'false', 'optional'],

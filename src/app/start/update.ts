@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
-import { appVersion } from '@/platform/appVersion';
-import { openAddress } from '@/platform/links';
+import { appVersion } from '@/platform/device/appVersion';
+import { openAddress } from '@/platform/outside/links';
 import { AppConstants } from '@/state/constants';
 import type { ServerSettings } from '@/state/records/settings';
 import { settingsSlice } from '@/state/slices';

@@ -1,8 +1,8 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { prepareCallScreen } from '@/platform/callScreen';
-import { onPushTokenRefresh } from '@/platform/push';
+import { prepareCallScreen } from '@/platform/call/callScreen';
+import { onPushTokenRefresh } from '@/platform/messages/push';
 import { close_user_call_socket, connect_user_call_socket } from '@/services/SocketService';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';

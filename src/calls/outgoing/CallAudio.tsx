@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { loopSound } from '@/platform/loopSound';
+import { loopSound } from '@/platform/media/loopSound';
 
 import ringBack from '../../../assets/sounds/ring_back.wav';
 

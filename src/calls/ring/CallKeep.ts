@@ -1,8 +1,8 @@
 import { randomUUID } from 'expo-crypto';
 
 import { storedAccount } from '@/app/messages/storedAccount';
-import { showAlert } from '@/platform/alerts';
-import { closeCallScreen, showCallScreen } from '@/platform/callScreen';
+import { showAlert } from '@/platform/dialogs/alerts';
+import { closeCallScreen, showCallScreen } from '@/platform/call/callScreen';
 import { ApiService } from '@/services/api';
 import { Utils, type CallService } from '@/services/utils';
 import { AppConstants } from '@/state/constants';

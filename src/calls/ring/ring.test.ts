@@ -1,5 +1,5 @@
-import { showAlert } from '@/platform/alerts';
-import type { IncomingCall } from '@/platform/callScreen';
+import { showAlert } from '@/platform/dialogs/alerts';
+import type { IncomingCall } from '@/platform/call/callScreen';
 import { ApiService } from '@/services/api';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { ToviEventEmitter, Utils } from '@/services/utils';
@@ -10,14 +10,15 @@ import { endRing, ring } from './incoming';
 
 const mockRings: IncomingCall[] = [];
 const mockClosed: string[] = [];
-jest.mock('@/platform/callScreen', () => ({
+jest.mock('@/platform/call/callScreen', () => ({
   showCallScreen: async (call: IncomingCall) => void mockRings.push(call),
   closeCallScreen: async (id: string) => void mockClosed.push(id),
 }));
-jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
-jest.mock('@/platform/secureStorage', () => ({
-  secureStorage:
-    jest.requireActual<typeof import('@/platform/storage')>('@/platform/storage').storage,
+jest.mock('@/platform/dialogs/alerts', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/storage/secureStorage', () => ({
+  secureStorage: jest.requireActual<typeof import('@/platform/storage/storage')>(
+    '@/platform/storage/storage',
+  ).storage,
 }));
 
 const call = { event: 'calling', room: 'tovi_1', token: 'room-key', userName: 'Meera' } as const;

@@ -4,7 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { logout } from '@/app/session/signOut';
 import { sendCallPayload } from '@/calls/CallActions';
-import { RefreshControl } from '@/platform/RefreshControl';
+import { RefreshControl } from '@/platform/window/RefreshControl';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { updateOrderAddress } from '@/payments/DeepLinkOrderActions';
-import { ToviCommon } from '@/platform/locationService';
+import { ToviCommon } from '@/platform/device/locationService';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import type { SavedAddress } from '@/state/records/locations';

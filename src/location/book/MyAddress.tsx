@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { watchBackButton } from '@/platform/backButton';
+import { watchBackButton } from '@/platform/window/backButton';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { signedIn } from '@/state/signedIn';
 import type { RootState } from '@/state/store';

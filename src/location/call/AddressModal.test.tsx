@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
-import { getPosition } from '@/platform/position';
+import { getPosition } from '@/platform/device/position';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { PlaceResult, SavedAddress } from '@/state/records/locations';
@@ -19,7 +19,7 @@ import { Problem } from '../form/FormLine';
 import { AddressModal } from './AddressModal';
 
 jest.mock('@/app/session/signOut', () => ({ logout: jest.fn() }));
-jest.mock('@/platform/position', () => ({ getPosition: jest.fn() }));
+jest.mock('@/platform/device/position', () => ({ getPosition: jest.fn() }));
 jest.mock('@/platform/map/MapView', () => ({ MapView: () => null }));
 
 const WORK: SavedAddress = {

@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { AppState, Platform, StyleSheet } from 'react-native';
 
-import { ToviCommon } from '@/platform/locationService';
+import { ToviCommon } from '@/platform/device/locationService';
 import { Utils } from '@/services/utils';
 import { Colors, Fonts } from '@/ui/assets';
 import { WText, WTouchable, WView } from '@/ui/widgets';

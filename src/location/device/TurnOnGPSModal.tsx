@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { ToviCommon } from '@/platform/locationService';
+import { ToviCommon } from '@/platform/device/locationService';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { deviceSlice, updateDeviceUIConstraints } from '@/state/slices';

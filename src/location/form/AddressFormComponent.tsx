@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { INDIA, typedNumber } from '@/accounts/signIn/mobileNumber';
-import { KeyboardScroll } from '@/platform/keyboardScroll';
+import { KeyboardScroll } from '@/platform/window/keyboardScroll';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';

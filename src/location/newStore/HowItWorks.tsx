@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { showAlert } from '@/platform/alerts';
-import { openAddress } from '@/platform/links';
+import { showAlert } from '@/platform/dialogs/alerts';
+import { openAddress } from '@/platform/outside/links';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { settingsSlice } from '@/state/slices';

@@ -1,4 +1,4 @@
-import { deviceId } from '@/platform/device';
+import { deviceId } from '@/platform/device/device';
 import { ApiService, type ApiResult } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { DeliveryAddress } from '@/state/records/locations';

@@ -1,4 +1,4 @@
-import type { UploadProgress, UploadResult } from '@/platform/upload';
+import type { UploadProgress, UploadResult } from '@/platform/network/upload';
 
 import { EnvironmentConfig, type Environment } from '../config';
 import { Utils } from '../utils';

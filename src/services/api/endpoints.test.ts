@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '../config';
 import { ApiService } from './ApiService';
 
-jest.mock('@/platform/network', () => ({ isConnected: () => Promise.resolve(true) }));
+jest.mock('@/platform/network/network', () => ({ isConnected: () => Promise.resolve(true) }));
 
 const fetchMock = jest.fn<Promise<unknown>, [string, RequestInit]>();
 

@@ -1,11 +1,11 @@
-import { showAlert } from '@/platform/alerts';
-import { isConnected } from '@/platform/network';
+import { showAlert } from '@/platform/dialogs/alerts';
+import { isConnected } from '@/platform/network/network';
 
 import { ToviEventEmitter, Utils } from '../utils';
 import { ApiService } from './ApiService';
 
-jest.mock('@/platform/network', () => ({ isConnected: jest.fn() }));
-jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/network/network', () => ({ isConnected: jest.fn() }));
+jest.mock('@/platform/dialogs/alerts', () => ({ showAlert: jest.fn() }));
 
 const connected = jest.mocked(isConnected);
 const fetchMock = jest.fn<Promise<unknown>, []>();

@@ -1,6 +1,10 @@
-import { showAlert } from '@/platform/alerts';
-import { isConnected } from '@/platform/network';
-import { uploadWithProgress, type UploadProgress, type UploadResult } from '@/platform/upload';
+import { showAlert } from '@/platform/dialogs/alerts';
+import { isConnected } from '@/platform/network/network';
+import {
+  uploadWithProgress,
+  type UploadProgress,
+  type UploadResult,
+} from '@/platform/network/upload';
 import { AppConstants } from '@/state/constants';
 
 import { Utils } from '../utils';

@@ -1,6 +1,6 @@
-import { formFile } from '@/platform/formFile';
-import type { PickedFile } from '@/platform/pictures';
-import { uploadWithProgress, type UploadProgress } from '@/platform/upload';
+import { formFile } from '@/platform/network/formFile';
+import type { PickedFile } from '@/platform/media/pictures';
+import { uploadWithProgress, type UploadProgress } from '@/platform/network/upload';
 
 import { EnvironmentConfig } from '../config';
 

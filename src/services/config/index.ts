@@ -1,4 +1,4 @@
-import { standInOrigin } from '@/platform/standIn';
+import { standInOrigin } from '@/platform/network/standIn';
 import { AppConstants } from '@/state/constants';
 
 import { chooseEnvironment, standInEnvironment, type Environment } from './environments';

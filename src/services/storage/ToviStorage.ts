@@ -1,5 +1,5 @@
-import { secureStorage } from '@/platform/secureStorage';
-import { storage, type KeyValueStorage } from '@/platform/storage';
+import { secureStorage } from '@/platform/storage/secureStorage';
+import { storage, type KeyValueStorage } from '@/platform/storage/storage';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
 

@@ -1,5 +1,5 @@
-import { secureStorage } from '@/platform/secureStorage';
-import { storage, type KeyValueStorage } from '@/platform/storage';
+import { secureStorage } from '@/platform/storage/secureStorage';
+import { storage, type KeyValueStorage } from '@/platform/storage/storage';
 
 const plainRecord = (key: string, store: KeyValueStorage = storage) => ({
   get: () => store.getItem(key),

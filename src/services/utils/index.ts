@@ -1,5 +1,5 @@
-import { fileExists } from '@/platform/files';
-import { writeMail } from '@/platform/links';
+import { fileExists } from '@/platform/storage/files';
+import { writeMail } from '@/platform/outside/links';
 
 import * as formats from './formats';
 import * as holders from './holders';

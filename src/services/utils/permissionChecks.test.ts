@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 
-import { showAlert } from '@/platform/alerts';
-import { device } from '@/platform/device';
-import type { PermissionName, PermissionState } from '@/platform/permissions';
-import { storage } from '@/platform/storage';
+import { showAlert } from '@/platform/dialogs/alerts';
+import { device } from '@/platform/device/device';
+import type { PermissionName, PermissionState } from '@/platform/device/permissions';
+import { storage } from '@/platform/storage/storage';
 
 import { Utils } from '.';
 
@@ -14,8 +14,8 @@ let mockStates: States;
 let mockAnswers: Partial<Record<PermissionName, PermissionState[]>>;
 const mockAsked = jest.fn<void, [PermissionName]>();
 
-jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
-jest.mock('@/platform/permissions', () => ({
+jest.mock('@/platform/dialogs/alerts', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/device/permissions', () => ({
   checkPermission: async (name: PermissionName) => mockStates[name],
   requestPermission: async (name: PermissionName) => {
     mockAsked(name);

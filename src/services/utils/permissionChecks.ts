@@ -1,16 +1,16 @@
 import { Platform } from 'react-native';
 
-import { showAlert } from '@/platform/alerts';
-import type { AlertButton } from '@/platform/alerts.types';
-import { device } from '@/platform/device';
-import { needsOverlayPermission, openOverlaySettings } from '@/platform/overlay';
+import { showAlert } from '@/platform/dialogs/alerts';
+import type { AlertButton } from '@/platform/dialogs/alerts.types';
+import { device } from '@/platform/device/device';
+import { needsOverlayPermission, openOverlaySettings } from '@/platform/device/overlay';
 import {
   checkPermission,
   openSettings,
   requestPermission,
   type PermissionName,
   type PermissionState,
-} from '@/platform/permissions';
+} from '@/platform/device/permissions';
 
 import { ToviStorage } from '../storage';
 import { log } from './log';

@@ -1,6 +1,6 @@
 import { PixelRatio, Platform } from 'react-native';
 
-import { windowSize } from '@/platform/window';
+import { windowSize } from '@/platform/window/window';
 
 const DESIGN_WIDTH = 320;
 

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { FlatList, KeyboardAvoidingView, StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { addContacts } from '@/platform/contacts';
+import { addContacts } from '@/platform/outside/contacts';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { PhoneContact } from '@/state/records/shops';

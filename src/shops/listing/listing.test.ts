@@ -14,7 +14,7 @@ import { addNewStore, editListedShop, SHOP_PAGE } from './AddNewStoreActions';
 import { findContacts, shopNumber } from './phoneContacts';
 import { checkStoreForm, completeDraft, writeStoreFields } from './storeForm';
 
-jest.mock('@/platform/contacts', () => ({ readContacts: jest.fn() }));
+jest.mock('@/platform/outside/contacts', () => ({ readContacts: jest.fn() }));
 jest.mock('@/services/api', () => ({ ApiService: { UserAddNewStoreAPI: jest.fn() } }));
 const send = ApiService.UserAddNewStoreAPI as unknown as jest.Mock;
 

@@ -1,6 +1,6 @@
 import { sortBy } from 'es-toolkit/array';
 
-import { readContacts } from '@/platform/contacts';
+import { readContacts } from '@/platform/outside/contacts';
 import { AppConstants } from '@/state/constants';
 import type { PhoneContact } from '@/state/records/shops';
 import { updateUserAddNewStoreUIConstraints } from '@/state/slices';

@@ -8,7 +8,7 @@ import {
   type ViewToken,
 } from 'react-native';
 
-import { Video } from '@/platform/video';
+import { Video } from '@/platform/media/video';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import type { StoreRecord } from '@/state/records/shops';

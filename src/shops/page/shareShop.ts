@@ -1,5 +1,5 @@
-import { showAlert } from '@/platform/alerts';
-import { share } from '@/platform/share';
+import { showAlert } from '@/platform/dialogs/alerts';
+import { share } from '@/platform/outside/share';
 import { EnvironmentConfig } from '@/services/config';
 import { Strings } from '@/ui/assets';
 

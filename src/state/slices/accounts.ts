@@ -1,4 +1,4 @@
-import type { PickedFile } from '@/platform/pictures';
+import type { PickedFile } from '@/platform/media/pictures';
 import type { UploadedFile } from '@/services/api/uploads';
 
 import { AppConstants } from '../constants';

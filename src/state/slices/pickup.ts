@@ -1,4 +1,4 @@
-import type { PickedFile } from '@/platform/pictures';
+import type { PickedFile } from '@/platform/media/pictures';
 
 import { AppConstants } from '../constants';
 import { noRecord } from '../noRecord';

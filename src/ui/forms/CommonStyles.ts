@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { windowSize } from '@/platform/window';
+import { windowSize } from '@/platform/window/window';
 
 export const CommonColors = { lighterGray: '#F1F1F1' } as const;
 

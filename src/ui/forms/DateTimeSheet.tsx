@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DateTimeWheel } from '@/platform/DateTimeWheel';
-import type { DateTimeWheelProps } from '@/platform/DateTimeWheel.types';
+import { DateTimeWheel } from '@/platform/window/DateTimeWheel';
+import type { DateTimeWheelProps } from '@/platform/window/DateTimeWheel.types';
 import { Utils } from '@/services/utils';
 import { DIMMED } from '@/ui/alerts';
 import { Colors, Fonts, Strings } from '@/ui/assets';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { windowSize } from '@/platform/window';
+import { windowSize } from '@/platform/window/window';
 
 import { Colors, Fonts } from '../assets';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { HtmlFrame } from '@/platform/webView';
+import { HtmlFrame } from '@/platform/outside/webView';
 import { AppConstants } from '@/state/constants';
 import { updateMobileNumberUIConstraints } from '@/state/slices';
 import { store } from '@/state/store';

@@ -2,14 +2,14 @@ import { Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
-import { isConnected } from '@/platform/network';
+import { isConnected } from '@/platform/network/network';
 import { AppConstants } from '@/state/constants';
 import { mobileSlice, updateMobileNumberUIConstraints } from '@/state/slices';
 import { createToviStore } from '@/state/store';
 
 import { ConnectionInfo, MobileNumberInput } from '.';
 
-jest.mock('@/platform/network');
+jest.mock('@/platform/network/network');
 
 let screen: ReactTestRenderer;
 const show = (element: React.ReactElement) =>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { WebPage } from '@/platform/webView';
+import { WebPage } from '@/platform/outside/webView';
 import { Utils } from '@/services/utils';
 import { CustomAlert, CustomLoader } from '@/ui/alerts';
 import { Colors, Fonts, Strings } from '@/ui/assets';

@@ -8,7 +8,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
-import { appVersion } from '@/platform/appVersion';
+import { appVersion } from '@/platform/device/appVersion';
 import { EnvironmentConfig } from '@/services/config';
 import { onNavigate } from '@/services/navigation';
 import { Utils } from '@/services/utils';

@@ -35,10 +35,10 @@ jest.mock('../../session/SessionActions', () => ({
 jest.mock('@/analytics', () => ({
   firebaseAnalyticsAction: (name: string) => () => mockLog(name),
 }));
-jest.mock('@/platform/links', () => ({
+jest.mock('@/platform/outside/links', () => ({
   writeWhatsApp: (message: object) => mockWriteWhatsApp(message),
 }));
-jest.mock('@/platform/alerts', () => ({
+jest.mock('@/platform/dialogs/alerts', () => ({
   showAlert: (options: object) => mockShowAlert(options),
 }));
 

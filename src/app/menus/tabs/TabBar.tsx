@@ -3,7 +3,7 @@ import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, type ColorValue } from 'react-native';
 
-import { watchKeyboard } from '@/platform/keyboard';
+import { watchKeyboard } from '@/platform/window/keyboard';
 import { Utils } from '@/services/utils';
 import { Colors, Fonts } from '@/ui/assets';
 import { Artwork } from '@/ui/assets/images/Artwork';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, TextInput, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
-import { windowSize } from '@/platform/window';
+import { windowSize } from '@/platform/window/window';
 import { DIMMED } from '@/ui/alerts';
 import { Colors, ExtraStrings, Fonts } from '@/ui/assets';
 import { ModalLayer, WTouchable } from '@/ui/widgets';

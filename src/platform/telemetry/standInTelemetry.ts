@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import { standInOrigin } from './standIn';
+import { standInOrigin } from '../network/standIn';
 import type { Telemetry, TelemetryCall } from './telemetry.types';
 
 const BATCH_MS = 1000;

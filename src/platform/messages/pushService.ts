@@ -1,5 +1,5 @@
 import { firebasePush } from './firebasePush';
-import { standInOrigin } from './standIn';
+import { standInOrigin } from '../network/standIn';
 import { standInPush } from './standInPush';
 
 export const pushService = standInOrigin ? standInPush : firebasePush;

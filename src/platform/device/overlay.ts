@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 import { openSettings } from './permissions';
-import { storage } from './storage';
+import { storage } from '../storage/storage';
 
 const KEY = 'overlay_settings_opened';
 

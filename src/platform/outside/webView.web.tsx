@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
-import { isWebAddress, useWebAddress } from './webAddress';
+import { isWebAddress, useWebAddress } from '../network/webAddress';
 import type { HtmlFrameProps, WebPageProps } from './webView.types';
 
 const FRAME = { flex: 1, minHeight: 0, border: 0, width: '100%' } as const;

@@ -1,7 +1,7 @@
 import { Platform, TurboModuleRegistry } from 'react-native';
 
 import type { IncomingCall } from './callScreen.types';
-import { createdOnce } from './createdOnce';
+import { createdOnce } from '../storage/createdOnce';
 
 export type { IncomingCall } from './callScreen.types';
 

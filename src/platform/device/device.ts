@@ -3,8 +3,8 @@ import { randomUUID } from 'expo-crypto';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
-import { createdOnce } from './createdOnce';
-import { storage } from './storage';
+import { createdOnce } from '../storage/createdOnce';
+import { storage } from '../storage/storage';
 
 const ID_KEY = 'device_id';
 

@@ -1,6 +1,6 @@
 import { standInTelemetry } from './standInTelemetry';
 
-jest.mock('./standIn', () => ({ standInOrigin: 'https://stand-in.example' }));
+jest.mock('../network/standIn', () => ({ standInOrigin: 'https://stand-in.example' }));
 
 test('calls go out together later, and nobody notices when the servers are away', async () => {
   jest.useFakeTimers();

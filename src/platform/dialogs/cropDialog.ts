@@ -1,7 +1,7 @@
 import Cropper from 'cropperjs';
 
 import { element, showDialog } from './browserDialog';
-import { PICK_CANCELLED } from './pictures.types';
+import { PICK_CANCELLED } from '../media/pictures.types';
 
 /** A part of a picture, in its own pixels. */
 export interface Area {

@@ -1,4 +1,4 @@
-import { showAlert } from './alerts';
+import { showAlert } from '../dialogs/alerts';
 
 const told = new Set<string>();
 

@@ -1,6 +1,6 @@
-import { element, showDialog } from './browserDialog';
+import { element, showDialog } from '../dialogs/browserDialog';
 import type { DeviceContact } from './contacts.types';
-import { storage } from './storage';
+import { storage } from '../storage/storage';
 
 export type { DeviceContact } from './contacts.types';
 

@@ -1,9 +1,9 @@
 import { Asset } from 'expo-asset';
 
-import ring from '../../assets/sounds/seller_notify_ring.wav';
-import { element } from './browserDialog';
+import ring from '../../../../assets/sounds/seller_notify_ring.wav';
+import { element } from '../dialogs/browserDialog';
 import type { Notice } from './notices.types';
-import { checkPermission } from './permissions';
+import { checkPermission } from '../device/permissions';
 
 export type { Notice, NoticeChannel, NoticeSound } from './notices.types';
 

@@ -1,7 +1,7 @@
 import { WebView, type WebViewProps } from 'react-native-webview';
 
 import { openAddress, openAppLink } from './links';
-import { isWebAddress, useWebAddress } from './webAddress';
+import { isWebAddress, useWebAddress } from '../network/webAddress';
 import type { HtmlFrameProps, WebPageProps } from './webView.types';
 
 const WHATSAPP_CHAT = /^https:\/\/wa\.me\//i;

@@ -1,7 +1,7 @@
 import { TurboModuleRegistry } from 'react-native';
 
-import { createdOnce } from './createdOnce';
-import { standInOrigin } from './standIn';
+import { createdOnce } from '../storage/createdOnce';
+import { standInOrigin } from '../network/standIn';
 import { standInTelemetry } from './standInTelemetry';
 import type { Telemetry } from './telemetry.types';
 

@@ -1,7 +1,7 @@
-import ringTone from '../../assets/sounds/incoming_call.wav';
-import { element } from './browserDialog';
+import ringTone from '../../../../assets/sounds/incoming_call.wav';
+import { element } from '../dialogs/browserDialog';
 import type { IncomingCall } from './callScreen.types';
-import { loopSound } from './loopSound';
+import { loopSound } from '../media/loopSound';
 
 export type { IncomingCall } from './callScreen.types';
 

@@ -1,4 +1,4 @@
-import { showDialog } from './browserDialog';
+import { showDialog } from '../dialogs/browserDialog';
 import type { SharedText } from './share.types';
 
 function offerCopy({ title, message }: SharedText) {

@@ -1,5 +1,5 @@
-import { element } from './browserDialog';
-import type { Area } from './cropDialog';
+import { element } from '../dialogs/browserDialog';
+import type { Area } from '../dialogs/cropDialog';
 import {
   jpegName,
   PICK_CANCELLED,
@@ -75,7 +75,7 @@ async function asPicture(file: File, { crop, quality }: PictureOptions): Promise
   const frame = typeof crop === 'object' ? crop : undefined;
   let area = { x: 0, y: 0, width, height };
   if (crop) {
-    const { chooseArea } = await import('./cropDialog');
+    const { chooseArea } = await import('../dialogs/cropDialog');
     area = await chooseArea(image, frame && frame.width / frame.height);
   }
   const canvas = drawn(image, area, frame);

@@ -1,4 +1,4 @@
-import { showAlert } from './alerts';
+import { showAlert } from '../dialogs/alerts';
 import type { PermissionName, PermissionState } from './permissions.types';
 
 export type { PermissionName, PermissionState } from './permissions.types';

@@ -1,11 +1,11 @@
 import { randomUUID } from 'expo-crypto';
 import { AppState } from 'react-native';
 
-import { createdOnce } from './createdOnce';
+import { createdOnce } from '../storage/createdOnce';
 import { showNotice } from './notices';
 import type { PushMessage, PushService } from './push.types';
-import { standInOrigin } from './standIn';
-import { storage } from './storage';
+import { standInOrigin } from '../network/standIn';
+import { storage } from '../storage/storage';
 
 const KEY = 'push_token';
 
