@@ -6,6 +6,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,
+  maxFailures: 10,
   reporter: 'list',
   use: {
     viewport: { width: 360, height: 740 },

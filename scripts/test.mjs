@@ -10,11 +10,9 @@ const lanes = [
   ['bundle:web', 'bundle:android', 'bundle:ios'],
 ];
 
-/** Alone, since they watch the clock. */
-const last = 'browser';
-
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-const results = [];
+/** Whether each check passed, by its name. */
+const results = new Map();
 
 function run(check) {
   const started = Date.now();
@@ -28,7 +26,7 @@ function run(check) {
       if (!passed) process.stdout.write(`\n${Buffer.concat(output)}\n`);
       const seconds = Math.round((Date.now() - started) / 1000);
       console.log(`${passed ? 'passed' : 'FAILED'}  ${check}  (${seconds} s)`);
-      results.push(passed);
+      results.set(check, passed);
       resolve();
     });
   });
@@ -41,8 +39,9 @@ async function runInTurn(checks) {
 installDependencies();
 env.CHROMIUM_PATH = provideBrowser();
 await Promise.all(lanes.map(runInTurn));
-await run(last);
+// The browser tests watch the clock, so they run alone.
+if (results.get('bundle:web')) await run('browser');
 
-const failed = results.filter((passed) => !passed).length;
-console.log(`\n${results.length - failed} passed, ${failed} failed`);
+const failed = [...results.values()].filter((passed) => !passed).length;
+console.log(`\n${results.size - failed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);

@@ -1,4 +1,4 @@
-import ringTone from '../../../../assets/sounds/incoming_call.wav';
+import ringTone from '../../../assets/sounds/incoming_call.wav';
 import { element } from '../dialogs/browserDialog';
 import type { IncomingCall } from './callScreen.types';
 import { loopSound } from '../media/loopSound';

@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 
-import ring from '../../../../assets/sounds/seller_notify_ring.wav';
+import ring from '../../../assets/sounds/seller_notify_ring.wav';
 import { element } from '../dialogs/browserDialog';
 import type { Notice } from './notices.types';
 import { checkPermission } from '../device/permissions';
