@@ -77,9 +77,10 @@ test('a page whose requests all fail offline says so once, and loads when online
 
   await context.setOffline(true);
   await openShop();
+  // No person closes the alert before the page's last request has failed.
+  await expect(page.getByText('No Connection')).toBeVisible();
   await button(page, 'Got it!').click();
   await expect(offlineAlert(page)).toHaveCount(0);
-  await expect(page.getByText('No Connection')).toBeVisible();
   await page.goBack();
 
   await context.setOffline(false);

@@ -82,6 +82,7 @@ class VerifyMobileOtpView extends Component<ConnectedProps<typeof connector>> {
           slice={verifyMobileOtpSlice}
           field={AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS}
           show={CustomAlert}
+          isLate
         />
       </>
     );

@@ -29,6 +29,7 @@ interface StatusAlertProps<Fields extends object, Props extends AlertProps> {
   show: ComponentType<Props>;
   /** What the alert says of a status, if anything. Its buttons close it before they act. */
   alertFor?: (status: SeenStatus, fields: Readonly<Fields>) => Partial<Props> | undefined;
+  isLate?: boolean;
 }
 
 /** What most screens show: a failure that has a message. */
@@ -46,6 +47,7 @@ export function StatusAlert<Fields extends object, Props extends AlertProps>({
   field,
   show: Alert,
   alertFor = failureAlert as NonNullable<StatusAlertProps<Fields, Props>['alertFor']>,
+  isLate,
 }: StatusAlertProps<Fields, Props>) {
   const dispatch = useDispatch<AppDispatch>();
   const [{ isOpen, alert }, setShown] = useState<{ isOpen: boolean; alert: Partial<Props> }>({
@@ -79,7 +81,7 @@ export function StatusAlert<Fields extends object, Props extends AlertProps>({
   return (
     <>
       {fields.map((name) => (
-        <OnStatus key={String(name)} slice={slice} field={name} do={open} />
+        <OnStatus key={String(name)} slice={slice} field={name} do={open} isLate={isLate} />
       ))}
       <Alert {...(alert as Props)} {...buttons} isModalVisible={isOpen} />
     </>

@@ -57,12 +57,16 @@ export function startStatusFeed(store: Store): Set<Watch> {
   return watches;
 }
 
-/** Tells the listener of every status that the field gets from now on, each once and in order. */
+/**
+ * Tells the listener of every status that the field gets from now on, each once and in order; one
+ * that comes late also of the status that the field has.
+ */
 export function watchStatus<Fields extends object>(
   store: Store,
   slice: SliceOf<Fields>,
   field: FieldFor<Fields, RequestStatus>,
   listener: StatusListener<Fields>,
+  isLate = false,
 ): () => void {
   const watches = watchesOf.get(store) ?? startStatusFeed(store);
   const fields = () => slice.read(store.getState() as object);
@@ -70,7 +74,8 @@ export function watchStatus<Fields extends object>(
     const { status, message } = (fields()[field] || {}) as RequestStatus;
     return { status: status ?? '', message: message ?? '' };
   };
-  const watch = { seen: look(), look, tell: (status: SeenStatus) => listener(status, fields()) };
+  const watch: Watch = { seen: look(), look, tell: (status) => listener(status, fields()) };
   watches.add(watch);
+  if (isLate && watch.seen.status) watch.tell(watch.seen);
   return () => void watches.delete(watch);
 }

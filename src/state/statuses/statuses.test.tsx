@@ -78,6 +78,12 @@ test('a failure opens the alert; closing it empties the status, so that the same
   failAndClose();
 });
 
+test('an alert that loads late shows the failure that it missed', () => {
+  store.dispatch(updateAddressUIConstraints({ [FIELD]: { status: 'error', message: 'Taken' } }));
+  show(<StatusAlert {...addressAlert} isLate />);
+  expect(alert()).toMatchObject({ isModalVisible: true, description: 'Taken' });
+});
+
 test('an open alert keeps its form, also against a status of the same turn', () => {
   const onPressProceed = jest.fn();
   show(

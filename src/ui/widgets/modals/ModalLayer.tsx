@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 
 import type { ModalLayerProps } from './ModalLayer.types';
 
@@ -27,7 +27,12 @@ export function ModalLayer({
       statusBarTranslucent
       navigationBarTranslucent
     >
-      {children}
+      {/* A layer that fades out takes no more presses, and is gone for a screen reader. */}
+      <View style={styles.content} aria-hidden={!visible} pointerEvents={visible ? 'auto' : 'none'}>
+        {children}
+      </View>
     </Modal>
   );
 }
+
+const styles = StyleSheet.create({ content: { flex: 1 } });
