@@ -7,6 +7,8 @@ export default defineConfig({
   workers: 4,
   timeout: 60_000,
   maxFailures: 10,
+  // Whole calls depend on the clock, and CI's computer can stall.
+  retries: process.env.CI ? 1 : 0,
   reporter: 'list',
   use: {
     viewport: { width: 360, height: 740 },
