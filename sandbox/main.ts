@@ -16,4 +16,7 @@ Press Ctrl+C to stop.
 `);
 }
 
-void startSandbox({ ports: [8090, 8091] }).then(announce);
+startSandbox({ ports: [8090, 8091] }).then(announce, ({ message }: Error) => {
+  console.error(message);
+  process.exitCode = 1;
+});
