@@ -3,7 +3,7 @@ import { closeStream } from './webrtc';
 /** This device's microphone or camera. */
 export class LocalDevice {
   private stream?: MediaStream;
-  private openings = 0;
+  private opening?: Promise<MediaStream | undefined>;
 
   constructor(private readonly onChange: (stream: MediaStream | undefined) => void) {}
 
@@ -11,23 +11,30 @@ export class LocalDevice {
     return this.stream?.getTracks()[0];
   }
 
+  /** Whether it is open or about to be. */
+  get isWanted(): boolean {
+    return Boolean(this.stream ?? this.opening);
+  }
+
   /** Resolves with whether it is open: people can refuse it, or close it before it is. */
   async open(constraints: MediaStreamConstraints): Promise<boolean> {
     this.close();
-    const opening = this.openings;
-    const stream = await navigator.mediaDevices.getUserMedia(constraints).catch(() => undefined);
-    if (!stream) return false;
-    if (opening !== this.openings) {
-      closeStream(stream);
+    const opening = navigator.mediaDevices.getUserMedia(constraints).catch(() => undefined);
+    this.opening = opening;
+    const stream = await opening;
+    if (opening !== this.opening) {
+      if (stream) closeStream(stream);
       return false;
     }
+    this.opening = undefined;
+    if (!stream) return false;
     this.stream = stream;
     this.onChange(stream);
     return true;
   }
 
   close(): void {
-    this.openings++;
+    this.opening = undefined;
     if (!this.stream) return;
     closeStream(this.stream);
     this.stream = undefined;

@@ -53,8 +53,8 @@ export class Room {
       if (!this.hasJoined) this.props.onRoomDidConnect();
       this.hasJoined = true;
     } else if (message.event === 'left') {
-      if (this.participant?.id === message.from) this.participant.close();
-      this.participant = undefined;
+      // Another device may have taken its place by now.
+      if (this.participant?.id === message.from) this.part();
     } else {
       const participant = this.meet(message.from);
       if (message.event === 'arrived') await participant.offer();
@@ -65,7 +65,7 @@ export class Room {
   /** A room holds two devices: a new one takes the place of the other. */
   private meet(id: string): Participant {
     if (this.participant?.id === id) return this.participant;
-    this.participant?.close();
+    this.part();
     return (this.participant = new Participant({
       id,
       repairs: this.id > id,
@@ -73,6 +73,11 @@ export class Room {
       trackOf: (kind) => (kind === 'audio' ? this.microphone : this.camera).track,
       send: this.send,
     }));
+  }
+
+  private part() {
+    this.participant?.close();
+    this.participant = undefined;
   }
 
   private send = (signal: RoomSignal) => this.socket.send(JSON.stringify(signal));
@@ -99,22 +104,23 @@ export class Room {
   }
 
   async setVideo(isOn: boolean): Promise<boolean> {
-    if (!isOn) this.camera.close();
-    const isCameraOn = isOn && (await this.camera.open({ video: { facingMode: this.facing } }));
+    if (isOn) await this.camera.open({ video: { facingMode: this.facing } });
+    else this.camera.close();
+    // A later change may have overtaken this one.
+    const isCameraOn = Boolean(this.camera.track);
     this.send({ event: 'camera', isCameraOn });
     return isCameraOn;
   }
 
   flip(): void {
     this.facing = this.facing === 'user' ? 'environment' : 'user';
-    if (this.camera.track) void this.setVideo(true);
+    if (this.camera.isWanted) void this.setVideo(true);
   }
 
   leave(): void {
     this.isOver = true;
     this.socket.close();
-    this.participant?.close();
-    this.participant = undefined;
+    this.part();
     this.microphone.close();
     this.camera.close();
   }
