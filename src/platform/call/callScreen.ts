@@ -1,7 +1,7 @@
 import { Platform, TurboModuleRegistry } from 'react-native';
 
 import type { IncomingCall } from './callScreen.types';
-import { createdOnce } from '../storage/createdOnce';
+import { createdOnce } from '../createdOnce';
 
 export type { IncomingCall } from './callScreen.types';
 

@@ -3,7 +3,7 @@ import { randomUUID } from 'expo-crypto';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
-import { createdOnce } from '../storage/createdOnce';
+import { createdOnce } from '../createdOnce';
 import { storage } from '../storage/storage';
 
 const ID_KEY = 'device_id';

@@ -19,9 +19,10 @@ function pickerOptions({ crop }: PictureOptions): ImagePicker.ImagePickerOptions
   };
 }
 
-function assetsOf({ assets }: ImagePicker.ImagePickerResult): ImagePicker.ImagePickerAsset[] {
-  if (!assets) throw new Error(PICK_CANCELLED);
-  return assets;
+function assetOf({ assets }: ImagePicker.ImagePickerResult): ImagePicker.ImagePickerAsset {
+  const [asset] = assets ?? [];
+  if (!asset) throw new Error(PICK_CANCELLED);
+  return asset;
 }
 
 function asPicked(asset: ImagePicker.ImagePickerAsset, mime: string): PickedFile {
@@ -58,30 +59,27 @@ async function asJpeg(
 
 /** Pictures come as JPEG. Every picker rejects with `PICK_CANCELLED` when the person closes it. */
 export async function pickPicture(options: PictureOptions = {}): Promise<PickedFile> {
-  const [asset] = assetsOf(await ImagePicker.launchImageLibraryAsync(pickerOptions(options)));
-  if (!asset) throw new Error(PICK_CANCELLED);
-  return asJpeg(asset, options);
+  const result = await ImagePicker.launchImageLibraryAsync(pickerOptions(options));
+  return asJpeg(assetOf(result), options);
 }
 
 export async function pickPictures(): Promise<PickedFile[]> {
-  const result = await ImagePicker.launchImageLibraryAsync({
+  const { assets } = await ImagePicker.launchImageLibraryAsync({
     mediaTypes: 'images',
     allowsMultipleSelection: true,
     orderedSelection: true,
   });
-  return Promise.all(assetsOf(result).map((asset) => asJpeg(asset, {})));
+  if (!assets) throw new Error(PICK_CANCELLED);
+  return Promise.all(assets.map((asset) => asJpeg(asset, {})));
 }
 
 export async function takePicture(options: PictureOptions = {}): Promise<PickedFile> {
   const { granted } = await ImagePicker.requestCameraPermissionsAsync();
   if (!granted) throw new Error('The camera may not be used');
-  const [asset] = assetsOf(await ImagePicker.launchCameraAsync(pickerOptions(options)));
-  if (!asset) throw new Error(PICK_CANCELLED);
-  return asJpeg(asset, options);
+  return asJpeg(assetOf(await ImagePicker.launchCameraAsync(pickerOptions(options))), options);
 }
 
 export async function pickVideo(): Promise<PickedFile> {
-  const [asset] = assetsOf(await ImagePicker.launchImageLibraryAsync({ mediaTypes: 'videos' }));
-  if (!asset) throw new Error(PICK_CANCELLED);
-  return asPicked(asset, 'video/mp4');
+  const result = await ImagePicker.launchImageLibraryAsync({ mediaTypes: 'videos' });
+  return asPicked(assetOf(result), 'video/mp4');
 }

@@ -1,6 +1,6 @@
 import { TurboModuleRegistry } from 'react-native';
 
-import { createdOnce } from '../storage/createdOnce';
+import { createdOnce } from '../createdOnce';
 import type { PushMessage, PushService } from './push.types';
 
 const loadService = createdOnce(async () => {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { AppState } from 'react-native';
 
-import { createdOnce } from '../storage/createdOnce';
+import { createdOnce } from '../createdOnce';
 import { showNotice } from './notices';
 import type { PushMessage, PushService } from './push.types';
 import { standInOrigin } from '../network/standIn';

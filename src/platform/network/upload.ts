@@ -1,5 +1,3 @@
-export { formFile } from './formFile';
-
 export interface UploadProgress {
   /** Bytes sent so far. */
   loaded: number;

@@ -1,6 +1,6 @@
 import { StyleSheet, TurboModuleRegistry } from 'react-native';
 
-import { createdOnce } from '../storage/createdOnce';
+import { createdOnce } from '../createdOnce';
 import type { StreamViewProps } from './types';
 
 type Library = typeof import('react-native-webrtc');

@@ -1,7 +1,7 @@
 import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
 
-import { createdOnce } from './createdOnce';
+import { createdOnce } from '../createdOnce';
 
 const KEY_NAME = 'storage_key';
 // An incoming call reads its records while the phone is locked.

@@ -1,6 +1,6 @@
 import { get, update } from 'idb-keyval';
 
-import { createdOnce } from './createdOnce';
+import { createdOnce } from '../createdOnce';
 
 const KEY_NAME = 'storage_key';
 const IV_LENGTH = 12;

@@ -1,6 +1,6 @@
 import { TurboModuleRegistry } from 'react-native';
 
-import { createdOnce } from '../storage/createdOnce';
+import { createdOnce } from '../createdOnce';
 import { standInOrigin } from '../network/standIn';
 import { standInTelemetry } from './standInTelemetry';
 import type { Telemetry } from './telemetry.types';

@@ -15,7 +15,7 @@ export interface ServerReply {
   data?: unknown;
 }
 
-/** What an endpoint function resolves with, whatever happened: callers test the value. */
+/** What an endpoint function resolves with, after a failure too: callers test the value. */
 export type ApiResult<Reply extends object = object> = Omit<ServerReply, keyof Reply> &
   Partial<Reply>;
 
@@ -104,7 +104,10 @@ function readArguments(declared: readonly Argument[], args: readonly unknown[]) 
   return { body, pathValues: { ...given, ...ownValues } };
 }
 
-/** Resolves also when the request fails, so that callers only test the value. */
+/**
+ * Resolves also when the request fails, so that callers only test the value. It rejects for a
+ * server's explanation that is not JSON.
+ */
 async function settled<Result>(request: () => Promise<unknown>): Promise<Result> {
   try {
     return (await request()) as Result;

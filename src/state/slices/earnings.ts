@@ -13,6 +13,7 @@ import type {
 import type { FileField } from '../records/files';
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
+import type { NumberCheck } from './accounts';
 
 /** An application's state is the message; the whole reply comes with it. */
 export interface BuddyStatusRead extends RequestStatus {
@@ -30,7 +31,7 @@ export interface ToviBuddyState {
   [AppConstants.TOVI_BUDDY_FACEBOOK]: string;
   [AppConstants.TOVI_BUDDY_YOUTUBE]: string;
   [AppConstants.TOVI_BUDDY_MESSAGE]: string;
-  [AppConstants.TOVI_BUDDY_VERIFIED_NUMBER]: 'pending' | 'verified';
+  [AppConstants.TOVI_BUDDY_VERIFIED_NUMBER]: NumberCheck;
   [AppConstants.TOVI_BUDDY_REQUEST_STATUS]: RequestStatus;
   [AppConstants.TOVI_BUDDY_GET_REQUEST_STATUS]: BuddyStatusRead;
   [AppConstants.TOVI_BUDDY_ERRORS]: FormProblem[];
