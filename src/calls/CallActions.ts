@@ -1,7 +1,7 @@
+import { storedAccount } from '@/app/messages/storedAccount';
 import { deviceId } from '@/platform/device/device';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { ApiService } from '@/services/api';
-import { ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { CallData, CallEvent, CallPayload } from '@/state/records/calls';
@@ -15,7 +15,9 @@ import {
 } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
-const { ERROR, SUCCESS, SHOPPING_VENDOR_CALLING_DATA } = AppConstants;
+import { currentCall } from './currentCall';
+
+const { ERROR, SUCCESS } = AppConstants;
 
 const GUARD_MS = 2000;
 const BUSY_MS = 5000;
@@ -36,17 +38,11 @@ const wait = (ms: number) =>
     }, ms);
   });
 
-const currentCall = (state: RootState) => shoppingSlice.read(state)[SHOPPING_VENDOR_CALLING_DATA];
-
 const setCall = (call: CallData | undefined) =>
-  updateShoppingUIConstraints({ [SHOPPING_VENDOR_CALLING_DATA]: call });
+  updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_CALLING_DATA]: call });
 
-async function signInToken(state: RootState): Promise<string | undefined> {
-  const { token } = signedIn(state);
-  if (token) return token;
-  const { response } = await ToviStorage.getToviLoginData().catch(() => ({ response: undefined }));
-  return response?.token;
-}
+const signInToken = async (state: RootState): Promise<string | undefined> =>
+  signedIn(state).token || (await storedAccount()).token;
 
 const isGuarded = (state: RootState) =>
   deviceSlice.read(state)[AppConstants.DEVICE_IS_VIDEO_CALLING];
@@ -84,8 +80,7 @@ async function post(payload: CallPayload, token: string): Promise<CallData | und
 const showBusy =
   (reply: CallData): AppThunk =>
   (dispatch, getState) => {
-    const busy: CallData = { ...reply, event: 'busy' };
-    dispatch(setCall(busy));
+    dispatch(setCall({ ...reply, event: 'busy' }));
     dispatch(
       updateDeviceUIConstraints({
         [AppConstants.DEVICE_VIDEO_CALL_ERROR_MESSAGE]:
@@ -93,7 +88,9 @@ const showBusy =
       }),
     );
     setTimeout(() => {
-      if (currentCall(getState()) !== busy) return;
+      // Another call can have begun meanwhile.
+      const { event, room } = currentCall(getState()) ?? {};
+      if (event !== 'busy' || room !== reply.room) return;
       dispatch(setCall(undefined));
       dispatch(
         updateDeviceUIConstraints({

@@ -134,6 +134,7 @@ test("a busy shop is shown for 5 s, and the next call is not ended by the first 
 
   createCall.mockImplementation(answer({ event: 'busy', callStatus: 'busy', room: 'tovi_3' }));
   await dial('tovi_3');
+  store.dispatch(applyCallMessage('socket', { event: 'busy', room: 'tovi_3' }));
   await jest.advanceTimersByTimeAsync(5000);
   expect(call()).toBeUndefined();
 });

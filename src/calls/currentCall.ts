@@ -1,0 +1,7 @@
+import { AppConstants } from '@/state/constants';
+import type { CallData } from '@/state/records/calls';
+import { shoppingSlice } from '@/state/slices';
+
+/** The call that this device is in or places, as the call service told last. */
+export const currentCall = (state: object): CallData | undefined =>
+  shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_CALLING_DATA];
