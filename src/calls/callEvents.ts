@@ -2,10 +2,10 @@ import { omit } from 'es-toolkit/object';
 
 import { AppConstants } from '@/state/constants';
 import type { CallPayload } from '@/state/records/calls';
-import { shoppingSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { sendCallPayload } from './CallActions';
+import { currentCall } from './currentCall';
 
 /** Sends an event and resolves with whether the call service took it. */
 export const tellCall =
@@ -21,7 +21,5 @@ export const tellCall =
 /** The same for an event of the shop's side, which carries all that is known of the call. */
 export const tellBuyer =
   (payload: CallPayload): AppThunk<Promise<boolean>> =>
-  (dispatch, getState) => {
-    const call = shoppingSlice.read(getState())[AppConstants.SHOPPING_VENDOR_CALLING_DATA];
-    return dispatch(tellCall({ ...payload, ...omit(call ?? {}, ['token', 'event']) }));
-  };
+  (dispatch, getState) =>
+    dispatch(tellCall({ ...payload, ...omit(currentCall(getState()) ?? {}, ['token', 'event']) }));

@@ -19,8 +19,11 @@ export const getUserDetail = (): AppThunk<Promise<void>> => async (dispatch, get
       fills: AppConstants.MY_PROFILE_DATA,
       send: (state) => {
         const { token, userId = '' } = signedIn(state);
-        const ids = { userId, id: userId };
-        return ApiService.GetUserProfileDetailById<{ user: ProfileRecord }>({ token, ...ids });
+        return ApiService.GetUserProfileDetailById<{ user: ProfileRecord }>({
+          token,
+          userId,
+          id: userId,
+        });
       },
       success: { success: true },
       write: ({ user = {} }) => ({ [AppConstants.MY_PROFILE_DATA]: user }),

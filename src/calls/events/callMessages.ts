@@ -3,9 +3,10 @@ import { AppConstants } from '@/state/constants';
 import type { CallData, OrderConfirmationStatus } from '@/state/records/calls';
 import type { DeliveryAddress } from '@/state/records/locations';
 import type { CallOrderRequest, OrderRecord } from '@/state/records/orders';
-import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
+import { updateShoppingUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
+import { currentCall } from '../currentCall';
 import { getToviDeliveryAvailability } from '../DeliveryActions';
 import { isRepeated, type Channel } from './channels';
 
@@ -30,12 +31,8 @@ const isOfEndedCall = ({ room }: CallData, call: CallData = {}): boolean =>
   Boolean(room) && !call.room && !call.event;
 
 const updateCall: Effect = (message) => (dispatch, getState) => {
-  const current = shoppingSlice.read(getState())[AppConstants.SHOPPING_VENDOR_CALLING_DATA];
-  dispatch(
-    updateShoppingUIConstraints({
-      [AppConstants.SHOPPING_VENDOR_CALLING_DATA]: { token: current?.token, ...message },
-    }),
-  );
+  const call = { token: currentCall(getState())?.token, ...message };
+  dispatch(updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_CALLING_DATA]: call }));
 };
 
 const showOrders: Effect = (message) => (dispatch) => {
@@ -94,7 +91,7 @@ const effects: Partial<Record<string, Effect>> = {
 export const applyCallMessage =
   (channel: Channel, message: CallMessage): AppThunk =>
   (dispatch, getState) => {
-    const current = shoppingSlice.read(getState())[AppConstants.SHOPPING_VENDOR_CALLING_DATA];
+    const current = currentCall(getState());
     const effect = effects[message.event ?? ''];
     if (!effect || isOfOtherCall(message, current) || isOfEndedCall(message, current)) return;
     const read = { ...message, order: parse(message.order), address: parse(message.address) };

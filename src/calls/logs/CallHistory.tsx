@@ -2,6 +2,7 @@ import { Component } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { isSellerRole } from '@/app/navigation/sellerTabs';
 import { EnvironmentConfig } from '@/services/config';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
@@ -64,7 +65,7 @@ class CallHistoryView extends Component<
 
   override render() {
     const { navigation, user } = this.props;
-    const isSeller = user.role === 'vendor' || user.role === 'semivendor';
+    const isSeller = isSellerRole(user);
     return (
       <WView flex backgroundColor={Colors.white}>
         <HeaderStrip

@@ -3,12 +3,13 @@ import { Component, createRef } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { storedAccount } from '@/app/messages/storedAccount';
+import { isSellerRole } from '@/app/navigation/sellerTabs';
 import { getVendorPermission } from '@/app/session/VendorPermissionActions';
 import { getAddress } from '@/location/AddressActions';
 import { keepAwake } from '@/platform/device/keepAwake';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { onNavigate } from '@/services/navigation';
-import { ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
@@ -25,6 +26,7 @@ import { Colors } from '@/ui/assets';
 import { WSpinner, WText, WView } from '@/ui/widgets';
 
 import { callHeartBeat } from '../CallActions';
+import { currentCall } from '../currentCall';
 import { BuyerOrders } from '../orders/BuyerOrders';
 import { ShopOrders } from '../orders/ShopOrders';
 import { OutgoingCallScreen } from '../outgoing/OutgoingCallScreen';
@@ -34,10 +36,10 @@ import { clearCallData, disconnectCall, type CallSide } from './endCall';
 import { startHeartbeat } from './heartbeat';
 
 function mapStateToProps(state: RootState) {
-  const shopping = shoppingSlice.read(state);
+  const orders = shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_AGENTS_ORDERS_LIST];
   return {
-    call: shopping[AppConstants.SHOPPING_VENDOR_CALLING_DATA],
-    orders_length: shopping[AppConstants.SHOPPING_VENDOR_AGENTS_ORDERS_LIST]?.order?.length ?? 0,
+    call: currentCall(state),
+    orders_length: orders?.order?.length ?? 0,
     info: deviceSlice.read(state)[AppConstants.DEVICE_VIDEO_CALL_DATA],
     user: signedIn(state),
   };
@@ -63,8 +65,7 @@ interface State {
   isButtonDisplay: boolean;
 }
 
-const isSeller = ({ role }: LoginRecord) =>
-  role === 'vendor' || role === 'semivendor' || role === 'agent';
+const takesCalls = (user: LoginRecord) => isSellerRole(user) || user.role === 'agent';
 
 const Loading = () => (
   <WView flex dial={5} backgroundColor={Colors.white} style={{ gap: Utils.scaleSize(8) }}>
@@ -107,11 +108,11 @@ class VideoCallScreenView extends Component<Props, State> {
   }
 
   async init() {
-    const stored = await ToviStorage.getToviLoginData().catch(() => undefined);
+    const stored = await storedAccount();
     if (this.isGone) return;
-    const user = stored?.response?.role ? stored.response : this.props.user;
-    if (isSeller(user)) void this.props.getVendorPermission(user.role);
-    const side = isSeller(user) && !this.props.info?.incoming_call ? 'shop' : 'buyer';
+    const user = stored.role ? stored : this.props.user;
+    if (takesCalls(user)) void this.props.getVendorPermission(user.role);
+    const side = takesCalls(user) && !this.props.info?.incoming_call ? 'shop' : 'buyer';
     if (side === 'shop') this.keepAlive();
     this.props.updateDeviceUIConstraints({ [AppConstants.DEVICE_VIDEO_CALL_LOADING]: false });
     this.setState({ side });

@@ -5,7 +5,6 @@ import { AppConstants } from '@/state/constants';
 import {
   addressSlice,
   resetAddressState,
-  shoppingSlice,
   updateAddressUIConstraints,
   updateDeviceUIConstraints,
   updateShoppingUIConstraints,
@@ -13,6 +12,7 @@ import {
 import type { AppThunk } from '@/state/store';
 
 import { sendCallPayload } from '../CallActions';
+import { currentCall } from '../currentCall';
 
 /** The two sides of a call; the buyer's is the one that placed it. */
 export type CallSide = 'buyer' | 'shop';
@@ -48,7 +48,7 @@ export const clearCallData = (): AppThunk => (dispatch, getState) => {
 export const disconnectCall =
   (side: CallSide, event: 'cancle' | 'disconnect'): AppThunk =>
   (dispatch, getState) => {
-    const call = shoppingSlice.read(getState())[AppConstants.SHOPPING_VENDOR_CALLING_DATA] ?? {};
+    const call = currentCall(getState()) ?? {};
     const type = side === 'buyer' ? 'user' : call.type;
     void dispatch(sendCallPayload({ ...omit(call, ['token']), event, type }));
     Utils.onEndCall();

@@ -1,6 +1,7 @@
 import { pick } from 'es-toolkit/object';
 
 import { tellBuyer } from '@/calls/callEvents';
+import { currentCall } from '@/calls/currentCall';
 import { ApiService, type ApiResult } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { OrderChoice } from '@/state/records/orders';
@@ -37,9 +38,6 @@ const formFields: (keyof CallOrderForm)[] = [
   AppConstants.ADD_ORDER_EDIT_DATA,
 ];
 
-const currentRoom = (state: object) =>
-  shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_CALLING_DATA]?.room;
-
 /** Asks the call service to tell both phones the orders of the call. */
 export const tellOrders = () => tellBuyer({ event: 'orders' });
 
@@ -48,8 +46,8 @@ const learnOrders =
   (reply: object): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!(reply instanceof Error)) return;
-    const room = currentRoom(getState());
-    while (room && room === currentRoom(getState()) && !(await dispatch(tellOrders()))) {
+    const room = currentCall(getState())?.room;
+    while (room && room === currentCall(getState())?.room && !(await dispatch(tellOrders()))) {
       await new Promise((resolve) => setTimeout(resolve, ASK_EVERY));
     }
   };

@@ -5,7 +5,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { tellCall } from '@/calls/callEvents';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
-import type { CallConfirmationMessage } from '@/state/records/calls';
+import type { CallConfirmationMessage, OrderConfirmationStatus } from '@/state/records/calls';
 import type { OrderItem } from '@/state/records/orders';
 import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -62,11 +62,16 @@ class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, S
   private sending = Promise.resolve();
 
   /** Answers go one after another. One that could not be sent changes nothing: it can be repeated. */
-  answer(change: (message: CallConfirmationMessage) => CallConfirmationMessage) {
+  answer(orderConfirmationStatus: OrderConfirmationStatus, removed?: OrderItem) {
     this.sending = this.sending.then(async () => {
       const { isAsked, message } = this.props;
       if (!isAsked) return;
-      const reply = change(message);
+      const productItemList = message.order?.productItemList?.filter((item) => item !== removed);
+      const reply = {
+        ...message,
+        order: { ...message.order, productItemList },
+        orderConfirmationStatus,
+      };
       this.setState({ isSending: true });
       const isSent = await this.props.tellCall(reply);
       this.setState({ isSending: false });
@@ -84,29 +89,11 @@ class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, S
     });
   }
 
-  confirmOrder = () =>
-    this.answer((message) => ({
-      ...message,
-      event: 'orderconfirmation',
-      orderConfirmationStatus: ORDER_CONFIRMATION_ACCEPTED,
-    }));
+  confirmOrder = () => this.answer(ORDER_CONFIRMATION_ACCEPTED);
 
-  closeModal = () =>
-    this.answer((message) => ({
-      ...message,
-      orderConfirmationStatus: ORDER_CONFIRMATION_CANCELLED,
-    }));
+  closeModal = () => this.answer(ORDER_CONFIRMATION_CANCELLED);
 
-  removeOrder = (item: OrderItem) =>
-    this.answer(({ order, ...message }) => ({
-      ...message,
-      event: 'orderconfirmation',
-      order: {
-        ...order,
-        productItemList: order?.productItemList?.filter((other) => other !== item),
-      },
-      orderConfirmationStatus: ORDER_CONFIRMATION_PENDING,
-    }));
+  removeOrder = (item: OrderItem) => this.answer(ORDER_CONFIRMATION_PENDING, item);
 
   renderItems(items: OrderItem[]) {
     return (

@@ -2,12 +2,13 @@ import { Component, createRef } from 'react';
 import { Animated, FlatList, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { CallOrderCard } from '@/calls/orders/CallOrderCard';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { OrderRecord } from '@/state/records/orders';
 import { shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
+
+import { CallOrderCard } from './CallOrderCard';
 
 const NO_ORDERS: OrderRecord[] = [];
 const STEP_MS = 300;

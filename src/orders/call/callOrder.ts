@@ -1,3 +1,4 @@
+import { currentCall } from '@/calls/currentCall';
 import { AppConstants } from '@/state/constants';
 import type { DeliveryAddress } from '@/state/records/locations';
 import type { CallOrderRequest, OrderChoice, OrderItem } from '@/state/records/orders';
@@ -40,8 +41,7 @@ const modesOf = ({ deliveryType, paymentType }: OrderChoice) =>
   }) as const;
 
 function placeOf(state: RootState) {
-  const { room: orderRoomId = '', userId = '' } =
-    shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_CALLING_DATA] ?? {};
+  const { room: orderRoomId = '', userId = '' } = currentCall(state) ?? {};
   return { orderMode: 'VideoCall', orderRoomId, userId } as const;
 }
 

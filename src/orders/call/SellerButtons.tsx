@@ -2,7 +2,6 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { deleteOrder } from '@/orders/OrderActions';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { OrderRecord } from '@/state/records/orders';
@@ -12,6 +11,7 @@ import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 import { WButton, WRow } from '@/ui/widgets';
 
+import { deleteOrder } from './CallOrderActions';
 import { CancelOrderModal } from './CancelOrderModal';
 
 function mapStateToProps(state: RootState) {

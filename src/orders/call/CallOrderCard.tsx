@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { addressText } from '@/orders/rules';
 import { Utils } from '@/services/utils';
 import type { OrderRecord } from '@/state/records/orders';
 import { Colors, Fonts } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 
+import { addressText } from '../rules';
 import { SellerButtons } from './SellerButtons';
 
 interface CallOrderCardProps {

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { addressText } from '@/orders/rules';
 import { Utils } from '@/services/utils';
 import type { OrderRecord } from '@/state/records/orders';
 import { Colors, Fonts } from '@/ui/assets';
 import { BaseModal, WButton, WRow, WText, WView } from '@/ui/widgets';
+
+import { addressText } from '../rules';
 
 interface CancelOrderModalProps {
   isModalVisible: boolean;
