@@ -1,5 +1,5 @@
 import { firebaseAnalyticsAction } from '@/analytics';
-import { loadStoredState } from '@/app/navigation/storedState';
+import { loadStoredState } from '@/app/scene/storedState';
 import { recordTelemetry } from '@/platform/telemetry/telemetry.testing';
 import { AppConstants } from '@/state/constants';
 import { deviceSlice } from '@/state/slices';

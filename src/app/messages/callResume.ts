@@ -8,7 +8,8 @@ import type { PendingCallRecord, PushMessageData } from '@/state/records/message
 import { updateDeviceUIConstraints, updateShoppingUIConstraints } from '@/state/slices';
 import { store } from '@/state/store';
 
-import { storedAccount } from './storedAccount';
+import { isSellerRole } from '../navigation/sellerTabs';
+import { storedAccount } from '../session/storedRecords';
 
 /** The seller's tab opens below the call, once that has come up. */
 const SHOP_TAB_AFTER = 6000;
@@ -18,7 +19,7 @@ const isAnswered = ({ status, expires_in }: PendingCallRecord) =>
 
 /** Makes an incoming call that was answered the current one, if there is such a call. */
 async function takeAnsweredCall(): Promise<boolean> {
-  const [text, { role }] = await Promise.all([plainRecords.callData.get(), storedAccount()]);
+  const [text, account] = await Promise.all([plainRecords.callData.get(), storedAccount()]);
   const call = text ? (JSON.parse(text) as PendingCallRecord) : undefined;
   if (!call || !isAnswered(call)) return false;
 
@@ -27,9 +28,7 @@ async function takeAnsweredCall(): Promise<boolean> {
   );
   // The next call may have come in meanwhile.
   if ((await plainRecords.callData.get()) === text) await plainRecords.callData.remove();
-  if (role === 'vendor' || role === 'semivendor') {
-    setTimeout(() => onNavigate('ShopTab'), SHOP_TAB_AFTER);
-  }
+  if (isSellerRole(account)) setTimeout(() => onNavigate('ShopTab'), SHOP_TAB_AFTER);
   return true;
 }
 

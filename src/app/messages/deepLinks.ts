@@ -6,9 +6,9 @@ import type { LoginRecord, UserRole } from '@/state/records/accounts';
 import type { OrderRecord } from '@/state/records/orders';
 import { store } from '@/state/store';
 
+import { storedAccount } from '../session/storedRecords';
 import { features } from './features';
 import { ROUTE_AFTER } from './noticeTaps';
-import { storedAccount } from './storedAccount';
 import { targets } from './targets';
 
 /** Sellers' tabs are built anew when they open, so a page on one waits until it is there. */

@@ -1,8 +1,8 @@
 import { getOpeningMessage, onMessageOpened, type PushMessage } from '@/platform/messages/push';
 import { onNavigate } from '@/services/navigation';
 
+import { storedAccount } from '../session/storedRecords';
 import { NotifService } from './NotifService';
-import { storedAccount } from './storedAccount';
 import { targets } from './targets';
 
 /** The first screens have come up by then. */

@@ -7,7 +7,7 @@ import { ScreenStack } from './ScreenStack';
 
 const Tab = createBottomTabNavigator<RouteParams>();
 
-const options = { headerShown: false, tabBarHideOnKeyboard: true };
+const options = { headerShown: false };
 
 const ShopStack = () => <ScreenStack stack="shop" />;
 

@@ -21,8 +21,6 @@ export function ScreenNotice(props: ScreenNoticeProps) {
     <WView flex backgroundColor={Colors.white}>
       <HeaderStrip
         HeaderTitle={title.toUpperCase()}
-        logoWithTovi={false}
-        showToviIcon={false}
         showRightIcon={false}
         isShowLeftBtn={!!onPressMenu}
         onPressHeaderLeft={onPressMenu}

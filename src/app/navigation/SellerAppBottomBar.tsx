@@ -13,7 +13,7 @@ const Tab = createBottomTabNavigator<RouteParams>();
 
 type TabName = keyof ReturnType<typeof sellerTabs>;
 
-const options = { headerShown: false, tabBarHideOnKeyboard: true };
+const options = { headerShown: false };
 
 /**
  * A tab starts afresh each time it is opened, so that console pages are loaded again. It stays as it

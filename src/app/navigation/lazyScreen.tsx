@@ -29,10 +29,12 @@ export function lazyScreen(load: LoadScreen): RegisteredScreen {
   };
 
   function LazyScreen(props: object) {
-    const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>('loading');
+    const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>(
+      Screen ? 'loaded' : 'loading',
+    );
 
     useEffect(() => {
-      if (Screen || progress !== 'loading') return;
+      if (progress !== 'loading') return;
       fetchScreen().then(
         () => setProgress('loaded'),
         () => setProgress('failed'),

@@ -1,3 +1,4 @@
+import { withTimeout } from 'es-toolkit/promise';
 import { Platform } from 'react-native';
 
 import { logLoginReply } from '@/analytics';
@@ -30,19 +31,11 @@ const LOGIN_TYPE = 'phone';
 const PUSH_TOKEN_MS = 3000;
 
 /** Nobody is kept from signing in by a push service that is missing or doesn't answer. */
-async function pushToken(): Promise<string> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeout = new Promise<null>((resolve) => {
-    timer = setTimeout(resolve, PUSH_TOKEN_MS, null);
-  });
-  try {
-    return (await Promise.race([getPushToken(), timeout])) ?? '';
-  } catch {
-    return '';
-  } finally {
-    clearTimeout(timer);
-  }
-}
+const pushToken = (): Promise<string> =>
+  withTimeout(getPushToken, PUSH_TOKEN_MS).then(
+    (token) => token ?? '',
+    () => '',
+  );
 
 async function loginBody(signIn: SignIn, knownPushToken: string) {
   const { countryCode, mobile, code, isSeller, callerProfile } = signIn;

@@ -23,9 +23,10 @@ import {
   watchMessages,
   watchOwnNotices,
 } from '../messages';
-import { MainScene } from '../navigation/MainScene';
+import { MainScene } from '../scene/MainScene';
 import { getDeviceMaintenanceFlag } from '../session/DeviceActions';
-import { logout, updateDeviceTokenUser } from '../session/SessionActions';
+import { updateDeviceTokenUser } from '../session/pushToken';
+import { logout } from '../session/signOut';
 import { overlays } from './overlays';
 import { findUpdate, type Update } from './update';
 import { UpdateAlert } from './UpdateAlert';

@@ -11,22 +11,21 @@ export function lateOverlay<Props extends object>(
 
   return function LateOverlay(props) {
     const [isLoaded, setLoaded] = useState(Overlay !== undefined);
+    const [failures, setFailures] = useState(0);
 
     useEffect(() => {
-      let next: ReturnType<typeof setTimeout>;
+      if (isLoaded) return;
       const fetchOverlay = () =>
         load().then(
           (loaded) => {
             Overlay = loaded;
             setLoaded(true);
           },
-          () => {
-            next = setTimeout(fetchOverlay, TRY_AGAIN_AFTER);
-          },
+          () => setFailures(failures + 1),
         );
-      if (!Overlay) next = setTimeout(fetchOverlay, LOAD_AFTER);
+      const next = setTimeout(fetchOverlay, failures ? TRY_AGAIN_AFTER : LOAD_AFTER);
       return () => clearTimeout(next);
-    }, []);
+    }, [isLoaded, failures]);
 
     return isLoaded && Overlay ? <Overlay {...props} /> : null;
   };

@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 
-import { storedAccount } from '@/app/messages/storedAccount';
+import { storedAccount } from '@/app/session/storedRecords';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { closeCallScreen, showCallScreen } from '@/platform/call/callScreen';
 import { ApiService } from '@/services/api';

@@ -13,6 +13,8 @@ import {
   type WTextInputProps,
 } from '@/ui/widgets';
 
+import { FIELD_HEIGHT, FieldAlert } from './fieldParts';
+
 type InputProps = Pick<
   WTextInputProps,
   | 'editable'
@@ -138,22 +140,10 @@ export function TextField({
           )}
         </WRow>
       </WView>
-      {failed && (
-        <WText
-          right
-          accessibilityRole="alert"
-          fontFamily={Fonts.SemiBold}
-          color={Colors.red}
-          style={styles.message}
-        >
-          {isError.message}
-        </WText>
-      )}
+      {failed && <FieldAlert>{isError.message}</FieldAlert>}
     </WView>
   );
 }
-
-const HEIGHT = Math.max(44, Utils.scaleSize(42));
 
 const styles = StyleSheet.create({
   box: {
@@ -163,7 +153,7 @@ const styles = StyleSheet.create({
     paddingRight: Utils.scaleSize(12),
     paddingLeft: Utils.scaleSize(6),
   },
-  pill: { height: HEIGHT, borderRadius: HEIGHT / 2 },
+  pill: { height: FIELD_HEIGHT, borderRadius: FIELD_HEIGHT / 2 },
   tall: {
     height: Utils.scaleSize(130),
     paddingVertical: Utils.scaleSize(10),
@@ -175,5 +165,4 @@ const styles = StyleSheet.create({
   /** In line with the texts of fields without one. */
   dialCode: { marginLeft: Utils.scaleSize(8) },
   icon: { width: Utils.scaleSize(32), minHeight: Utils.scaleSize(22) },
-  message: { marginTop: 3, marginHorizontal: Utils.scaleSize(12) },
 });

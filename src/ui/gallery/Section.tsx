@@ -20,6 +20,11 @@ export function Section({ title, children }: { title: string; children: ReactNod
   );
 }
 
+/** For what takes a line of its own. */
+export const Full = ({ children }: { children: ReactNode }) => (
+  <View style={{ width: '100%' }}>{children}</View>
+);
+
 /** One thing of a section with its name under it. */
 export function Specimen({ name, children }: { name: string; children: ReactNode }) {
   return (

@@ -20,7 +20,7 @@ import {
 import { WButton } from '@/ui/widgets';
 
 import { samplePicture } from './samples';
-import { edgeToEdge, Section } from './Section';
+import { edgeToEdge, Full, Section } from './Section';
 
 const Box = ({
   width,
@@ -31,10 +31,6 @@ const Box = ({
   height: number;
   children: ReactNode;
 }) => <View style={{ width: width as `${number}%`, height }}>{children}</View>;
-
-const Full = ({ children }: { children: ReactNode }) => (
-  <View style={{ width: '100%' }}>{children}</View>
-);
 
 const event = {
   eventName: 'Festive sarees from Surat, live from the loom',

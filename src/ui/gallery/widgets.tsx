@@ -1,6 +1,5 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useRef, useState } from 'react';
 import { Provider } from 'react-redux';
-import { View } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { store } from '@/state/store';
@@ -21,7 +20,7 @@ import {
   type HeaderProps,
 } from '@/ui/widgets';
 
-import { Section } from './Section';
+import { Full, Section } from './Section';
 
 const bars: HeaderProps[] = [
   {},
@@ -58,10 +57,6 @@ export const AppBars = () => (
       ))}
     </Section>
   </Provider>
-);
-
-const Full = ({ children }: { children: ReactNode }) => (
-  <View style={{ width: '100%' }}>{children}</View>
 );
 
 const button = { minHeight: 44, minWidth: 120, borderRadius: 22, backgroundColor: Colors.primary };

@@ -8,12 +8,15 @@ import { Header, WView } from '@/ui/widgets';
 
 type HeaderStripProps = ComponentProps<typeof Header> & { backgroundColor?: ColorValue };
 
-/** The app bar on its coloured ground, which reaches under the phone's status bar. */
+/**
+ * The app bar on its coloured ground, which reaches under the phone's status bar. A title stands in
+ * it without the product's mark.
+ */
 export function HeaderStrip({ backgroundColor = Colors.primary, ...bar }: HeaderStripProps) {
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
   return (
     <WView style={{ height: Utils.scaleSize(54) + top, paddingTop: top, backgroundColor }}>
-      <Header {...bar} />
+      <Header logoWithTovi={bar.HeaderTitle === undefined} showToviIcon={false} {...bar} />
     </WView>
   );
 }

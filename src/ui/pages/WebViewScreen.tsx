@@ -39,8 +39,6 @@ export class WebViewScreen extends Component<WebViewScreenProps> {
           HeaderTitle={this.props.headerTitle || route?.params?.headerTitle || 'HELP DESK'}
           isShowLeftBtn={!isBack}
           isShowMenuIcon={false}
-          logoWithTovi={false}
-          showToviIcon={false}
           showRightIcon={false}
           onPressHeaderLeft={this.onBack}
         />

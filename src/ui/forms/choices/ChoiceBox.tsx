@@ -5,6 +5,7 @@ import { Utils } from '@/services/utils';
 import { Colors, Fonts } from '@/ui/assets';
 import { WText, WTouchable, WView, type FieldError } from '@/ui/widgets';
 
+import { FIELD_HEIGHT, FieldAlert } from '../fieldParts';
 import { DownArrow } from '../listParts';
 
 /** An entry of a drop-down or selector. */
@@ -68,31 +69,19 @@ export const ChoiceBox = ({
         <View style={[styles.slot, isOpen && styles.flipped]}>{right}</View>
       </WTouchable>
     </View>
-    {isError?.status && (
-      <WText
-        right
-        accessibilityRole="alert"
-        fontFamily={Fonts.SemiBold}
-        color={Colors.red}
-        style={styles.required}
-      >
-        required
-      </WText>
-    )}
+    {isError?.status && <FieldAlert>required</FieldAlert>}
   </WView>
 );
-
-const HEIGHT = Math.max(44, Utils.scaleSize(42));
 
 const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: HEIGHT,
+    minHeight: FIELD_HEIGHT,
     paddingHorizontal: Utils.scaleSize(12),
     borderWidth: 1,
     borderColor: Colors.purpleBorder,
-    borderRadius: HEIGHT / 2,
+    borderRadius: FIELD_HEIGHT / 2,
     backgroundColor: Colors.white,
   },
   failed: { borderColor: Colors.red },
@@ -101,5 +90,4 @@ const styles = StyleSheet.create({
   flipped: { transform: 'scaleY(-1)' },
   text: { flex: 1, marginHorizontal: 6 },
   disabled: { opacity: 0.5 },
-  required: { marginTop: 3, marginHorizontal: Utils.scaleSize(12) },
 });

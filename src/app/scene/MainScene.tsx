@@ -7,14 +7,14 @@ import { deviceSlice, settingsSlice, userSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomLoader } from '@/ui/alerts/CustomLoader';
 
-import { chooseRoutes } from './chooseRoutes';
 import {
   RNInternetRoutes,
   RNPostLoginRoutes,
   RNPreLoginRoutes,
   RNSemiVendorProfileRoutes,
   UserInfluencerProfileRoutes,
-} from './routeSets';
+} from '../navigation/routeSets';
+import { chooseRoutes } from './chooseRoutes';
 import { loadStoredState } from './storedState';
 import { UnderMaintenance } from './UnderMaintenance';
 

@@ -1,21 +1,13 @@
 import { isConnected } from '@/platform/network/network';
-import { plainRecords, ToviStorage, type StorageResult } from '@/services/storage';
+import { plainRecords, ToviStorage } from '@/services/storage';
 import { AppConstants } from '@/state/constants';
 import type { LoginSide } from '@/state/records/accounts';
 import { updateDeviceUIConstraints, updateUserUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
+import { PreLoginScreens, ScreenRegistry } from '../navigation/ScreenRegistry';
 import { fillProfileForm } from '../session/profileForm';
-import { PreLoginScreens, ScreenRegistry } from './ScreenRegistry';
-
-/** A record that can't be read counts as an empty one. */
-const recordOf = <Stored extends object>(
-  result: Promise<StorageResult<Partial<Stored>>>,
-): Promise<Partial<Stored>> =>
-  result.then(
-    ({ response }) => response ?? {},
-    () => ({}),
-  );
+import { recordOf, storedAccount } from '../session/storedRecords';
 
 /** The screen that comes first, if nothing else is in the way. */
 function firstScreen(isSignedIn: boolean, isGuest: boolean, screenType: string | null) {
@@ -30,7 +22,7 @@ export const loadStoredState = (): AppThunk<Promise<void>> => async (dispatch) =
 
   const [connected, account, skipLogin, skipWelcome, screenType] = await Promise.all([
     isConnected().catch(() => true),
-    recordOf(ToviStorage.getToviLoginData()),
+    storedAccount(),
     recordOf(ToviStorage.getToviSkipLoginScreenData()),
     recordOf(ToviStorage.getToviSkipWelcomeScreenData()),
     plainRecords.screenType.get().catch(() => null),

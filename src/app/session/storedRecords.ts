@@ -1,0 +1,14 @@
+import { ToviStorage, type StorageResult } from '@/services/storage';
+import type { LoginRecord } from '@/state/records/accounts';
+
+/** A record that can't be read counts as an empty one. */
+export const recordOf = <Stored extends object>(
+  result: Promise<StorageResult<Partial<Stored>>>,
+): Promise<Partial<Stored>> =>
+  result.then(
+    ({ response }) => response ?? {},
+    () => ({}),
+  );
+
+/** The account that is signed in on this device, known before the store holds it. */
+export const storedAccount = (): Promise<LoginRecord> => recordOf(ToviStorage.getToviLoginData());
