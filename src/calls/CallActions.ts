@@ -1,4 +1,4 @@
-import { storedAccount } from '@/app/messages/storedAccount';
+import { storedAccount } from '@/app/session/storedRecords';
 import { deviceId } from '@/platform/device/device';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { ApiService } from '@/services/api';

@@ -3,7 +3,7 @@ import { Component, createRef } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
-import { storedAccount } from '@/app/messages/storedAccount';
+import { storedAccount } from '@/app/session/storedRecords';
 import { isSellerRole } from '@/app/navigation/sellerTabs';
 import { getVendorPermission } from '@/app/session/VendorPermissionActions';
 import { getAddress } from '@/location/AddressActions';
