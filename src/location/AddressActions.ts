@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
 
-import { ToviCommon } from '@/platform/device/locationService';
 import { getPosition } from '@/platform/device/position';
 import { ApiService, type ApiResult } from '@/services/api';
 import { Utils } from '@/services/utils';
@@ -19,6 +18,7 @@ import {
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
+import { isLocationOff } from './device/isLocationOff';
 import { geocode } from './geocoder';
 import { positionTimeout, toRegion } from './regions';
 import type { RegionCallback } from './SearchAddressActions';
@@ -225,10 +225,8 @@ export const getCurrentLocation =
 /** Whether Android's location service is on. If not, the prompt to turn it on opens. */
 export const checkGPSLocationAndroid =
   (): AppThunk<Promise<boolean | undefined>> => async (dispatch) => {
-    if (Platform.OS !== 'android') return undefined;
-    const answer = await ToviCommon.isLocationPermissionEnabled().catch(() => undefined);
-    if (!answer) return undefined;
-    const isOff = answer === 'disabled';
+    const isOff = await isLocationOff();
+    if (isOff === undefined) return undefined;
     dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_TURN_ON_GPS_LOCTION_POPUP]: isOff }));
     return !isOff;
   };

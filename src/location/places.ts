@@ -1,17 +1,11 @@
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
-import type { Coordinate, MapRegion, PlaceResult } from '@/state/records/locations';
+import type { Coordinate, PlaceResult } from '@/state/records/locations';
 import type { AddressState, SearchAddressState } from '@/state/slices';
 
-import { SPANS } from './regions';
+import { regionAt } from './regions';
 
 const joined = (texts: string[], separator = ', ') => texts.filter(Boolean).join(separator);
-
-const regionOf = (latitude?: Coordinate, longitude?: Coordinate): MapRegion => ({
-  latitude: Number(latitude) || '',
-  longitude: Number(longitude) || '',
-  ...SPANS,
-});
 
 /** The parts of an address, out of a place and its point. */
 export function placeParts(
@@ -28,7 +22,7 @@ export function placeParts(
   const country = part('country');
   const pincode = part('postal_code');
   return {
-    region: regionOf(latitude, longitude),
+    region: regionAt(latitude, longitude),
     title: part('sublocality_level_1') || locality || district,
     details: joined([joined([locality, district, state, country]), pincode], ' - '),
     formattedAddress: place.formatted_address ?? '',

@@ -1,5 +1,5 @@
 import { AppConstants } from '@/state/constants';
-import type { MapRegion, StoredRegion } from '@/state/records/locations';
+import type { Coordinate, MapRegion, StoredRegion } from '@/state/records/locations';
 import { settingsSlice } from '@/state/slices';
 
 type AnyRegion = StoredRegion | '' | undefined;
@@ -8,6 +8,13 @@ export const SPANS = { latitudeDelta: 0.0043, longitudeDelta: 0.0034 };
 
 /** Where maps open while no position is known. */
 export const DEFAULT_REGION = { latitude: 28.4231875, longitude: 76.8493193, ...SPANS };
+
+/** The surroundings of a point, any part of which may be missing. */
+export const regionAt = (latitude?: Coordinate, longitude?: Coordinate): MapRegion => ({
+  latitude: Number(latitude) || '',
+  longitude: Number(longitude) || '',
+  ...SPANS,
+});
 
 /** Servers send numbers or their texts, and may leave out any of them. */
 export const toRegion = (region: AnyRegion) => ({

@@ -1,5 +1,4 @@
 import { Component } from 'react';
-import { Platform } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { updateOrderAddress } from '@/payments/DeepLinkOrderActions';
@@ -14,6 +13,7 @@ import { HeaderStrip } from '@/ui/pages';
 import { WView } from '@/ui/widgets';
 
 import { checkAppLocation, getAddress } from '../AddressActions';
+import { isLocationOff } from '../device/isLocationOff';
 import { LocationOffStrip } from '../device/LocationOffStrip';
 import { AddressAlert } from './AddressAlert';
 import { AddressComponent } from './AddressComponent';
@@ -56,9 +56,8 @@ class ChangeAddressView extends Component<
   }
 
   checkLocation = async () => {
-    if (Platform.OS !== 'android') return;
-    const answer = await ToviCommon.isLocationPermissionEnabled().catch(() => undefined);
-    if (answer) this.setState({ visible: answer === 'disabled' });
+    const visible = await isLocationOff();
+    if (visible !== undefined) this.setState({ visible });
   };
 
   handleTurnonLocation = () => ToviCommon.turnOnLocation(() => this.setState({ visible: false }));

@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { isSellerRole } from '@/app/navigation/sellerTabs';
 import { watchBackButton } from '@/platform/window/backButton';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { signedIn } from '@/state/signedIn';
@@ -14,8 +15,8 @@ import { AddressAlert } from './AddressAlert';
 import { AddressComponent } from './AddressComponent';
 
 function mapStateToProps(state: RootState) {
-  const { token, role } = signedIn(state);
-  return { isSignedIn: Boolean(token), isSeller: role === 'vendor' || role === 'semivendor' };
+  const user = signedIn(state);
+  return { isSignedIn: Boolean(user.token), isSeller: isSellerRole(user) };
 }
 
 const connector = connect(mapStateToProps, { checkAppLocation, getAddress });

@@ -6,6 +6,7 @@ import { Utils } from '@/services/utils';
 import { Colors, Fonts } from '@/ui/assets';
 import { WText, WTouchable, WView } from '@/ui/widgets';
 
+import { isLocationOff } from './isLocationOff';
 import { LocationOffStrip, LocationSign } from './LocationOffStrip';
 
 interface Props {
@@ -36,9 +37,8 @@ export class GetLocation extends Component<Props, State> {
   }
 
   checkLocation = async () => {
-    if (Platform.OS !== 'android') return;
-    const answer = await ToviCommon.isLocationPermissionEnabled().catch(() => undefined);
-    if (answer) this.setState({ visible: answer === 'disabled' });
+    const visible = await isLocationOff();
+    if (visible !== undefined) this.setState({ visible });
   };
 
   handleTurnonLocation = () => ToviCommon.turnOnLocation(() => void this.checkLocation());

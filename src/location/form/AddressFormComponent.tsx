@@ -2,7 +2,6 @@ import { Component, createRef, type ReactNode } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { INDIA, typedNumber } from '@/accounts/signIn/mobileNumber';
 import { KeyboardScroll } from '@/platform/window/keyboardScroll';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
@@ -10,12 +9,20 @@ import { AppConstants } from '@/state/constants';
 import { addressSlice, updateAddressUIConstraints } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts, Images } from '@/ui/assets';
-import { WButton, WText, WView } from '@/ui/widgets';
+import { Colors, Images } from '@/ui/assets';
+import { WButton, WView } from '@/ui/widgets';
 
 import { addAddress, checkAppLocation, updateAdress, type BookReply } from '../AddressActions';
 import { FormLine, Problem } from './FormLine';
 import { LabelChips } from './LabelChips';
+import {
+  isShortNumber,
+  isShortPincode,
+  MobileLine,
+  PincodeLine,
+  SHORT_NUMBER,
+  SHORT_PINCODE,
+} from './NumberLines';
 import { PlaceBar } from './PlaceBar';
 
 function mapStateToProps(state: RootState) {
@@ -72,8 +79,6 @@ interface State {
 }
 
 const REQUIRED = 'Required!';
-const NUMBER_LENGTH = 10;
-const PINCODE_LENGTH = 6;
 
 /** Completes an address whose place is chosen. What is typed lives in the store. */
 class AddressFormView extends Component<
@@ -103,8 +108,7 @@ class AddressFormView extends Component<
     this.setState({ nameError: false });
   };
 
-  onMobileChange = (text: string) => {
-    const number = typedNumber(text, INDIA) ?? this.props.mobile;
+  onMobileChange = (number: string) => {
     this.props.updateAddressUIConstraints({ [AppConstants.ADDRESS_NUMBER]: number });
     this.setState({ mobileError: false });
   };
@@ -120,8 +124,7 @@ class AddressFormView extends Component<
   onLandmarkChange = (landmark: string) =>
     this.props.updateAddressUIConstraints({ [AppConstants.ADDRESS_LANDMARK]: landmark });
 
-  onPincodeChange = (text: string) => {
-    const pincode = text.replace(/\D/g, '').slice(0, PINCODE_LENGTH);
+  onPincodeChange = (pincode: string) => {
     this.props.updateAddressUIConstraints({ [AppConstants.ADDRESS_PIN_CODE]: pincode });
     this.setState({ pincodeError: false });
   };
@@ -142,10 +145,10 @@ class AddressFormView extends Component<
         pincodeError: !pincode,
       });
       this.focus(!name ? 'name' : !mobile ? 'mobile' : !address ? 'address' : 'pincode');
-    } else if (mobile.length < NUMBER_LENGTH) {
+    } else if (isShortNumber(mobile)) {
       this.setState({ mobileError: true, numberLengthError: true });
       this.focus('mobile');
-    } else if (pincode.length < PINCODE_LENGTH) {
+    } else if (isShortPincode(pincode)) {
       this.setState({ pincodeError: true, pincodeLengthError: true });
       this.focus('pincode');
     } else if (addingOwnAddress && !label) {
@@ -199,15 +202,13 @@ class AddressFormView extends Component<
           isWrong={state.nameError}
           message={REQUIRED}
         />
-        <FormLine
+        <MobileLine
           ref={this.inputs.mobile}
           placeholder="Mobile Number"
           value={this.props.mobile}
           onChange={this.onMobileChange}
-          keyboardType="number-pad"
-          prefix={<WText style={styles.dialCode}>+91</WText>}
           isWrong={state.mobileError}
-          message={state.numberLengthError ? 'Mobile number must be of 10 digit' : REQUIRED}
+          message={state.numberLengthError ? SHORT_NUMBER : REQUIRED}
         />
         <FormLine
           ref={this.inputs.address}
@@ -228,14 +229,13 @@ class AddressFormView extends Component<
           value={this.props.landmark}
           onChange={this.onLandmarkChange}
         />
-        <FormLine
+        <PincodeLine
           ref={this.inputs.pincode}
           placeholder="Pincode"
           value={this.props.pincode}
           onChange={this.onPincodeChange}
-          keyboardType="number-pad"
           isWrong={state.pincodeError}
-          message={state.pincodeLengthError ? 'Please Enter Valid Pincode!' : REQUIRED}
+          message={state.pincodeLengthError ? SHORT_PINCODE : REQUIRED}
         />
       </>
     );
@@ -291,11 +291,6 @@ class AddressFormView extends Component<
 
 const styles = StyleSheet.create({
   fields: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(16) },
-  dialCode: {
-    marginRight: Utils.scaleSize(8),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(13),
-  },
   confirm: {
     height: Utils.scaleSize(42),
     marginTop: Utils.scaleSize(8),

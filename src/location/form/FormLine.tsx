@@ -5,7 +5,7 @@ import { Utils } from '@/services/utils';
 import { Colors, Fonts } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 
-interface FormLineProps extends Pick<
+export interface FormLineProps extends Pick<
   TextInputProps,
   'autoCapitalize' | 'keyboardType' | 'multiline' | 'placeholder' | 'value'
 > {

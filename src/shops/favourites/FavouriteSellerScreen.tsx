@@ -15,8 +15,8 @@ import { PagedList } from '@/ui/lists';
 import { HeaderStrip } from '@/ui/pages';
 import { WView } from '@/ui/widgets';
 
-import { FavouriteAlert } from '../FavouriteAlert';
 import { favouriteShops } from '../ShopListActions';
+import { FavouriteAlert } from './FavouriteAlert';
 import { FavouriteSellerComponent } from './FavouriteSellerComponent';
 import { NoFavourites } from './NoFavourites';
 import { RemovalWarning } from './RemovalWarning';

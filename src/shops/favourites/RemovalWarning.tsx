@@ -2,9 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
-import { DIMMED } from '@/ui/alerts';
 import { Colors, Fonts, Strings } from '@/ui/assets';
-import { ModalLayer, WButton, WRow, WText, WView } from '@/ui/widgets';
+import { WButton, WRow, WText, WView } from '@/ui/widgets';
+
+import { DismissibleLayer } from '../DismissibleLayer';
 
 interface RemovalWarningProps {
   visible: boolean;
@@ -17,49 +18,39 @@ const consequences = [
   ['To order from this shop, you will have to ', 'create the shop again'],
 ];
 
-const claim = () => true;
-
 /** For a shop that the buyer listed, which brings free delivery as long as it is a favourite. */
 export const RemovalWarning = ({ visible, onCancel, onRemove }: RemovalWarningProps) => (
-  <ModalLayer visible={visible} onBack={onCancel} label="Remove this shop from favourites">
-    <WView
-      flex
-      dial={5}
-      backgroundColor={DIMMED}
-      onStartShouldSetResponder={claim}
-      onResponderRelease={onCancel}
-    >
-      <WView style={styles.box}>
-        <WText center lines={0} accessibilityRole="header" style={styles.title}>
-          If you remove this shop from favourites,
-        </WText>
-        {consequences.map(([text, emphasis]) => (
-          <WRow key={emphasis} style={styles.consequence}>
-            <WView style={styles.dot} />
-            <WText lines={0} style={styles.text}>
-              {text}
-              <WText lines={0} style={[styles.text, styles.emphasis]}>
-                {emphasis}
-              </WText>
+  <DismissibleLayer visible={visible} label="Remove this shop from favourites" onClose={onCancel}>
+    <WView style={styles.box}>
+      <WText center lines={0} accessibilityRole="header" style={styles.title}>
+        If you remove this shop from favourites,
+      </WText>
+      {consequences.map(([text, emphasis]) => (
+        <WRow key={emphasis} style={styles.consequence}>
+          <WView style={styles.dot} />
+          <WText lines={0} style={styles.text}>
+            {text}
+            <WText lines={0} style={[styles.text, styles.emphasis]}>
+              {emphasis}
             </WText>
-          </WRow>
-        ))}
-        <WRow style={styles.buttons}>
-          <WButton
-            label={AppConstants.CANCEL}
-            onPress={onCancel}
-            color={Colors.darkRed}
-            containerStyle={styles.button}
-          />
-          <WButton
-            label={Strings.remove}
-            onPress={onRemove}
-            containerStyle={[styles.button, styles.filled]}
-          />
+          </WText>
         </WRow>
-      </WView>
+      ))}
+      <WRow style={styles.buttons}>
+        <WButton
+          label={AppConstants.CANCEL}
+          onPress={onCancel}
+          color={Colors.darkRed}
+          containerStyle={styles.button}
+        />
+        <WButton
+          label={Strings.remove}
+          onPress={onRemove}
+          containerStyle={[styles.button, styles.filled]}
+        />
+      </WRow>
     </WView>
-  </ModalLayer>
+  </DismissibleLayer>
 );
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { SPANS } from '@/location/regions';
+import { regionAt } from '@/location/regions';
 import { ApiService, type ApiResult } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { AddressDraft } from '@/state/records/locations';
@@ -109,11 +109,7 @@ export function editListedShop(shop: StoreRecord) {
   const { address1 = '', address2 = '', nearBy = '', pincode = '' } = address;
   const draft: AddressDraft = {
     address_title: '',
-    region: {
-      latitude: Number(address.latitude) || '',
-      longitude: Number(address.longitude) || '',
-      ...SPANS,
-    },
+    region: regionAt(address.latitude, address.longitude),
     contactName: address.contactPersonName,
     contactPhone: address.contactPersonMobile,
     city: address.city,

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
-import { INDIA, typedNumber } from '@/accounts/signIn/mobileNumber';
 import { FormLine } from '@/location/form/FormLine';
+import { MobileLine, PincodeLine } from '@/location/form/NumberLines';
 import { Utils } from '@/services/utils';
-import { Fonts, Images } from '@/ui/assets';
-import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { Images } from '@/ui/assets';
+import { WRow, WTouchable, WView } from '@/ui/widgets';
 
-import { PINCODE_LENGTH, type FormErrors, type StoreField, type StoreForm } from './storeForm';
+import type { FormErrors, StoreField, StoreForm } from './storeForm';
 
 interface StoreFieldsProps {
   form: StoreForm;
@@ -58,23 +58,12 @@ export function StoreFields({ form, errors, onTextChange, ...props }: StoreField
         label="Search the web"
         onPress={props.onWebSearch}
       >
-        <FormLine
-          {...line('number', 'Mobile No.')}
-          onChange={(text) => onTextChange('number', typedNumber(text, INDIA) ?? form.number)}
-          keyboardType="number-pad"
-          prefix={<WText style={styles.dialCode}>+91</WText>}
-        />
+        <MobileLine {...line('number', 'Mobile No.')} />
       </Helped>
       <FormLine {...line('address', 'Address')} multiline />
       <FormLine {...line('shopNumber', 'Shop No./Block (Optional)')} />
       <FormLine {...line('landmark', 'Landmark (Optional)')} />
-      <FormLine
-        {...line('pincode', 'Pincode')}
-        onChange={(text) =>
-          onTextChange('pincode', text.replace(/\D/g, '').slice(0, PINCODE_LENGTH))
-        }
-        keyboardType="number-pad"
-      />
+      <PincodeLine {...line('pincode', 'Pincode')} />
     </>
   );
 }
@@ -83,9 +72,4 @@ const styles = StyleSheet.create({
   helped: { gap: Utils.scaleSize(10) },
   help: { width: 44, height: 44 },
   contacts: { width: Utils.scaleSize(26), height: Utils.scaleSize(26) },
-  dialCode: {
-    marginRight: Utils.scaleSize(8),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(13),
-  },
 });

@@ -1,6 +1,12 @@
 import { mapKeys, mapValues } from 'es-toolkit/object';
 import { isEmptyObject } from 'es-toolkit/predicate';
 
+import {
+  isShortNumber,
+  isShortPincode,
+  SHORT_NUMBER,
+  SHORT_PINCODE,
+} from '@/location/form/NumberLines';
 import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import {
@@ -38,8 +44,6 @@ export const writeStoreFields = (texts: Partial<StoreForm>) =>
   updateUserAddNewStoreUIConstraints(mapKeys(texts, (_, field) => fields[field]));
 
 const REQUIRED = 'Required!';
-const NUMBER_LENGTH = 10;
-export const PINCODE_LENGTH = 6;
 
 /** What is wrong, by the field that says so. */
 export type FormErrors = Partial<StoreForm>;
@@ -54,8 +58,8 @@ function errorsOf(state: RootState): FormErrors {
     ...(!pincode && { pincode: REQUIRED }),
   };
   if (!isEmptyObject(missing)) return missing;
-  if (number.length < NUMBER_LENGTH) return { number: 'Mobile number must be of 10 digit' };
-  if (pincode.length < PINCODE_LENGTH) return { pincode: 'Please Enter Valid Pincode!' };
+  if (isShortNumber(number)) return { number: SHORT_NUMBER };
+  if (isShortPincode(pincode)) return { pincode: SHORT_PINCODE };
   return {};
 }
 

@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { DIMMED } from '@/ui/alerts';
 import { Colors, Fonts, Images } from '@/ui/assets';
-import { ModalLayer, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
+import { WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
+
+import { DismissibleLayer } from '../DismissibleLayer';
 
 interface CallModalProps {
   visible: boolean;
@@ -16,40 +17,30 @@ interface CallModalProps {
   onClose: () => void;
 }
 
-const claim = () => true;
-
 /** Lets the buyer choose how to call a shop. */
 export const CallModal = (props: CallModalProps) => (
-  <ModalLayer visible={props.visible} onBack={props.onClose} label="Call the shop">
-    <WView
-      flex
-      dial={5}
-      backgroundColor={DIMMED}
-      onStartShouldSetResponder={claim}
-      onResponderRelease={props.onClose}
-    >
-      <WView style={styles.card}>
-        <WTouchable onPress={props.onClose} accessibilityLabel="Close" style={styles.cross}>
-          {Images.CrossIcon}
+  <DismissibleLayer visible={props.visible} label="Call the shop" onClose={props.onClose}>
+    <WView style={styles.card}>
+      <WTouchable onPress={props.onClose} accessibilityLabel="Close" style={styles.cross}>
+        {Images.CrossIcon}
+      </WTouchable>
+      <WTouchable dial={5} onPress={props.onPhoneCall} style={[styles.pill, styles.filled]}>
+        {Images.PhoneCallWhiteIcon}
+        <WText style={[styles.label, styles.filledLabel]}>PHONE CALL</WText>
+      </WTouchable>
+      {props.hasInAppCalls && (
+        <WTouchable
+          dial={5}
+          onPress={props.onInAppCall}
+          disabled={props.isLoading}
+          style={styles.pill}
+        >
+          {props.isLoading ? <WSpinner color={Colors.primary} /> : Images.PhoneIcon}
+          <WText style={styles.label}>IN APP CALL</WText>
         </WTouchable>
-        <WTouchable dial={5} onPress={props.onPhoneCall} style={[styles.pill, styles.filled]}>
-          {Images.PhoneCallWhiteIcon}
-          <WText style={[styles.label, styles.filledLabel]}>PHONE CALL</WText>
-        </WTouchable>
-        {props.hasInAppCalls && (
-          <WTouchable
-            dial={5}
-            onPress={props.onInAppCall}
-            disabled={props.isLoading}
-            style={styles.pill}
-          >
-            {props.isLoading ? <WSpinner color={Colors.primary} /> : Images.PhoneIcon}
-            <WText style={styles.label}>IN APP CALL</WText>
-          </WTouchable>
-        )}
-      </WView>
+      )}
     </WView>
-  </ModalLayer>
+  </DismissibleLayer>
 );
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ import { Photo } from '@/ui/cards';
 import { WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { askToSignIn } from '../askToSignIn';
-import { FavouriteAlert } from '../FavouriteAlert';
+import { FavouriteAlert } from '../favourites/FavouriteAlert';
 import { categoryOf, logoOf } from '../shopFacts';
 import { keepFavourite } from './favouriteActions';
 
