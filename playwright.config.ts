@@ -1,5 +1,7 @@
 import { defineConfig } from '@playwright/test';
 
+import { provideBrowser } from './scripts/prepare.mjs';
+
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'dist/browser-tests',
@@ -17,7 +19,7 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
     launchOptions: {
-      executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+      executablePath: provideBrowser(),
       args: [
         '--disable-background-networking',
         '--use-fake-device-for-media-stream',

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../sandbox/server';
-import { expect, test } from './fixtures';
+import { expect, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const confirmPlace = (page: Page) => page.getByRole('button', { name: 'CONFIRM LOCATION' });
 
@@ -21,6 +20,8 @@ async function openAddresses(page: Page, sandbox: Sandbox) {
 
 /** Moves the map under its pin, to the north-west. */
 async function dragMap(page: Page) {
+  // Waits until the map is there and nothing lies above it.
+  await page.locator('.leaflet-container').hover({ position: { x: 180, y: 100 } });
   await page.mouse.move(180, 250);
   await page.mouse.down();
   await page.mouse.move(240, 340, { steps: 5 });

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { answer, ASHA, end, expectQuiet, expectTalk, press, startCall, test } from './devices';
-import { expect } from './fixtures';
+import { answer, ASHA, end, expectQuiet, expectTalk, startCall, test } from './devices';
+import { expect, press } from './fixtures';
 
 async function talk(buyer: Page, shop: Page) {
   await startCall(buyer);

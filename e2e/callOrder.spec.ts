@@ -1,8 +1,8 @@
 import type { Page, Route } from '@playwright/test';
 
 import type { Account, Town } from '../sandbox/town';
-import { answer, ASHA, press, startCall, test } from './devices';
-import { expect } from './fixtures';
+import { answer, ASHA, startCall, test } from './devices';
+import { expect, press } from './fixtures';
 
 type OpenDevice = (account: Account, path?: string) => Promise<Page>;
 
@@ -90,7 +90,7 @@ test('a shop takes an order while it talks with a buyer, changes it and deletes 
 
   await press(shop, 'DELETE');
   await press(shop, 'Yes');
-  for (const page of [shop, buyer]) await expect(page.getByText('ORDER DETAILS')).toBeHidden();
+  for (const page of [shop, buyer]) await expect(page.getByText('ORDER DETAILS')).toHaveCount(0);
   expect(ordersOfCall(town)).toEqual([]);
 });
 
@@ -111,7 +111,7 @@ test('what the buyer accepts is recorded, also when the form is not up to date',
 
   await press(shop, 'DELETE');
   await press(shop, 'Yes');
-  await expect(shop.getByText('ORDER DETAILS')).toBeHidden();
+  await expect(shop.getByText('ORDER DETAILS')).toHaveCount(0);
   await press(shop, 'ORDER');
   await fillOrder(shop, goods);
   await place(shop);
@@ -169,6 +169,6 @@ test('a connection that breaks never makes two orders out of one, nor none', asy
   await press(shop, 'DELETE');
   await once(shop, '/order/*', loseReply);
   await press(shop, 'Yes');
-  for (const page of [shop, buyer]) await expect(page.getByText('ORDER DETAILS')).toBeHidden();
+  for (const page of [shop, buyer]) await expect(page.getByText('ORDER DETAILS')).toHaveCount(0);
   expect(ordersOfCall(town)).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 
-import { answer, ASHA, end, expectQuiet, expectTalk, press, startCall, test } from './devices';
-import { expect } from './fixtures';
+import { answer, ASHA, end, expectQuiet, expectTalk, startCall, test } from './devices';
+import { expect, press } from './fixtures';
 import { openRoute } from './openRoute';
 
 const picture = (page: Page, of: string) => page.locator(`video[aria-label="${of}"]`);

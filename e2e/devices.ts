@@ -56,7 +56,7 @@ export const test = base.extend<Devices>({
       opened.push(page);
       await page.context().addInitScript(watchDevices);
       await page.clock.install();
-      await signInBefore(page, sandbox, account, account.storeName ? 'seller' : 'buyer');
+      await signInBefore(page, sandbox, account);
       await page.goto(sandbox.origins[0] + path);
       return page;
     });
@@ -66,8 +66,6 @@ export const test = base.extend<Devices>({
 
 export const ASHA = '/stores?id=account-asha';
 
-export const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).click();
 export const answer = (page: Page) => page.getByRole('button', { name: 'Answer' });
 
 /** From the page of the shop. */

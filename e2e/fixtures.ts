@@ -1,4 +1,4 @@
-import { test as base } from '@playwright/test';
+import { test as base, type Page } from '@playwright/test';
 
 import { startSandbox, type Sandbox } from '../sandbox/server';
 
@@ -13,3 +13,6 @@ export const test = base.extend<{ sandbox: Sandbox }>({
 });
 
 export { expect } from '@playwright/test';
+
+export const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).click();

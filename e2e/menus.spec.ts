@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 import { signInBefore } from './storedAccount';
 
 test("a seller's menu opens pages, and signing out there lasts", async ({ page, sandbox }) => {
-  await signInBefore(page, sandbox, sandbox.town.seller, 'seller');
+  await signInBefore(page, sandbox, sandbox.town.seller);
   await page.goto('/');
   const menu = page.getByRole('button', { name: 'DASHBOARD' });
   const openMenu = () => page.getByRole('button', { name: 'Menu' }).click();

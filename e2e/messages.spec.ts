@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { signInBefore } from './storedAccount';
+import { signInBefore, skipSignInBefore } from './storedAccount';
 
 const profile = (page: Page) => page.getByText('"Other User Profile" is not there yet.');
 
@@ -24,10 +24,7 @@ test('a notice of the push service shows in the page and opens the profile', asy
 });
 
 test('links open pages for an account, and nothing for a guest', async ({ page, sandbox }) => {
-  await page.goto('/metadata.json');
-  await page.evaluate(() => {
-    localStorage.setItem('tovi_skip_login_data', '{"device_is_login_skipped":true}');
-  });
+  await skipSignInBefore(page);
   await page.goto('/users?id=dev');
   await expect(page.locator('iframe')).toBeVisible();
   await page.waitForTimeout(2000);

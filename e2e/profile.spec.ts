@@ -2,14 +2,13 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../sandbox/server';
 import type { Account } from '../sandbox/town';
-import { expect, test } from './fixtures';
+import { expect, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 
 const tabs = (page: Page) => page.getByRole('tab', { name: 'SHOP' });
 const heading = (page: Page) => page.getByRole('heading', { name: 'PROFILE' });
 const update = (page: Page) => page.getByRole('button', { name: 'Update' });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** The profiles that the server was asked to save. */
 const saves = ({ traffic }: Sandbox) => traffic.to('POST /api/v1/accounts/edit');
@@ -170,7 +169,7 @@ for (const signOut of ['works', 'fails']) {
     sandbox,
   }) => {
     const { seller, accounts } = sandbox.town;
-    await signInBefore(page, sandbox, seller, 'seller');
+    await signInBefore(page, sandbox, seller);
     await page.goto('/');
     await press(page, 'Menu');
     await press(page, 'ACCOUNT SETTINGS');

@@ -16,7 +16,7 @@ test('an account finds its own side of the app, after a restart too', async ({ p
     await expect(text(page, 'Settlements')).toBeHidden();
   }
 
-  await signInBefore(page, sandbox, seller, 'seller');
+  await signInBefore(page, sandbox, seller);
   for (let start = 1; start <= 2; start++) {
     await page.goto('/');
     await expect(text(page, 'Settlements')).toBeVisible();
@@ -106,7 +106,7 @@ test("the browser's back button leads back through the pages", async ({ page, sa
 });
 
 test("a seller's tab keeps its pages below others, until it is left", async ({ page, sandbox }) => {
-  await signInBefore(page, sandbox, sandbox.town.seller, 'seller');
+  await signInBefore(page, sandbox, sandbox.town.seller);
   await page.goto('/');
   await expect(text(page, 'Settlements')).toBeVisible();
   await openRoute(page, 'EditProfile');

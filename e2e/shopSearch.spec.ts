@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import { expect, test } from './fixtures';
 import { openRoute } from './openRoute';
-import { signInBefore } from './storedAccount';
+import { signInBefore, skipSignInBefore } from './storedAccount';
 
 const LIST = '/storelist/nearby';
 const field = (page: Page) => page.getByPlaceholder('Enter shop name');
@@ -21,14 +21,11 @@ test('letters typed quickly are one search; a guest stays unnamed and sees the s
   page,
   sandbox,
 }) => {
-  await page.goto('/metadata.json');
-  await page.evaluate(() => {
-    localStorage.setItem('tovi_skip_login_data', '{"device_is_login_skipped":true}');
-  });
+  await skipSignInBefore(page);
   await openSearch(page);
 
   await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 1000);
+  await page.clock.pauseAt(Date.now() + 60_000);
   await field(page).pressSequentially('as');
   await page.clock.runFor(499);
   await field(page).press('h');
@@ -55,14 +52,17 @@ test('the list pages, refreshes and says when it is empty', async ({ page, sandb
   await field(page).fill('stall');
   const shops = page.getByText(/^Stall \d+$/);
   await expect(shops).toHaveCount(10);
+  const heading = page.getByText('LISTED SHOPS');
+  const top = (await heading.boundingBox())!;
   await shops.last().hover();
   await page.mouse.wheel(0, 2000);
   await expect(page.getByText('Stall 12')).toBeAttached();
   expect(searches(sandbox).slice(0, 2)).toMatchObject([{ page: 1 }, { page: 2 }]);
 
   await page.mouse.wheel(0, -4000);
+  // The list is still moving, and can be pulled down at its top only.
+  await expect.poll(() => heading.boundingBox()).toEqual(top);
   accounts.splice(-12, 11);
-  const top = (await page.getByText('LISTED SHOPS').boundingBox())!;
   await page.mouse.move(top.x + 10, top.y + 5);
   await page.mouse.down();
   await page.mouse.move(top.x + 10, top.y + 200, { steps: 5 });

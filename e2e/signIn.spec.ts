@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Traffic } from '../sandbox/traffic';
 import { expect, test } from './fixtures';
 import { openRoute } from './openRoute';
-import { signInBefore } from './storedAccount';
+import { signInBefore, skipSignInBefore } from './storedAccount';
 
 const NEW_NUMBER = '98765 43210';
 
@@ -147,10 +147,7 @@ test('what a buyer does is recorded, what a guest does is not', async ({ page, s
       .filter(({ values }) => values[0] === 'screen_view')
       .map(({ values }) => (values[1] as { screen_name: string }).screen_name);
 
-  await page.goto('/metadata.json');
-  await page.evaluate(() => {
-    localStorage.setItem('tovi_skip_login_data', '{"device_is_login_skipped":true}');
-  });
+  await skipSignInBefore(page);
   await page.goto('/');
   await openRoute(page, 'Search');
   await expect(page.getByPlaceholder('Enter shop name')).toBeVisible();

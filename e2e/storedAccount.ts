@@ -29,7 +29,6 @@ export async function signInBefore(
   page: Page,
   { town, origins }: Sandbox,
   account: Account,
-  side: 'buyer' | 'seller' = 'buyer',
 ): Promise<void> {
   const token = town.newId('token');
   town.sessions.set(token, { account });
@@ -37,5 +36,14 @@ export async function signInBefore(
   await page.goto(`${origins[0]}/metadata.json`);
   const text = JSON.stringify({ ...account, token });
   await page.evaluate(storeSecretly, { key: 'tovi_login_data', text });
+  const side = account.storeName ? 'seller' : 'buyer';
   await page.evaluate((type) => localStorage.setItem('screen_type', type), side);
+}
+
+/** Makes the browser a device on which somebody chose to look around without an account. */
+export async function skipSignInBefore(page: Page): Promise<void> {
+  await page.goto('/metadata.json');
+  await page.evaluate(() => {
+    localStorage.setItem('tovi_skip_login_data', '{"device_is_login_skipped":true}');
+  });
 }

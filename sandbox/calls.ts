@@ -35,10 +35,11 @@ const asTexts = (message: Message): Record<string, string> =>
     ),
   );
 
+/** How long a device may be silent before its call is ended: three missed heartbeats. */
+const PATIENCE = 40_000;
+
 /** Stands in for the service that connects buyers and shops. */
 export class CallService {
-  /** How long a device may be silent before its call is ended: three missed heartbeats. */
-  patience = 40_000;
   /** Called when a call is over. */
   onEnd?: (room: string) => void;
   private readonly calls = new Map<string, Call>();
@@ -79,7 +80,7 @@ export class CallService {
     clearTimeout(side.silence);
     side.silence = setTimeout(() => {
       this.end(call, call.log.callStartAt ? 'disconnect' : 'missed', [call.buyer, call.shop]);
-    }, this.patience);
+    }, PATIENCE);
   }
 
   private end(call: Call, callStatus: LoggedCall['callStatus'], told: Side[]) {

@@ -18,5 +18,6 @@ Press Ctrl+C to stop.
 
 startSandbox({ ports: [8090, 8091] }).then(announce, ({ message }: Error) => {
   console.error(message);
-  process.exitCode = 1;
+  // The other port may be served already.
+  process.exit(1);
 });

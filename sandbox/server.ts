@@ -32,7 +32,6 @@ export interface Sandbox {
   town: Town;
   traffic: Traffic;
   push: Push;
-  calls: CallService;
   close: () => Promise<void>;
 }
 
@@ -57,7 +56,7 @@ const reportFailure: ErrorRequestHandler = (error, _request, response, _next) =>
 const APP_LINK =
   /^\/((videos?|stores?|users?|offlineorder|oo|order|[ul]?event|rewards|rproducts)(\/.*)?)?$/;
 
-function createApp(town: Town, traffic: Traffic, push: Push, calls: CallService, site: string) {
+function createApp(town: Town, traffic: Traffic, calls: CallService, site: string) {
   const app = express();
   app.use(allowOtherOrigins);
   app.use(express.static(site));
@@ -66,7 +65,7 @@ function createApp(town: Town, traffic: Traffic, push: Push, calls: CallService,
   app.use('/files', filesApi(town));
   app.use('/telemetry', telemetryApi(town));
   for (const [setting, service] of Object.entries(services)) {
-    app.use(paths[setting as keyof Environment], service(town, push, calls));
+    app.use(paths[setting as keyof Environment], service(town, calls));
   }
   app.get(APP_LINK, (_request, response) => {
     response.sendFile(resolve(site, 'index.html'));
@@ -94,10 +93,9 @@ export async function startSandbox({
   const town = createTown();
   const traffic = new Traffic();
   const pushService = new PushService(town);
-  const { push } = pushService;
   const calls = new CallService(town, pushService);
   const rooms = new VideoRooms(calls);
-  const app = createApp(town, traffic, push, calls, site);
+  const app = createApp(town, traffic, calls, site);
   const sockets = new Sockets([
     [/^\/push$/, pushService.connect],
     [/^\/ws\/tovi-/, calls.connect],
@@ -116,5 +114,5 @@ export async function startSandbox({
       server.closeAllConnections();
     }
   };
-  return { origins, town, traffic, push, calls, close };
+  return { origins, town, traffic, push: pushService.push, close };
 }

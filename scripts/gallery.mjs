@@ -3,17 +3,16 @@
  * widths of a small and a large phone. `node scripts/gallery.mjs Icons` pictures that section only.
  */
 import { execFileSync } from 'node:child_process';
-import { createReadStream, existsSync, mkdirSync, writeFileSync } from 'node:fs';
-import { createServer } from 'node:http';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { chromium } from 'playwright-core';
+import { chromium } from '@playwright/test';
+import express from 'express';
 
 import { provideBrowser } from './prepare.mjs';
 
 const FOLDER = 'dist/gallery';
 const WIDTHS = [360, 412];
-const TYPES = { js: 'text/javascript', html: 'text/html', png: 'image/png', gif: 'image/gif' };
 const PAGE = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <style>html, body { margin: 0 } #root { display: flex; flex-direction: column }</style>
 <div id="root"></div><script src="/bundle.js"></script>`;
@@ -27,14 +26,11 @@ function build() {
 }
 
 function serve() {
-  const server = createServer(({ url }, response) => {
-    const { pathname } = new URL(url, 'http://localhost');
-    const file = join(FOLDER, pathname === '/' ? 'index.html' : decodeURIComponent(pathname));
-    if (!existsSync(file)) return response.writeHead(404).end();
-    response.writeHead(200, { 'content-type': TYPES[file.split('.').pop()] ?? 'font/ttf' });
-    return createReadStream(file).pipe(response);
+  return new Promise((resolve) => {
+    const server = express()
+      .use(express.static(FOLDER))
+      .listen(0, () => resolve(server));
   });
-  return new Promise((resolve) => server.listen(0, 'localhost', () => resolve(server)));
 }
 
 async function picture(browser, address, width, only) {
@@ -55,10 +51,7 @@ async function picture(browser, address, width, only) {
 
 build();
 const server = await serve();
-const browser = await chromium.launch({
-  executablePath: provideBrowser(),
-  args: ['--no-sandbox'],
-});
+const browser = await chromium.launch({ executablePath: provideBrowser() });
 for (const width of WIDTHS) {
   await picture(browser, `http://localhost:${server.address().port}/`, width, process.argv[2]);
 }

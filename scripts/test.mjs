@@ -37,7 +37,7 @@ async function runInTurn(checks) {
 }
 
 installDependencies();
-env.CHROMIUM_PATH = provideBrowser();
+provideBrowser();
 await Promise.all(lanes.map(runInTurn));
 // The browser tests watch the clock, so they run alone.
 if (results.get('bundle:web')) await run('browser');

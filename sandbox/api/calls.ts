@@ -3,14 +3,13 @@ import { Router } from 'express';
 import type { CallLogEntry, CallPayload } from '@/state/records/calls';
 
 import type { CallService } from '../calls';
-import type { Push } from '../push';
 import type { Town } from '../town';
 import type { LoggedCall } from '../town/calls';
 import { handlersFor } from './handlers';
 import { paged } from './paging';
 
 /** The call service's own address. */
-export function callsApi(town: Town, _push: Push, calls: CallService): Router {
+export function callsApi(town: Town, calls: CallService): Router {
   const { signedIn } = handlersFor(town);
   const api = Router();
 

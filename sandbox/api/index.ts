@@ -3,7 +3,6 @@ import { Router } from 'express';
 import type { Environment } from '@/services/config/environments';
 
 import type { CallService } from '../calls';
-import type { Push } from '../push';
 import type { Town } from '../town';
 import { webShop } from '../webShop';
 import { accountsApi } from './accounts';
@@ -18,7 +17,7 @@ import { reviewsApi } from './reviews';
 import { shopsApi } from './shops';
 import { supportApi } from './support';
 
-type Service = (town: Town, push: Push, calls: CallService) => Router;
+type Service = (town: Town, calls: CallService) => Router;
 
 /** One service made of the routes of several subsystems. */
 const together =

@@ -62,7 +62,7 @@ function sights(): string {
 }
 
 /** One square of the map, as a picture that is sharp at any size. */
-export function drawTile(places: Place[], zoom: number, column: number, row: number): string {
+function drawTile(places: Place[], zoom: number, column: number, row: number): string {
   const scale = 2 ** (ZOOM - zoom);
   const size = TILE * scale;
   const corner = { x: column * size - middle.x, y: row * size - middle.y };

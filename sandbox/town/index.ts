@@ -6,7 +6,6 @@ import { calls } from './calls';
 import { categories } from './categories';
 import { orders } from './orders';
 import { places, serviceablePincodes } from './places';
-import { products } from './products';
 import { reviews } from './reviews';
 import { dynamicMessages, maintenance, settings } from './settings';
 import { sellers } from './shops';
@@ -38,7 +37,6 @@ const beginning = {
   maintenance,
   orders,
   places,
-  products,
   reviews,
   serviceablePincodes,
   settings,

@@ -1,6 +1,7 @@
 import { escape } from 'es-toolkit/string';
 
 import type { Account } from '../town';
+import { COUNTRY_CODE } from '../town/accounts';
 import type { Category } from '../town/categories';
 import { pageAddress, pages } from '../town/pages';
 import { picture } from '../town/pictures';
@@ -26,7 +27,7 @@ const HEADER = `
   <nav class="navbar-controls"><a href="/">Open the app</a></nav>
 </header>`;
 
-const phone = `+91${settings.supportCenterNumber}`;
+const phone = COUNTRY_CODE + settings.supportCenterNumber;
 
 const FOOTER = `
 <footer>
