@@ -81,7 +81,8 @@ const listen = (server: Server, port: number) =>
   new Promise<string>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, () =>
-      resolve(`http://localhost:${(server.address() as AddressInfo).port}`),
+      // By its number: some computers take seconds to look up "localhost".
+      resolve(`http://127.0.0.1:${(server.address() as AddressInfo).port}`),
     );
   });
 

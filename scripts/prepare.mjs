@@ -25,7 +25,10 @@ function findBrowser() {
   );
 }
 
-/** The path of a Chromium for the browser tests; on Debian one is installed where none is found. */
+/**
+ * The path of a Chromium for the browser tests; on Debian one is installed where none is found.
+ * @returns {string}
+ */
 export function provideBrowser() {
   const found = findBrowser();
   if (found) return found;
