@@ -141,7 +141,11 @@ test.each<[UserRole, boolean, string, CallData]>([
   expect(call).toBeUndefined();
 });
 
-test('a call that nobody answers ends after 30 s, also without a connection', async () => {
+test.each([
+  ['without a connection', () => Promise.resolve({ status: 'error' })],
+  ['after a reply that is no JSON', () => Promise.reject(new SyntaxError())],
+])('a call that nobody answers ends after 30 s, also %s', async (_, answer) => {
+  api.DisconnectCall.mockImplementationOnce(answer);
   await openCall('user', true);
   await pass(29_900);
   expect(rooms).toBe(1);

@@ -1,7 +1,4 @@
+/** What stands above every screen, loaded together after the start. */
 export { CallContainer } from './CallContainer';
 export { CallNotRespondingModal } from './CallNotRespondingModal';
-export { ChooseRepModal } from './chooser/ChooseRepModal';
 export { EventInfo } from './events/EventInfo';
-export { CallAudio } from './outgoing/CallAudio';
-export { OutgoingCallScreen } from './outgoing/OutgoingCallScreen';
-export { CallScreen } from './roomTests/CallScreen';

@@ -15,8 +15,6 @@ export const ProfilePage = ({ children, ...bar }: HeaderProps & { children: Reac
   <WView flex backgroundColor={Colors.white}>
     <HeaderStrip
       HeaderTitle={Strings.profileHeader}
-      logoWithTovi={false}
-      showToviIcon={false}
       backgroundColor={Colors.buyerAppPrimary}
       {...bar}
     />

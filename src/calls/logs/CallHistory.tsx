@@ -70,8 +70,6 @@ class CallHistoryView extends Component<
       <WView flex backgroundColor={Colors.white}>
         <HeaderStrip
           HeaderTitle="CALL HISTORY"
-          logoWithTovi={false}
-          showToviIcon={false}
           isShowMenuIcon={!isSeller}
           onPressHeaderLeft={isSeller ? navigation.goBack : navigation.openDrawer}
         />

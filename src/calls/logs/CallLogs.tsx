@@ -168,8 +168,6 @@ class CallLogsView extends Component<
       <WView flex backgroundColor={Colors.white}>
         <HeaderStrip
           HeaderTitle="CALL LOGS"
-          logoWithTovi={false}
-          showToviIcon={false}
           isShowMenuIcon={false}
           onPressHeaderLeft={navigation.goBack}
         />

@@ -43,7 +43,9 @@ class OutgoingCallScreenView extends Component<
 
   /** Without a connection the call service can't confirm it, but the microphone must not stay on. */
   async giveUp() {
-    await this.props.callDisconnect();
+    await this.props
+      .callDisconnect()
+      .catch((error) => Utils.log('Call disconnect ===> error ', error));
     if (!this.isGone) this.props.onEndCall?.();
   }
 

@@ -68,7 +68,7 @@ export class CallKeep implements CallService {
 
   private async reject_call() {
     const { _id, token } = await storedAccount();
-    if (_id) void this.tellCaller('reject', token);
+    if (_id) this.tellCaller('reject', token).catch(logFailure);
     await forgetPendingCall(this.call);
     await closeCallScreen(this.callId);
   }

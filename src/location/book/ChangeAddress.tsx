@@ -100,8 +100,6 @@ class ChangeAddressView extends Component<
       <WView flex backgroundColor={Colors.white}>
         <HeaderStrip
           HeaderTitle="SET LOCATION"
-          logoWithTovi={false}
-          showToviIcon={false}
           isShowMenuIcon={false}
           onPressHeaderLeft={navigation.goBack}
         />

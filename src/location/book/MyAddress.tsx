@@ -59,8 +59,6 @@ class MyAddressView extends Component<ConnectedProps<typeof connector> & ScreenP
       <WView flex backgroundColor={Colors.white}>
         <HeaderStrip
           HeaderTitle={Strings.myAddressHeader}
-          logoWithTovi={false}
-          showToviIcon={false}
           isShowMenuIcon={!isSeller}
           onPressHeaderLeft={isSeller ? navigation.goBack : navigation.openDrawer}
         />

@@ -181,8 +181,6 @@ class AddressDetailsConfirmView extends Component<
       <WView flex backgroundColor={Colors.white}>
         <HeaderStrip
           HeaderTitle="EDIT ADDRESS"
-          logoWithTovi={false}
-          showToviIcon={false}
           isShowMenuIcon={false}
           onPressHeaderLeft={navigation.goBack}
         />

@@ -60,8 +60,6 @@ export const PinPage = connector(function PinPage(props: PinPageProps) {
     <WView flex backgroundColor={Colors.white}>
       <HeaderStrip
         HeaderTitle={props.headerTitle}
-        logoWithTovi={false}
-        showToviIcon={false}
         showVeryLagerLabel
         isShowMenuIcon={false}
         onPressHeaderLeft={props.onBack}

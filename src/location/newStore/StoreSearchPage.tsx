@@ -36,8 +36,6 @@ export const StoreSearchPage = connector(function StoreSearchPage(props: StoreSe
     <WView flex backgroundColor={Colors.white}>
       <HeaderStrip
         HeaderTitle="SEARCH PICK UP ADDRESS"
-        logoWithTovi={false}
-        showToviIcon={false}
         showVeryLagerLabel
         isShowMenuIcon={false}
         onPressHeaderLeft={props.onBack}

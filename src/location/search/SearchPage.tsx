@@ -39,8 +39,6 @@ export const SearchPage = connector(function SearchPage(props: SearchPageProps) 
     <WView flex backgroundColor={Colors.white}>
       <HeaderStrip
         HeaderTitle={headerTitle}
-        logoWithTovi={false}
-        showToviIcon={false}
         showVeryLagerLabel
         isShowMenuIcon={false}
         onPressHeaderLeft={onBack}

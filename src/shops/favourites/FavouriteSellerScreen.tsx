@@ -81,8 +81,6 @@ class FavouriteSellerView extends Component<
       <WView flex backgroundColor={Colors.white}>
         <HeaderStrip
           HeaderTitle="MY FAVOURITES"
-          logoWithTovi={false}
-          showToviIcon={false}
           showVeryLagerLabel
           isShowMenuIcon={false}
           onPressHeaderLeft={this.props.navigation.goBack}

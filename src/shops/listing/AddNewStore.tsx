@@ -238,8 +238,6 @@ class AddNewStoreView extends Component<
       <WView flex backgroundColor={Colors.white}>
         <HeaderStrip
           HeaderTitle="ADD MORE DETAILS FOR THIS ADDRESS"
-          logoWithTovi={false}
-          showToviIcon={false}
           showVeryLagerLabel
           isShowMenuIcon={false}
           onPressHeaderLeft={this.props.navigation.goBack}

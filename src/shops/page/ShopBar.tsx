@@ -21,7 +21,6 @@ export function ShopBar({ shop, isOwner, isGuest, ...props }: ShopBarProps) {
   return (
     <HeaderStrip
       logoWithTovi={false}
-      showToviIcon={false}
       showLagerLabel
       HeaderTitle={shop.storeName?.toUpperCase()}
       isShowMenuIcon={isOwner}

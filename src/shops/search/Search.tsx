@@ -112,8 +112,6 @@ class SearchView extends Component<
       <WView flex backgroundColor={Colors.white}>
         <HeaderStrip
           HeaderTitle="SEARCH ANY SHOP"
-          logoWithTovi={false}
-          showToviIcon={false}
           showVeryLagerLabel
           isShowMenuIcon={false}
           onPressHeaderLeft={this.goBack}
