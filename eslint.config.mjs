@@ -3,35 +3,22 @@ import hooks from 'eslint-plugin-react-hooks';
 import react from 'eslint-plugin-react';
 import tseslint from 'typescript-eslint';
 
-const SHARED = ['platform', 'state', 'services', 'ui'];
-
-/** Shared folders never import features. */
-const layers = {
-  files: SHARED.map((folder) => `src/${folder}/**/*.{ts,tsx}`),
+const layer = (folders, forbidden, message) => ({
+  files: folders.map((folder) => `src/${folder}/**/*.{ts,tsx}`),
   rules: {
-    'no-restricted-imports': [
-      'error',
-      {
-        patterns: [
-          {
-            regex: `^@/(?!${SHARED.join('|')})`,
-            message: 'Features use services, state, ui and platform; never the reverse.',
-          },
-        ],
-      },
-    ],
+    'no-restricted-imports': ['error', { patterns: [{ regex: `^@/${forbidden}`, message }] }],
   },
-};
+});
 
-const platformAlone = {
-  files: ['src/platform/**/*.{ts,tsx}'],
-  rules: {
-    'no-restricted-imports': [
-      'error',
-      { patterns: [{ regex: '^@/', message: 'It stands alone.' }] },
-    ],
-  },
-};
+const SHARED = 'platform|state|services|ui';
+
+/** What each folder may not import. The last line that names a folder holds for it. */
+const layers = [
+  layer(['*'], 'app/', 'The app uses its features; never the reverse.'),
+  layer(['analytics', 'session'], `(?!${SHARED}|analytics|session)`, 'Features use it.'),
+  layer(['state', 'services', 'ui'], `(?!${SHARED})`, 'Features and the session use it.'),
+  layer(['platform'], '', 'It stands alone.'),
+];
 
 export default tseslint.config(
   { ignores: ['dist', 'android', 'ios', '.expo', 'coverage'] },
@@ -61,6 +48,5 @@ export default tseslint.config(
     files: ['**/*.{test,testing}.{ts,tsx}'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
-  layers,
-  platformAlone,
+  ...layers,
 );

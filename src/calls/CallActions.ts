@@ -1,8 +1,8 @@
-import { storedAccount } from '@/app/session/storedRecords';
 import { deviceId } from '@/platform/device/device';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { ApiService } from '@/services/api';
 import { Utils } from '@/services/utils';
+import { storedAccount } from '@/session/storedRecords';
 import { AppConstants } from '@/state/constants';
 import type { CallData, CallEvent, CallPayload } from '@/state/records/calls';
 import type { Outcome } from '@/state/requests';

@@ -1,5 +1,5 @@
-import { fillProfileForm } from '@/app/session/profileForm';
 import { ApiService } from '@/services/api';
+import { fillProfileForm } from '@/session/profileForm';
 import { AppConstants } from '@/state/constants';
 import type { ProfileRecord } from '@/state/records/profiles';
 import { request } from '@/state/requests';

@@ -5,3 +5,9 @@ import { userSlice } from './slices';
 /** The signed-in account. While nobody is signed in, its members are missing. */
 export const signedIn = (state: object): LoginRecord =>
   userSlice.read(state)[AppConstants.USER_DATA] ?? {};
+
+export const isSellerRole = ({ role }: LoginRecord) => role === 'vendor' || role === 'semivendor';
+
+/** Whether a seller has put off the rest of the sign-up wizard. */
+export const hasSkippedSignUp = (user: LoginRecord) =>
+  isSellerRole(user) && !user.isProfileComplete && !!user.isProfileSkip;

@@ -1,8 +1,8 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { logout } from '@/app/session/SessionActions';
 import type { ScreenProps } from '@/services/navigation';
+import { logout } from '@/session/SessionActions';
 import { AppConstants } from '@/state/constants';
 import {
   accountDeleteSlice,

@@ -1,6 +1,6 @@
-import { requestCode, withTextMessage } from '@/app/session/requestCode';
 import { ApiService } from '@/services/api';
 import { navigate } from '@/services/navigation';
+import { requestCode, withTextMessage } from '@/session/requestCode';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
 import { request } from '@/state/requests';

@@ -1,9 +1,9 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { fillProfileForm } from '@/app/session/profileForm';
-import { logout } from '@/app/session/SessionActions';
 import { watchBackButton } from '@/platform/window/backButton';
+import { fillProfileForm } from '@/session/profileForm';
+import { logout } from '@/session/SessionActions';
 import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { editProfileSlice, resetCheckDataState } from '@/state/slices';

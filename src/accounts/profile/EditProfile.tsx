@@ -1,8 +1,8 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { fillProfileForm } from '@/app/session/profileForm';
 import type { ScreenProps } from '@/services/navigation';
+import { fillProfileForm } from '@/session/profileForm';
 import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { editProfileSlice, resetCheckDataState } from '@/state/slices';

@@ -3,12 +3,12 @@ import { Keyboard } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
-import { getOtp, LoginUser } from '@/app/session/SessionActions';
 import { findCallerId, type Caller, type CallerId } from '@/platform/messages/callerId';
 import { telemetry } from '@/platform/telemetry/telemetry';
 import { EnvironmentConfig } from '@/services/config';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { ToviStorage } from '@/services/storage';
+import { getOtp, LoginUser } from '@/session/SessionActions';
 import { AppConstants } from '@/state/constants';
 import {
   loginSlice,

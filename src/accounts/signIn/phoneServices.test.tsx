@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
-import { LoginUser } from '@/app/session/SessionActions';
 import { findCallerId, type Caller } from '@/platform/messages/callerId';
 import { watchCodeMessages } from '@/platform/messages/smsCode';
+import { LoginUser } from '@/session/SessionActions';
 import { createToviStore, injectStore } from '@/state/store';
 import { BackgroundView, type BackgroundViewProps } from '@/ui/pages';
 
@@ -13,7 +13,7 @@ import { VerifyOtpScreen } from './VerifyOtpScreen';
 
 jest.mock('@/platform/messages/callerId');
 jest.mock('@/platform/messages/smsCode');
-jest.mock('@/app/session/SessionActions', () => ({
+jest.mock('@/session/SessionActions', () => ({
   getOtp: jest.fn(() => async () => undefined),
   LoginUser: jest.fn(() => async () => undefined),
 }));

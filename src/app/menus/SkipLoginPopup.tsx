@@ -3,14 +3,13 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { onNavigate } from '@/services/navigation';
 import { Utils } from '@/services/utils';
+import { logout } from '@/session/SessionActions';
 import { AppConstants } from '@/state/constants';
 import { skipLoginSlice, updateSkipLoginUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { AlertLayer } from '@/ui/alerts/AlertLayer';
 import { Colors, Fonts, Images, Strings } from '@/ui/assets';
 import { WButton, WText, WTouchable, WView } from '@/ui/widgets';
-
-import { logout } from '../session/SessionActions';
 
 const connector = connect(
   (state: RootState) => {

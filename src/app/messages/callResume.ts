@@ -3,13 +3,12 @@ import { closeSplash } from '@/platform/window/splash';
 import { onNavigate } from '@/services/navigation';
 import { plainRecords } from '@/services/storage';
 import { Utils } from '@/services/utils';
+import { storedAccount } from '@/session/storedRecords';
 import { AppConstants } from '@/state/constants';
 import type { PendingCallRecord, PushMessageData } from '@/state/records/messages';
+import { isSellerRole } from '@/state/signedIn';
 import { updateDeviceUIConstraints, updateShoppingUIConstraints } from '@/state/slices';
 import { store } from '@/state/store';
-
-import { isSellerRole } from '../navigation/sellerTabs';
-import { storedAccount } from '../session/storedRecords';
 
 /** The seller's tab opens below the call, once that has come up. */
 const SHOP_TAB_AFTER = 6000;

@@ -1,12 +1,12 @@
 import { isProcessed } from '@/orders/vocabulary';
 import { openingLink, watchLinks } from '@/platform/outside/links';
 import { navigate, onNavigate, onNavigateScreen, type Destination } from '@/services/navigation';
+import { storedAccount } from '@/session/storedRecords';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord, UserRole } from '@/state/records/accounts';
 import type { OrderRecord } from '@/state/records/orders';
 import { store } from '@/state/store';
 
-import { storedAccount } from '../session/storedRecords';
 import { features } from './features';
 import { ROUTE_AFTER } from './noticeTaps';
 import { targets } from './targets';

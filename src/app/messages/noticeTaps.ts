@@ -1,7 +1,7 @@
 import { getOpeningMessage, onMessageOpened, type PushMessage } from '@/platform/messages/push';
 import { onNavigate } from '@/services/navigation';
+import { storedAccount } from '@/session/storedRecords';
 
-import { storedAccount } from '../session/storedRecords';
 import { NotifService } from './NotifService';
 import { targets } from './targets';
 

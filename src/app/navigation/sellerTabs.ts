@@ -2,16 +2,11 @@ import type { RouteParams } from '@/services/navigation';
 import { consoleAddress } from '@/services/sellerConsole';
 import type { LoginRecord } from '@/state/records/accounts';
 import type { ServerSettings } from '@/state/records/settings';
+import { hasSkippedSignUp } from '@/state/signedIn';
 
 export type WebViewKeys = NonNullable<ServerSettings['showOndcWebView']>;
 
 type SellerTab = 'HomeTab' | 'OrdersTab' | 'InventoryTab' | 'SettlementTab' | 'ProfileTab';
-
-export const isSellerRole = ({ role }: LoginRecord) => role === 'vendor' || role === 'semivendor';
-
-/** Whether a seller has put off the rest of the sign-up wizard. */
-export const hasSkippedSignUp = (user: LoginRecord) =>
-  isSellerRole(user) && !user.isProfileComplete && !!user.isProfileSkip;
 
 /** What each of the seller's tabs opens with. */
 export function sellerTabs(user: LoginRecord, webViewKeys: WebViewKeys) {

@@ -1,13 +1,13 @@
 import { isConnected } from '@/platform/network/network';
 import { plainRecords, ToviStorage } from '@/services/storage';
+import { fillProfileForm } from '@/session/profileForm';
+import { recordOf, storedAccount } from '@/session/storedRecords';
 import { AppConstants } from '@/state/constants';
 import type { LoginSide } from '@/state/records/accounts';
 import { updateDeviceUIConstraints, updateUserUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { PreLoginScreens, ScreenRegistry } from '../navigation/ScreenRegistry';
-import { fillProfileForm } from '../session/profileForm';
-import { recordOf, storedAccount } from '../session/storedRecords';
 
 /** The screen that comes first, if nothing else is in the way. */
 function firstScreen(isSignedIn: boolean, isGuest: boolean, screenType: string | null) {

@@ -7,6 +7,9 @@ import { isConnected } from '@/platform/network/network';
 import { getPushToken, requestPushPermission } from '@/platform/messages/push';
 import { closeSplash } from '@/platform/window/splash';
 import { Utils } from '@/services/utils';
+import { getDeviceMaintenanceFlag } from '@/session/DeviceActions';
+import { updateDeviceTokenUser } from '@/session/pushToken';
+import { logout } from '@/session/signOut';
 import { AppConstants } from '@/state/constants';
 import { deviceSlice, settingsSlice, updateDeviceUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -24,9 +27,6 @@ import {
   watchOwnNotices,
 } from '../messages';
 import { MainScene } from '../scene/MainScene';
-import { getDeviceMaintenanceFlag } from '../session/DeviceActions';
-import { updateDeviceTokenUser } from '../session/pushToken';
-import { logout } from '../session/signOut';
 import { overlays } from './overlays';
 import { findUpdate, type Update } from './update';
 import { UpdateAlert } from './UpdateAlert';

@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { ConnectionInfo } from '@/ui/overlays/ConnectionInfo';
-
-import { lateOverlay } from './lateOverlay';
+import { lateOverlay } from '@/ui/overlays/lateOverlay';
 
 /** What stands above every screen, from bottom to top. */
 export const overlays: ComponentType[] = [

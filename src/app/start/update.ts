@@ -2,22 +2,17 @@ import { Platform } from 'react-native';
 
 import { appVersion } from '@/platform/device/appVersion';
 import { openAddress } from '@/platform/outside/links';
+import { storePages } from '@/services/storePages';
+import { getSettingsData } from '@/session/SettingsActions';
 import { AppConstants } from '@/state/constants';
 import type { ServerSettings } from '@/state/records/settings';
 import { settingsSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
-import { getSettingsData } from '../session/SettingsActions';
-
 /** A forced update leaves no way past its alert. */
 export type Update = 'forced' | 'optional';
 
 const OPTIONAL_FROM = 3;
-
-export const storePages = {
-  ios: 'https://apps.apple.com/in/search?term=tovi',
-  android: 'https://play.google.com/store/apps/details?id=example.tovi.app',
-};
 
 const isIos = () => Platform.OS === 'ios';
 

@@ -2,12 +2,11 @@ import { Component } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { isSellerRole } from '@/app/navigation/sellerTabs';
 import { EnvironmentConfig } from '@/services/config';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import type { CallLogEntry } from '@/state/records/calls';
-import { signedIn } from '@/state/signedIn';
+import { isSellerRole, signedIn } from '@/state/signedIn';
 import { myAgentsSlice } from '@/state/slices';
 import { StatusAlert } from '@/state/statuses';
 import type { RootState } from '@/state/store';

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
-import { lateOverlay } from '@/app/start/lateOverlay';
 import { checkAppLocation } from '@/location/AddressActions';
 import { getCurrentLocation } from '@/location/SearchAddressActions';
 import { OrderDetailModal } from '@/orders/call/OrderDetailModal';
@@ -15,6 +14,7 @@ import { AppConstants } from '@/state/constants';
 import type { SavedAddress } from '@/state/records/locations';
 import { shoppingSlice, updateAddressUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
+import { lateOverlay } from '@/ui/overlays/lateOverlay';
 import { WView } from '@/ui/widgets';
 
 import { CallAddressCard } from './CallAddressCard';

@@ -1,10 +1,10 @@
 import { randomUUID } from 'expo-crypto';
 
-import { storedAccount } from '@/app/session/storedRecords';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { closeCallScreen, showCallScreen } from '@/platform/call/callScreen';
 import { ApiService } from '@/services/api';
 import { Utils, type CallService } from '@/services/utils';
+import { storedAccount } from '@/session/storedRecords';
 import { AppConstants } from '@/state/constants';
 import type { CallData, CallEvent } from '@/state/records/calls';
 

@@ -3,17 +3,16 @@ import { Component, createRef } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
-import { storedAccount } from '@/app/session/storedRecords';
-import { isSellerRole } from '@/app/navigation/sellerTabs';
-import { getVendorPermission } from '@/app/session/VendorPermissionActions';
 import { getAddress } from '@/location/AddressActions';
 import { keepAwake } from '@/platform/device/keepAwake';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { onNavigate } from '@/services/navigation';
 import { Utils } from '@/services/utils';
+import { storedAccount } from '@/session/storedRecords';
+import { getVendorPermission } from '@/session/VendorPermissionActions';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
-import { signedIn } from '@/state/signedIn';
+import { isSellerRole, signedIn } from '@/state/signedIn';
 import {
   deviceSlice,
   resetAddressState,

@@ -2,11 +2,11 @@ import { Component } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { logout } from '@/app/session/signOut';
 import { sendCallPayload } from '@/calls/CallActions';
 import { RefreshControl } from '@/platform/window/RefreshControl';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
+import { logout } from '@/session/signOut';
 import { AppConstants } from '@/state/constants';
 import type { UserRole } from '@/state/records/accounts';
 import type { SavedAddress } from '@/state/records/locations';

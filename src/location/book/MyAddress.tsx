@@ -1,10 +1,9 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { isSellerRole } from '@/app/navigation/sellerTabs';
 import { watchBackButton } from '@/platform/window/backButton';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
-import { signedIn } from '@/state/signedIn';
+import { isSellerRole, signedIn } from '@/state/signedIn';
 import type { RootState } from '@/state/store';
 import { Colors, Strings } from '@/ui/assets';
 import { HeaderStrip } from '@/ui/pages';

@@ -18,7 +18,7 @@ import { WTouchable } from '@/ui/widgets';
 import { Problem } from '../form/FormLine';
 import { AddressModal } from './AddressModal';
 
-jest.mock('@/app/session/signOut', () => ({ logout: jest.fn() }));
+jest.mock('@/session/signOut', () => ({ logout: jest.fn() }));
 jest.mock('@/platform/device/position', () => ({ getPosition: jest.fn() }));
 jest.mock('@/platform/map/MapView', () => ({ MapView: () => null }));
 

@@ -1,5 +1,5 @@
-import { storePages } from '@/app/start/update';
 import { writeWhatsApp } from '@/platform/outside/links';
+import { storePages } from '@/services/storePages';
 
 /** Invites a listed shop's owner over WhatsApp. Resolves with whether that could be opened. */
 export function inviteShop(name: string, number: string): Promise<boolean> {

@@ -12,15 +12,16 @@ import { appVersion } from '@/platform/device/appVersion';
 import { EnvironmentConfig } from '@/services/config';
 import { onNavigate } from '@/services/navigation';
 import { Utils } from '@/services/utils';
+import { logout } from '@/session/SessionActions';
 import { AppConstants } from '@/state/constants';
+import { hasSkippedSignUp, isSellerRole } from '@/state/signedIn';
 import { deviceSlice, userSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Fonts, Images, Strings } from '@/ui/assets';
 import { WButton, WText, WView } from '@/ui/widgets';
 
 import { SellerDrawer, UserDrawer } from '.';
-import { hasSkippedSignUp, isSellerRole, sellerTabs } from '../../navigation/sellerTabs';
-import { logout } from '../../session/SessionActions';
+import { sellerTabs } from '../../navigation/sellerTabs';
 import { AccountCard } from './AccountCard';
 import { MenuEntries, type MenuEntry } from './MenuEntries';
 import { announceWizard, wizard } from './sellerMenu';

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
+import { logout } from '@/session/SessionActions';
 import { AppConstants } from '@/state/constants';
 import type { UserRole } from '@/state/records/accounts';
 import { userSlice } from '@/state/slices';
@@ -9,7 +10,6 @@ import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts/CustomAlert';
 import { Images, Strings } from '@/ui/assets';
 
-import { logout } from '../../session/SessionActions';
 import { MenuRow } from './MenuEntries';
 
 const confirmedEvents: { [Role in UserRole]?: AnalyticsName } = {

@@ -2,10 +2,11 @@ import type { Destination } from '@/services/navigation';
 import { consoleAddress } from '@/services/sellerConsole';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
+import { hasSkippedSignUp } from '@/state/signedIn';
 import { updateSellerProfileLoginUIConstraints } from '@/state/slices';
 import { Images, Strings } from '@/ui/assets';
 
-import { hasSkippedSignUp, sellerTabs, type WebViewKeys } from '../../navigation/sellerTabs';
+import { sellerTabs, type WebViewKeys } from '../../navigation/sellerTabs';
 import type { MenuEntry } from './MenuEntries';
 
 /** Tells the sign-up wizard that it can go back to a signed-in account's screens. */

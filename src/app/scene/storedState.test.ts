@@ -1,11 +1,11 @@
+import { skipLogin } from '@/accounts/signIn/skipLogin';
 import { firebaseAnalyticsAction } from '@/analytics';
-import { loadStoredState } from '@/app/scene/storedState';
 import { recordTelemetry } from '@/platform/telemetry/telemetry.testing';
 import { AppConstants } from '@/state/constants';
 import { deviceSlice } from '@/state/slices';
 import { createToviStore } from '@/state/store';
 
-import { skipLogin } from './skipLogin';
+import { loadStoredState } from './storedState';
 
 it('opens the app to a guest, at the next start too, and records nothing of him', async () => {
   const calls = recordTelemetry();
