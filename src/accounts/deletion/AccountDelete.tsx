@@ -9,9 +9,9 @@ import {
   resetAccountDeleteState,
   updateAccountDeleteUIConstraints,
 } from '@/state/slices';
-import { failureAlert, StatusAlert, type SeenStatus } from '@/state/statuses';
+import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
-import { CustomAlert, CustomLoader } from '@/ui/alerts';
+import { CustomAlert, CustomLoader, failureAlert, StatusAlert } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
 
@@ -104,7 +104,6 @@ class AccountDeleteView extends Component<
         <StatusAlert
           slice={accountDeleteSlice}
           field={AppConstants.ACCOUNT_DELETE_REQUEST_STATUS}
-          show={CustomAlert}
           alertFor={this.alertFor}
         />
         <CustomAlert

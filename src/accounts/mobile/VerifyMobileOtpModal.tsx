@@ -9,9 +9,8 @@ import {
   updateVerifyMobileOtpUIConstraints,
   verifyMobileOtpSlice,
 } from '@/state/slices';
-import { StatusAlert } from '@/state/statuses';
 import type { RootState } from '@/state/store';
-import { CustomAlert, DIMMED } from '@/ui/alerts';
+import { DIMMED, StatusAlert } from '@/ui/alerts';
 import { BaseModal, WView } from '@/ui/widgets';
 
 import { CodeForm } from '../code/CodeForm';
@@ -81,7 +80,6 @@ class VerifyMobileOtpView extends Component<ConnectedProps<typeof connector>> {
         <StatusAlert
           slice={verifyMobileOtpSlice}
           field={AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS}
-          show={CustomAlert}
           isLate
         />
       </>

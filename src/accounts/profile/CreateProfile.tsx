@@ -38,12 +38,7 @@ class CreateProfileView extends Component<ConnectedProps<typeof connector>> {
   override render() {
     const { loading, logout } = this.props;
     return (
-      <ProfilePage
-        isShowTxtBtn
-        leftBtnTxt="Logout"
-        onPressHeaderLeft={() => void logout(true)}
-        showRightIcon={false}
-      >
+      <ProfilePage leftBtnTxt="Logout" onBack={() => void logout(true)}>
         <ProfileForm isFirstTimeLogin />
         <CustomLoader isShowModalLoader isModalVisible={loading} />
       </ProfilePage>

@@ -40,13 +40,7 @@ class EditProfileView extends Component<
 
   override render() {
     return (
-      <ProfilePage
-        isShowMenuIcon={false}
-        onPressHeaderLeft={this.props.navigation.goBack}
-        showRightTxtButton
-        rightBtnTxt={Strings.update}
-        onPressHeaderRight={() => this.submit?.()}
-      >
+      <ProfilePage rightBtnTxt={Strings.update} onPressHeaderRight={() => this.submit?.()}>
         <ProfileForm isFirstTimeLogin={false} initSubmit={this.initSubmit} />
         <OnStatus
           slice={editProfileSlice}

@@ -1,23 +1,15 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { KeyboardScroll } from '@/platform/window/keyboardScroll';
 import { AppConstants } from '@/state/constants';
 import { editProfileSlice } from '@/state/slices';
-import { StatusAlert } from '@/state/statuses';
-import { CustomAlert } from '@/ui/alerts';
+import { StatusAlert } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';
-import { HeaderStrip } from '@/ui/pages';
-import { WView, type HeaderProps } from '@/ui/widgets';
+import { Page, type PageProps } from '@/ui/pages';
 
 /** The frame around a profile form: its app bar above, and what went wrong in an alert. */
-export const ProfilePage = ({ children, ...bar }: HeaderProps & { children: ReactNode }) => (
-  <WView flex backgroundColor={Colors.white}>
-    <HeaderStrip
-      HeaderTitle={Strings.profileHeader}
-      backgroundColor={Colors.buyerAppPrimary}
-      {...bar}
-    />
+export const ProfilePage = ({ children, ...page }: PageProps) => (
+  <Page title={Strings.profileHeader} barColor={Colors.buyerAppPrimary} {...page}>
     <KeyboardScroll
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
@@ -25,12 +17,8 @@ export const ProfilePage = ({ children, ...bar }: HeaderProps & { children: Reac
     >
       {children}
     </KeyboardScroll>
-    <StatusAlert
-      slice={editProfileSlice}
-      field={AppConstants.EDIT_PROFILE_REQUEST_STATUS}
-      show={CustomAlert}
-    />
-  </WView>
+    <StatusAlert slice={editProfileSlice} field={AppConstants.EDIT_PROFILE_REQUEST_STATUS} />
+  </Page>
 );
 
 const styles = StyleSheet.create({ column: { width: '90%', alignSelf: 'center' } });

@@ -2,9 +2,9 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/state/constants';
 import { loginSlice, type LoginState } from '@/state/slices';
-import { failureAlert, StatusAlert, type SeenStatus } from '@/state/statuses';
+import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
-import { CustomAlert, CustomLoader } from '@/ui/alerts';
+import { CustomLoader, failureAlert, StatusAlert } from '@/ui/alerts';
 
 interface SignInProgressProps {
   /** Both screens of the sign-in are mounted while the code is asked for. */
@@ -27,12 +27,7 @@ function alertFor(status: SeenStatus, login: Readonly<LoginState>) {
 const Progress = ({ loading, isOnTop }: SignInProgressProps & ConnectedProps<typeof connector>) => (
   <>
     <CustomLoader isShowModalLoader isModalVisible={loading && isOnTop()} />
-    <StatusAlert
-      slice={loginSlice}
-      field={AppConstants.LOGIN_REQUEST_STATUS}
-      show={CustomAlert}
-      alertFor={(status, login) => (isOnTop() ? alertFor(status, login) : undefined)}
-    />
+    <StatusAlert slice={loginSlice} field={AppConstants.LOGIN_REQUEST_STATUS} alertFor={alertFor} />
   </>
 );
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, Fonts } from '@/ui/assets';
-import { HeaderStrip } from '@/ui/pages/HeaderStrip';
+import { Page } from '@/ui/pages/Page';
 import { WButton, WText, WView } from '@/ui/widgets';
 
 interface ScreenNoticeProps {
@@ -18,13 +18,7 @@ interface ScreenNoticeProps {
 export function ScreenNotice(props: ScreenNoticeProps) {
   const { title, message, buttonLabel, onPress, onPressMenu } = props;
   return (
-    <WView flex backgroundColor={Colors.white}>
-      <HeaderStrip
-        HeaderTitle={title.toUpperCase()}
-        showRightIcon={false}
-        isShowLeftBtn={!!onPressMenu}
-        onPressHeaderLeft={onPressMenu}
-      />
+    <Page title={title.toUpperCase()} hasMenu isShowLeftBtn={!!onPressMenu} onBack={onPressMenu}>
       <WView flex dial={5} style={styles.body}>
         <WText center lines={0} style={styles.message}>
           {message}
@@ -33,7 +27,7 @@ export function ScreenNotice(props: ScreenNoticeProps) {
           <WButton label={buttonLabel} onPress={onPress} containerStyle={styles.button} />
         )}
       </WView>
-    </WView>
+    </Page>
   );
 }
 

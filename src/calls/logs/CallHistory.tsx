@@ -3,19 +3,17 @@ import type { ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { EnvironmentConfig } from '@/services/config';
-import { whileFocused, type ScreenProps } from '@/services/navigation';
+import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import type { CallLogEntry } from '@/state/records/calls';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import { myAgentsSlice } from '@/state/slices';
-import { StatusAlert } from '@/state/statuses';
 import type { RootState } from '@/state/store';
-import { CustomAlert } from '@/ui/alerts';
-import { Colors, Strings } from '@/ui/assets';
+import { StatusAlert } from '@/ui/alerts';
+import { Strings } from '@/ui/assets';
 import { ListComponent } from '@/ui/cards';
 import { Line, PagedList } from '@/ui/lists';
-import { HeaderStrip } from '@/ui/pages';
-import { WView } from '@/ui/widgets';
+import { Page } from '@/ui/pages';
 
 import { callLogs, type CallLogSubject } from '../CallLogActions';
 import { CallLogCard } from './CallLogCard';
@@ -30,18 +28,10 @@ const connector = connect((state: RootState) => ({ user: signedIn(state) }), {
 class CallHistoryView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'CallHistory'>
 > {
-  private stopWatching?: () => void;
-
-  override componentDidMount() {
-    this.stopWatching = whileFocused(this.props.navigation, () => {
-      void this.props.loadCalls(...this.subject());
-      return () => this.props.clearCalls();
-    });
-  }
-
-  override componentWillUnmount() {
-    this.stopWatching?.();
-  }
+  init = () => {
+    void this.props.loadCalls(...this.subject());
+    return () => this.props.clearCalls();
+  };
 
   subject(): [id: string, subject: CallLogSubject] {
     const { route, user } = this.props;
@@ -63,15 +53,8 @@ class CallHistoryView extends Component<
   );
 
   override render() {
-    const { navigation, user } = this.props;
-    const isSeller = isSellerRole(user);
     return (
-      <WView flex backgroundColor={Colors.white}>
-        <HeaderStrip
-          HeaderTitle="CALL HISTORY"
-          isShowMenuIcon={!isSeller}
-          onPressHeaderLeft={isSeller ? navigation.goBack : navigation.openDrawer}
-        />
+      <Page title="CALL HISTORY" hasMenu={!isSellerRole(this.props.user)} onFocus={this.init}>
         <PagedList
           source={callLogs}
           args={this.subject()}
@@ -86,12 +69,8 @@ class CallHistoryView extends Component<
             />
           }
         />
-        <StatusAlert
-          slice={myAgentsSlice}
-          field={AppConstants.MY_AGENTS_REQUEST_STATUS}
-          show={CustomAlert}
-        />
-      </WView>
+        <StatusAlert slice={myAgentsSlice} field={AppConstants.MY_AGENTS_REQUEST_STATUS} />
+      </Page>
     );
   }
 }

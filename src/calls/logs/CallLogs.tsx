@@ -4,19 +4,18 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { EnvironmentConfig } from '@/services/config';
-import { whileFocused, type ScreenProps } from '@/services/navigation';
+import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { CallLogEntry } from '@/state/records/calls';
 import { signedIn } from '@/state/signedIn';
 import { myAgentsSlice } from '@/state/slices';
-import { StatusAlert } from '@/state/statuses';
 import type { RootState } from '@/state/store';
-import { CustomAlert, CustomLoader } from '@/ui/alerts';
+import { CustomLoader, StatusAlert } from '@/ui/alerts';
 import { Colors, Fonts, Strings } from '@/ui/assets';
 import { ListComponent } from '@/ui/cards';
 import { Line, PagedList } from '@/ui/lists';
-import { HeaderStrip } from '@/ui/pages';
+import { Page } from '@/ui/pages';
 import { Dots, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { callLogs, missedCallLogs, type CallLogSubject } from '../CallLogActions';
@@ -49,19 +48,12 @@ class CallLogsView extends Component<
   State
 > {
   override state: State = { activeIndex: 0 };
-  private stopWatching?: () => void;
 
-  override componentDidMount() {
-    this.stopWatching = whileFocused(this.props.navigation, () => {
-      void this.props.loadCalls(...this.subject());
-      void this.props.loadMissedCalls(...this.subject());
-      return this.clear;
-    });
-  }
-
-  override componentWillUnmount() {
-    this.stopWatching?.();
-  }
+  init = () => {
+    void this.props.loadCalls(...this.subject());
+    void this.props.loadMissedCalls(...this.subject());
+    return this.clear;
+  };
 
   isOfAgent = () => this.props.route.params?.fromScreen === 'AgentDashboard';
 
@@ -163,15 +155,9 @@ class CallLogsView extends Component<
   }
 
   override render() {
-    const { isLoading, navigation } = this.props;
     return (
-      <WView flex backgroundColor={Colors.white}>
-        <HeaderStrip
-          HeaderTitle="CALL LOGS"
-          isShowMenuIcon={false}
-          onPressHeaderLeft={navigation.goBack}
-        />
-        {isLoading ? (
+      <Page title="CALL LOGS" onFocus={this.init}>
+        {this.props.isLoading ? (
           <CustomLoader />
         ) : (
           <>
@@ -179,12 +165,8 @@ class CallLogsView extends Component<
             {this.renderList()}
           </>
         )}
-        <StatusAlert
-          slice={myAgentsSlice}
-          field={AppConstants.MY_AGENTS_REQUEST_STATUS}
-          show={CustomAlert}
-        />
-      </WView>
+        <StatusAlert slice={myAgentsSlice} field={AppConstants.MY_AGENTS_REQUEST_STATUS} />
+      </Page>
     );
   }
 }

@@ -3,8 +3,8 @@ import { useCallback, useId } from 'react';
 
 import { AppConstants } from '@/state/constants';
 import { addressSlice } from '@/state/slices';
-import { failureAlert, StatusAlert, type SeenStatus } from '@/state/statuses';
-import { CustomAlert } from '@/ui/alerts';
+import type { SeenStatus } from '@/state/statuses';
+import { failureAlert, StatusAlert } from '@/ui/alerts';
 
 import { NOT_FOUND } from '../AddressActions';
 
@@ -42,8 +42,8 @@ export function AddressAlert() {
     <StatusAlert
       slice={addressSlice}
       field={AppConstants.ADDRESS_REQUEST_STATUS}
-      show={CustomAlert}
       alertFor={alertFor}
+      isAboveAll
     />
   );
 }

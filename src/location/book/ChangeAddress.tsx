@@ -3,14 +3,12 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { updateOrderAddress } from '@/payments/DeepLinkOrderActions';
 import { ToviCommon } from '@/platform/device/locationService';
-import { whileFocused, type ScreenProps } from '@/services/navigation';
+import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import type { SavedAddress } from '@/state/records/locations';
 import { signedIn } from '@/state/signedIn';
 import type { RootState } from '@/state/store';
-import { Colors } from '@/ui/assets';
-import { HeaderStrip } from '@/ui/pages';
-import { WView } from '@/ui/widgets';
+import { Page } from '@/ui/pages';
 
 import { checkAppLocation, getAddress } from '../AddressActions';
 import { isLocationOff } from '../device/isLocationOff';
@@ -38,22 +36,18 @@ class ChangeAddressView extends Component<
   State
 > {
   override state: State = { visible: false };
-  private stopWatching?: () => void;
 
   override componentDidMount() {
     void this.checkLocation();
-    this.stopWatching = whileFocused(this.props.navigation, () => {
-      if (this.props.isSignedIn) void this.props.getAddress();
-    });
-  }
-
-  override componentWillUnmount() {
-    this.stopWatching?.();
   }
 
   get order() {
     return this.props.route.params ?? {};
   }
+
+  init = () => {
+    if (this.props.isSignedIn) void this.props.getAddress();
+  };
 
   checkLocation = async () => {
     const visible = await isLocationOff();
@@ -97,12 +91,7 @@ class ChangeAddressView extends Component<
     const { navigation } = this.props;
     const { from, addressAddedBy } = this.order;
     return (
-      <WView flex backgroundColor={Colors.white}>
-        <HeaderStrip
-          HeaderTitle="SET LOCATION"
-          isShowMenuIcon={false}
-          onPressHeaderLeft={navigation.goBack}
-        />
+      <Page title="SET LOCATION" onFocus={this.init}>
         {this.state.visible && <LocationOffStrip onTurnOn={this.handleTurnonLocation} />}
         <AddressComponent
           navigation={navigation}
@@ -114,7 +103,7 @@ class ChangeAddressView extends Component<
           onPressLater={navigation.goBack}
         />
         {(from === OFFLINE_ORDER || from === 'UserPickUpOrder') && <AddressAlert />}
-      </WView>
+      </Page>
     );
   }
 }

@@ -2,12 +2,11 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { watchBackButton } from '@/platform/window/backButton';
-import { whileFocused, type ScreenProps } from '@/services/navigation';
+import type { ScreenProps } from '@/services/navigation';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import type { RootState } from '@/state/store';
-import { Colors, Strings } from '@/ui/assets';
-import { HeaderStrip } from '@/ui/pages';
-import { WView } from '@/ui/widgets';
+import { Strings } from '@/ui/assets';
+import { Page } from '@/ui/pages';
 
 import { checkAppLocation, getAddress } from '../AddressActions';
 import { AddressAlert } from './AddressAlert';
@@ -22,18 +21,10 @@ const connector = connect(mapStateToProps, { checkAppLocation, getAddress });
 
 /** The user's address book. */
 class MyAddressView extends Component<ConnectedProps<typeof connector> & ScreenProps<'MyAddress'>> {
-  private stopWatching?: () => void;
-
-  override componentDidMount() {
-    this.stopWatching = whileFocused(this.props.navigation, () => {
-      if (this.props.isSignedIn) void this.props.getAddress();
-      return watchBackButton(this.backAction);
-    });
-  }
-
-  override componentWillUnmount() {
-    this.stopWatching?.();
-  }
+  init = () => {
+    if (this.props.isSignedIn) void this.props.getAddress();
+    return watchBackButton(this.backAction);
+  };
 
   openShop = () => this.props.navigation.navigate('Shop');
 
@@ -53,22 +44,16 @@ class MyAddressView extends Component<ConnectedProps<typeof connector> & ScreenP
   };
 
   override render() {
-    const { navigation, isSeller } = this.props;
     return (
-      <WView flex backgroundColor={Colors.white}>
-        <HeaderStrip
-          HeaderTitle={Strings.myAddressHeader}
-          isShowMenuIcon={!isSeller}
-          onPressHeaderLeft={isSeller ? navigation.goBack : navigation.openDrawer}
-        />
+      <Page title={Strings.myAddressHeader} hasMenu={!this.props.isSeller} onFocus={this.init}>
         <AddressComponent
-          navigation={navigation}
+          navigation={this.props.navigation}
           addressAddedBy="buyer"
           onAddNewAddress={() => void this.addNewAddress()}
           onPressLater={this.openShop}
         />
         <AddressAlert />
-      </WView>
+      </Page>
     );
   }
 }

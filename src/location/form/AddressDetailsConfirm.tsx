@@ -4,7 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { updateOrderAddress } from '@/payments/DeepLinkOrderActions';
-import { whileFocused, type ScreenProps } from '@/services/navigation';
+import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import type { DeliveryAddress } from '@/state/records/locations';
 import { signedIn } from '@/state/signedIn';
@@ -17,8 +17,7 @@ import {
   type AddressState,
 } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors } from '@/ui/assets';
-import { HeaderStrip } from '@/ui/pages';
+import { Page } from '@/ui/pages';
 import { WView } from '@/ui/widgets';
 
 import type { BookReply } from '../AddressActions';
@@ -75,19 +74,12 @@ class AddressDetailsConfirmView extends Component<
   State
 > {
   override state: State = { isFocused: false };
-  private stopWatching?: () => void;
 
-  override componentDidMount() {
-    this.stopWatching = whileFocused(this.props.navigation, () => {
-      this.setState({ isFocused: true });
-      this.props.updateAddressUIConstraints(this.addressDetailsAutoFill());
-      return () => this.setState({ isFocused: false });
-    });
-  }
-
-  override componentWillUnmount() {
-    this.stopWatching?.();
-  }
+  init = () => {
+    this.setState({ isFocused: true });
+    this.props.updateAddressUIConstraints(this.addressDetailsAutoFill());
+    return () => this.setState({ isFocused: false });
+  };
 
   get flow() {
     return this.props.route.params ?? {};
@@ -178,12 +170,7 @@ class AddressDetailsConfirmView extends Component<
       addressAddedBy === 'seller' &&
       [OFFLINE_ORDER, 'AddNewAddress', 'EditAddress'].includes(screenType);
     return (
-      <WView flex backgroundColor={Colors.white}>
-        <HeaderStrip
-          HeaderTitle="EDIT ADDRESS"
-          isShowMenuIcon={false}
-          onPressHeaderLeft={navigation.goBack}
-        />
+      <Page title="EDIT ADDRESS" onFocus={this.init}>
         <WView style={styles.map}>{this.state.isFocused && <StillMap region={region} />}</WView>
         <WView flex>
           <AddressFormComponent
@@ -196,7 +183,7 @@ class AddressDetailsConfirmView extends Component<
             onSaveButtonPress={this.onSaveAddress}
           />
         </WView>
-      </WView>
+      </Page>
     );
   }
 }

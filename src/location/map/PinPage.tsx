@@ -7,7 +7,7 @@ import type { MapRegion } from '@/state/records/locations';
 import { searchAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Fonts } from '@/ui/assets';
-import { HeaderStrip } from '@/ui/pages';
+import { Page } from '@/ui/pages';
 import { WButton, WText, WView } from '@/ui/widgets';
 
 import { AddressLineConfirm } from './AddressLineConfirm';
@@ -57,13 +57,7 @@ export const PinPage = connector(function PinPage(props: PinPageProps) {
   };
 
   return (
-    <WView flex backgroundColor={Colors.white}>
-      <HeaderStrip
-        HeaderTitle={props.headerTitle}
-        showVeryLagerLabel
-        isShowMenuIcon={false}
-        onPressHeaderLeft={props.onBack}
-      />
+    <Page title={props.headerTitle} onBack={props.onBack}>
       <PinMap
         region={region}
         label={props.pinLabel}
@@ -88,7 +82,7 @@ export const PinPage = connector(function PinPage(props: PinPageProps) {
           containerStyle={[styles.confirm, isChosen && styles.enabled]}
         />
       </WView>
-    </WView>
+    </Page>
   );
 });
 

@@ -7,8 +7,8 @@ import type { PlaceResult } from '@/state/records/locations';
 import { searchAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Fonts, Images } from '@/ui/assets';
-import { HeaderStrip } from '@/ui/pages';
-import { WButton, WText, WView } from '@/ui/widgets';
+import { Page } from '@/ui/pages';
+import { WButton, WText } from '@/ui/widgets';
 
 import { SearchField } from '../search/SearchField';
 import type { SelectPlace } from '../search/selectPlace';
@@ -33,13 +33,7 @@ const linesOf = ({ name, formatted_address }: PlaceResult) => [name, formatted_a
 /** A shop is found by its name or street. */
 export const StoreSearchPage = connector(function StoreSearchPage(props: StoreSearchPageProps) {
   return (
-    <WView flex backgroundColor={Colors.white}>
-      <HeaderStrip
-        HeaderTitle="SEARCH PICK UP ADDRESS"
-        showVeryLagerLabel
-        isShowMenuIcon={false}
-        onPressHeaderLeft={props.onBack}
-      />
+    <Page title="SEARCH PICK UP ADDRESS" onBack={props.onBack}>
       <ScrollView keyboardShouldPersistTaps="handled">
         <SearchField
           withPosition
@@ -64,7 +58,7 @@ export const StoreSearchPage = connector(function StoreSearchPage(props: StoreSe
         />
         <HowItWorks />
       </ScrollView>
-    </WView>
+    </Page>
   );
 });
 

@@ -5,9 +5,8 @@ import { AppConstants } from '@/state/constants';
 import type { PlaceResult } from '@/state/records/locations';
 import { searchAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Images } from '@/ui/assets';
-import { HeaderStrip } from '@/ui/pages';
-import { WView } from '@/ui/widgets';
+import { Images } from '@/ui/assets';
+import { Page } from '@/ui/pages';
 
 import { GetLocation } from '../device/GetLocation';
 import { SearchField } from './SearchField';
@@ -36,13 +35,7 @@ const lineOf = ({ structured_formatting: text }: PlaceResult) => [
 export const SearchPage = connector(function SearchPage(props: SearchPageProps) {
   const { headerTitle, onBack, onSelect, isLocating } = props;
   return (
-    <WView flex backgroundColor={Colors.white}>
-      <HeaderStrip
-        HeaderTitle={headerTitle}
-        showVeryLagerLabel
-        isShowMenuIcon={false}
-        onPressHeaderLeft={onBack}
-      />
+    <Page title={headerTitle} onBack={onBack}>
       <SearchField autoFocus placeholder="Search a new address." />
       <GetLocation
         is_current_location_loading={isLocating}
@@ -55,6 +48,6 @@ export const SearchPage = connector(function SearchPage(props: SearchPageProps) 
           onSelect={onSelect}
         />
       </ScrollView>
-    </WView>
+    </Page>
   );
 });

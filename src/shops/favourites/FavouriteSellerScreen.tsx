@@ -3,20 +3,16 @@ import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
-import { whileFocused, type ScreenProps } from '@/services/navigation';
+import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { StoreRecord } from '@/state/records/shops';
-import { shoppingSlice } from '@/state/slices';
-import { StatusAlert } from '@/state/statuses';
-import { CustomAlert } from '@/ui/alerts';
-import { Colors } from '@/ui/assets';
+import { agentSlice, shoppingSlice } from '@/state/slices';
+import { StatusAlert } from '@/ui/alerts';
 import { PagedList } from '@/ui/lists';
-import { HeaderStrip } from '@/ui/pages';
-import { WView } from '@/ui/widgets';
+import { Page } from '@/ui/pages';
 
 import { favouriteShops } from '../ShopListActions';
-import { FavouriteAlert } from './FavouriteAlert';
 import { FavouriteSellerComponent } from './FavouriteSellerComponent';
 import { NoFavourites } from './NoFavourites';
 import { RemovalWarning } from './RemovalWarning';
@@ -40,15 +36,7 @@ class FavouriteSellerView extends Component<
 > {
   override state: State = {};
 
-  private stopWatching?: () => void;
-
-  override componentDidMount() {
-    this.stopWatching = whileFocused(this.props.navigation, () => void this.props.loadFavourites());
-  }
-
-  override componentWillUnmount() {
-    this.stopWatching?.();
-  }
+  init = () => void this.props.loadFavourites();
 
   openShop = ({ _id: vendorId }: StoreRecord) => {
     this.props.firebaseAnalyticsAction('Favorite_seller_store_profile_tap', 'favseller', vendorId);
@@ -78,13 +66,7 @@ class FavouriteSellerView extends Component<
 
   override render() {
     return (
-      <WView flex backgroundColor={Colors.white}>
-        <HeaderStrip
-          HeaderTitle="MY FAVOURITES"
-          showVeryLagerLabel
-          isShowMenuIcon={false}
-          onPressHeaderLeft={this.props.navigation.goBack}
-        />
+      <Page title="MY FAVOURITES" onFocus={this.init}>
         <PagedList
           source={favouriteShops}
           numColumns={2}
@@ -98,13 +80,9 @@ class FavouriteSellerView extends Component<
           onCancel={this.closeWarning}
           onRemove={this.remove}
         />
-        <StatusAlert
-          slice={shoppingSlice}
-          field={AppConstants.SELLER_FAVORITE_REQUEST_STATUS}
-          show={CustomAlert}
-        />
-        <FavouriteAlert />
-      </WView>
+        <StatusAlert slice={shoppingSlice} field={AppConstants.SELLER_FAVORITE_REQUEST_STATUS} />
+        <StatusAlert slice={agentSlice} field={AppConstants.AGENT_DETAIL_REQUEST_STATUS} />
+      </Page>
     );
   }
 }

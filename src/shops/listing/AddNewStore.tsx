@@ -12,7 +12,7 @@ import { showAlert } from '@/platform/dialogs/alerts';
 import { mayReadContacts } from '@/platform/outside/contacts';
 import { KeyboardScroll } from '@/platform/window/keyboardScroll';
 import { openAddress } from '@/platform/outside/links';
-import { onNavigate, whileFocused, type ScreenProps } from '@/services/navigation';
+import { onNavigate, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { PhoneContact } from '@/state/records/shops';
@@ -22,7 +22,7 @@ import type { RootState } from '@/state/store';
 import { InvoiceAlert } from '@/ui/alerts';
 import { Colors, Fonts, Images } from '@/ui/assets';
 import { DropDownInput } from '@/ui/forms';
-import { HeaderStrip } from '@/ui/pages';
+import { Page } from '@/ui/pages';
 import { WButton, WText, WView } from '@/ui/widgets';
 
 import { getCategoryList } from '../CategoryActions';
@@ -89,19 +89,11 @@ class AddNewStoreView extends Component<
 > {
   override state: State = { isFocused: false, errors: {}, isContactModalVisible: false };
 
-  private stopWatching?: () => void;
-
-  override componentDidMount() {
-    this.stopWatching = whileFocused(this.props.navigation, () => {
-      this.setState({ isFocused: true });
-      void this.props.getCategoryList();
-      return () => this.setState({ isFocused: false });
-    });
-  }
-
-  override componentWillUnmount() {
-    this.stopWatching?.();
-  }
+  init = () => {
+    this.setState({ isFocused: true });
+    void this.props.getCategoryList();
+    return () => this.setState({ isFocused: false });
+  };
 
   get params() {
     const { screenType = '', vendorId = '', updateStore = false } = this.props.route.params ?? {};
@@ -235,13 +227,7 @@ class AddNewStoreView extends Component<
     const { draft, name, address } = this.props;
     const { isChange, updateStore } = this.params;
     return (
-      <WView flex backgroundColor={Colors.white}>
-        <HeaderStrip
-          HeaderTitle="ADD MORE DETAILS FOR THIS ADDRESS"
-          showVeryLagerLabel
-          isShowMenuIcon={false}
-          onPressHeaderLeft={this.props.navigation.goBack}
-        />
+      <Page title="ADD MORE DETAILS FOR THIS ADDRESS" onFocus={this.init}>
         <WView flex>{isFocused && draft.region && <StillMap region={draft.region} />}</WView>
         <WView flex={3}>
           <KeyboardScroll bounces={false} keyboardShouldPersistTaps="handled">
@@ -280,7 +266,7 @@ class AddNewStoreView extends Component<
           field={AppConstants.USER_ADD_NEW_STORE_REQUEST_STATUS}
           do={this.showOutcome}
         />
-      </WView>
+      </Page>
     );
   }
 }

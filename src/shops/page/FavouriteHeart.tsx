@@ -8,13 +8,12 @@ import { AppConstants } from '@/state/constants';
 import type { StoreRecord } from '@/state/records/shops';
 import { agentSlice, deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { CustomAlert } from '@/ui/alerts';
+import { CustomAlert, StatusAlert } from '@/ui/alerts';
 import { Colors, Fonts, Images, Strings } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { askToSignIn } from '../askToSignIn';
-import { FavouriteAlert } from '../favourites/FavouriteAlert';
 import { categoryOf, logoOf } from '../shopFacts';
 import { keepFavourite } from './favouriteActions';
 
@@ -103,7 +102,7 @@ class FavouriteHeartView extends Component<
           discardTxt={AppConstants.CANCEL}
           OnPressDiscard={this.closeAlert}
         />
-        <FavouriteAlert />
+        <StatusAlert slice={agentSlice} field={AppConstants.AGENT_DETAIL_REQUEST_STATUS} />
       </>
     );
   }

@@ -3,20 +3,19 @@ import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
-import { whileFocused, type ScreenProps } from '@/services/navigation';
+import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { ReviewRecord, StoreRecord } from '@/state/records/shops';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice, shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
-import { StatusAlert } from '@/state/statuses';
 import type { RootState } from '@/state/store';
-import { CustomAlert, CustomLoader } from '@/ui/alerts';
+import { CustomLoader, StatusAlert } from '@/ui/alerts';
 import { Colors, Fonts, Strings } from '@/ui/assets';
 import { ListComponent } from '@/ui/cards';
 import { Line, PagedList } from '@/ui/lists';
-import { HeaderStrip } from '@/ui/pages';
-import { Toast, WText, WView } from '@/ui/widgets';
+import { Page, type PageProps } from '@/ui/pages';
+import { Toast, WText } from '@/ui/widgets';
 
 import { askToSignIn } from '../askToSignIn';
 import { editListedShop, SHOP_PAGE } from '../listing/AddNewStoreActions';
@@ -29,7 +28,6 @@ import { ContactSection } from './ContactSection';
 import { MediaSlider } from './MediaSlider';
 import { ReviewsBar } from './ReviewsBar';
 import { shareShop } from './shareShop';
-import { ShopBar } from './ShopBar';
 import { ShopCard } from './ShopCard';
 import { ShopAddress, ShopDescription } from './ShopTexts';
 
@@ -66,6 +64,10 @@ interface State {
   hasFailed: boolean;
 }
 
+/** Buyers can correct the shops that buyers listed. */
+const isListed = ({ role, customerListedSeller }: StoreRecord) =>
+  role === 'semivendor' && Boolean(customerListedSeller);
+
 /** A shop's page, on which a buyer decides to call. Its seller sees it with a way to change it. */
 class SellerDetailsView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'SellerDetails'>,
@@ -74,14 +76,8 @@ class SellerDetailsView extends Component<
   override state: State = { reviewModalVisible: false, hasFailed: false };
 
   private readonly toast = createRef<Toast>();
-  private stopWatching?: () => void;
-
-  override componentDidMount() {
-    this.stopWatching = whileFocused(this.props.navigation, this.init);
-  }
 
   override componentWillUnmount() {
-    this.stopWatching?.();
     if (!this.shop) return;
     this.props.updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_DETAILS]: {} });
     this.props.clearReviews();
@@ -119,8 +115,6 @@ class SellerDetailsView extends Component<
     void this.props.refreshReviews(this.vendorId);
   };
 
-  goBack = () => this.props.navigation.goBack();
-
   share = () => void shareShop(this.vendorId);
 
   showToast = (message: string) => this.toast.current?.ShowToastFunction(message);
@@ -150,6 +144,14 @@ class SellerDetailsView extends Component<
   };
 
   closeReview = () => this.setState({ reviewModalVisible: false });
+
+  rightButton(shop: StoreRecord): PageProps {
+    if (this.isOwner || isListed(shop)) {
+      return { rightBtnTxt: 'EDIT', onPressHeaderRight: () => this.onEdit(shop) };
+    }
+    const isShared = this.props.viewerId && shop.role === 'vendor';
+    return isShared ? { showShareIcon: true, onPressHeaderRight: this.share } : {};
+  }
 
   renderShop(shop: StoreRecord) {
     const { isBuyer, isInCall, hasFreeDelivery, navigation, reviews, viewerId } = this.props;
@@ -182,15 +184,6 @@ class SellerDetailsView extends Component<
     const { navigation, reviews } = this.props;
     return (
       <>
-        <ShopBar
-          shop={shop}
-          isOwner={this.isOwner}
-          isGuest={!this.props.viewerId}
-          onBack={this.goBack}
-          onMenu={navigation.openDrawer}
-          onEdit={() => this.onEdit(shop)}
-          onShare={this.share}
-        />
         <PagedList
           source={shopReviews}
           args={[this.vendorId]}
@@ -229,21 +222,24 @@ class SellerDetailsView extends Component<
 
   renderFailure() {
     return (
-      <>
-        <HeaderStrip isShowMenuIcon={false} onPressHeaderLeft={this.goBack} />
-        <ListComponent
-          label="This shop could not be opened"
-          ButtonText={Strings.try_again}
-          onPress={this.init}
-        />
-      </>
+      <ListComponent
+        label="This shop could not be opened"
+        ButtonText={Strings.try_again}
+        onPress={this.init}
+      />
     );
   }
 
   override render() {
     const { shop } = this;
     return (
-      <WView flex backgroundColor={Colors.white}>
+      <Page
+        title={shop?.storeName?.toUpperCase()}
+        hasMenu={this.isOwner}
+        showLagerLabel
+        onFocus={this.init}
+        {...(shop && this.rightButton(shop))}
+      >
         {shop ? (
           this.renderPage(shop)
         ) : this.state.hasFailed ? (
@@ -251,12 +247,8 @@ class SellerDetailsView extends Component<
         ) : (
           <CustomLoader />
         )}
-        <StatusAlert
-          slice={shoppingSlice}
-          field={AppConstants.SHOPPING_REQUEST_STATUS}
-          show={CustomAlert}
-        />
-      </WView>
+        <StatusAlert slice={shoppingSlice} field={AppConstants.SHOPPING_REQUEST_STATUS} />
+      </Page>
     );
   }
 }

@@ -9,9 +9,9 @@ import { AppConstants } from '@/state/constants';
 import type { ReviewRecord } from '@/state/records/shops';
 import { signedIn } from '@/state/signedIn';
 import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
-import { failureAlert, StatusAlert, type SeenStatus } from '@/state/statuses';
+import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
-import { CustomAlert } from '@/ui/alerts';
+import { CustomAlert, failureAlert, StatusAlert } from '@/ui/alerts';
 import { Colors, Fonts, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
@@ -102,7 +102,6 @@ class ReviewedCardView extends Component<ReviewedCardProps, State> {
         <StatusAlert
           slice={shoppingSlice}
           field={AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_STATUS}
-          show={CustomAlert}
           alertFor={this.failureOfDeletion}
         />
       </>

@@ -5,19 +5,18 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsScreensLog } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
-import { whileFocused, type ScreenProps } from '@/services/navigation';
+import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { StoreListItem } from '@/state/records/shops';
 import { searchSlice } from '@/state/slices';
-import { StatusAlert } from '@/state/statuses';
 import type { RootState } from '@/state/store';
-import { CustomAlert } from '@/ui/alerts';
+import { StatusAlert } from '@/ui/alerts';
 import { Colors, Fonts, Images } from '@/ui/assets';
 import { SearchInput } from '@/ui/forms';
 import { PagedList } from '@/ui/lists';
-import { HeaderStrip } from '@/ui/pages';
-import { WText, WView } from '@/ui/widgets';
+import { Page } from '@/ui/pages';
+import { WText } from '@/ui/widgets';
 
 import { foundShops, searchShops } from '../SearchActions';
 import { FoundShop } from './FoundShop';
@@ -48,19 +47,12 @@ class SearchView extends Component<
   override state: State = { text: '' };
 
   private readonly search = debounce((text: string) => this.props.searchShops(text), PAUSE);
-  private stopWatching?: () => void;
 
-  override componentDidMount() {
-    this.stopWatching = whileFocused(this.props.navigation, () => {
-      this.clearTextInput();
-      this.props.firebaseAnalyticsScreensLog('Search_store');
-      return this.clearTextInput;
-    });
-  }
-
-  override componentWillUnmount() {
-    this.stopWatching?.();
-  }
+  init = () => {
+    this.clearTextInput();
+    this.props.firebaseAnalyticsScreensLog('Search_store');
+    return this.clearTextInput;
+  };
 
   onChangeText = (text: string) => {
     this.setState({ text });
@@ -109,13 +101,7 @@ class SearchView extends Component<
 
   override render() {
     return (
-      <WView flex backgroundColor={Colors.white}>
-        <HeaderStrip
-          HeaderTitle="SEARCH ANY SHOP"
-          showVeryLagerLabel
-          isShowMenuIcon={false}
-          onPressHeaderLeft={this.goBack}
-        />
+      <Page title="SEARCH ANY SHOP" onBack={this.goBack} onFocus={this.init}>
         <SearchInput
           placeholder="Enter shop name"
           value={this.state.text}
@@ -128,12 +114,8 @@ class SearchView extends Component<
           style={styles.field}
         />
         {this.renderShops()}
-        <StatusAlert
-          slice={searchSlice}
-          field={AppConstants.SEARCH_REQUEST_STATUS}
-          show={CustomAlert}
-        />
-      </WView>
+        <StatusAlert slice={searchSlice} field={AppConstants.SEARCH_REQUEST_STATUS} />
+      </Page>
     );
   }
 }

@@ -5,3 +5,4 @@ export { CustomLoader, type CustomLoaderProps } from './CustomLoader';
 export { CustomUpcomingAlert, type CustomUpcomingAlertProps } from './CustomUpcomingAlert';
 export { InvoiceAlert, type InvoiceAlertProps } from './InvoiceAlert';
 export { OrderAlert, type OrderAlertProps } from './OrderAlert';
+export { failureAlert, StatusAlert } from './StatusAlert';

@@ -1,19 +1,16 @@
 import { Component } from 'react';
 
-import { Colors } from '@/ui/assets';
-import { WView } from '@/ui/widgets';
-
-import { HeaderStrip } from './HeaderStrip';
+import { Page } from './Page';
 import { HIDE_PAGE_MENUS, WebPageView } from './WebPageView';
 
-interface Page {
+interface Address {
   url?: string;
   headerTitle?: string;
 }
 
 /** As a route, the screen gets its page as parameters. */
-export interface WebViewScreenProps extends Page {
-  route?: { params?: Page };
+export interface WebViewScreenProps extends Address {
+  route?: { params?: Address };
   navigation?: { pop: () => void };
   /** Stands inside another screen, where a failed load opens no alert. */
   viewZavu?: boolean;
@@ -34,14 +31,11 @@ export class WebViewScreen extends Component<WebViewScreenProps> {
     const { route, viewZavu, isBack } = this.props;
     const url = this.props.url || route?.params?.url || '';
     return (
-      <WView flex backgroundColor={Colors.white}>
-        <HeaderStrip
-          HeaderTitle={this.props.headerTitle || route?.params?.headerTitle || 'HELP DESK'}
-          isShowLeftBtn={!isBack}
-          isShowMenuIcon={false}
-          showRightIcon={false}
-          onPressHeaderLeft={this.onBack}
-        />
+      <Page
+        title={this.props.headerTitle || route?.params?.headerTitle || 'HELP DESK'}
+        isShowLeftBtn={!isBack}
+        onBack={this.onBack}
+      >
         <WebPageView
           key={url}
           url={url}
@@ -49,7 +43,7 @@ export class WebViewScreen extends Component<WebViewScreenProps> {
           isSilent={viewZavu}
           onGiveUp={this.onBack}
         />
-      </WView>
+      </Page>
     );
   }
 }

@@ -1,4 +1,4 @@
 export { BackgroundView, type BackgroundViewProps } from './BackgroundView';
-export { HeaderStrip } from './HeaderStrip';
+export { Page, type PageProps } from './Page';
 export { HIDE_PAGE_MENUS, WebPageView } from './WebPageView';
 export { WebViewScreen, type WebViewScreenProps } from './WebViewScreen';

@@ -1,12 +1,14 @@
-import { useState, type ComponentType } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useState, type ComponentType } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { AppConstants } from '../constants';
-import type { FieldFor, SliceOf } from '../fields';
-import { emptyStatus, type RequestStatus } from '../requestStatus';
-import type { AppDispatch } from '../store';
-import { OnStatus } from './OnStatus';
-import type { SeenStatus } from './statusFeed';
+import { AppConstants } from '@/state/constants';
+import type { FieldFor, SliceOf } from '@/state/fields';
+import { emptyStatus, type RequestStatus } from '@/state/requestStatus';
+import { OnStatus, type SeenStatus } from '@/state/statuses';
+import type { AppDispatch } from '@/state/store';
+
+import { CustomAlert, type CustomAlertProps } from './CustomAlert';
 
 /** The inputs that the shared alerts have in common. */
 interface AlertProps {
@@ -26,9 +28,12 @@ interface StatusAlertProps<Fields extends object, Props extends AlertProps> {
   slice: SliceOf<Fields>;
   /** The status, or those of several operations that share the alert. */
   field: FieldFor<Fields, RequestStatus> | FieldFor<Fields, RequestStatus>[];
-  show: ComponentType<Props>;
+  /** `CustomAlert`, if not another. */
+  show?: ComponentType<Props>;
   /** What the alert says of a status, if anything. Its buttons close it before they act. */
-  alertFor?: (status: SeenStatus, fields: Readonly<Fields>) => Partial<Props> | undefined;
+  alertFor?: (status: SeenStatus, fields: Readonly<Fields>) => Partial<NoInfer<Props>> | undefined;
+  /** Also tells what happens while another page lies above its own. */
+  isAboveAll?: boolean;
   isLate?: boolean;
 }
 
@@ -39,17 +44,19 @@ export const failureAlert = ({ status, message }: SeenStatus) =>
     : undefined;
 
 /**
- * Opens an alert when a status asks for one, and empties the status when it is closed. An open alert
- * stays as it is, whatever happens behind it.
+ * Opens an alert when a status asks for one while its page is in view, and empties the status when it
+ * is closed. An open alert stays as it is, whatever happens behind it.
  */
-export function StatusAlert<Fields extends object, Props extends AlertProps>({
+export function StatusAlert<Fields extends object, Props extends AlertProps = CustomAlertProps>({
   slice,
   field,
-  show: Alert,
+  show: Alert = CustomAlert as ComponentType<Props>,
   alertFor = failureAlert as NonNullable<StatusAlertProps<Fields, Props>['alertFor']>,
+  isAboveAll,
   isLate,
 }: StatusAlertProps<Fields, Props>) {
   const dispatch = useDispatch<AppDispatch>();
+  const page = useContext(NavigationContext);
   const [{ isOpen, alert }, setShown] = useState<{ isOpen: boolean; alert: Partial<Props> }>({
     isOpen: false,
     alert: {},
@@ -57,6 +64,7 @@ export function StatusAlert<Fields extends object, Props extends AlertProps>({
   const fields = Array.isArray(field) ? field : [field];
 
   const open = (status: SeenStatus, values: Readonly<Fields>) => {
+    if (!isAboveAll && page?.isFocused() === false) return;
     const asked = alertFor(status, values);
     if (asked) setShown((shown) => (shown.isOpen ? shown : { isOpen: true, alert: asked }));
   };

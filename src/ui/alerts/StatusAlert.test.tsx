@@ -1,0 +1,105 @@
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { Provider } from 'react-redux';
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+
+import { AppConstants } from '@/state/constants';
+import { addressSlice, updateAddressUIConstraints } from '@/state/slices';
+import { createToviStore, type ToviStore } from '@/state/store';
+
+import { CustomAlert, failureAlert, StatusAlert, type CustomAlertProps } from '.';
+
+const FIELD = AppConstants.ADDRESS_REQUEST_STATUS;
+const addresses = { slice: addressSlice, field: FIELD } as const;
+
+let store: ToviStore;
+let screen: ReactTestRenderer;
+beforeEach(() => {
+  store = createToviStore();
+});
+afterEach(() => act(() => screen.unmount()));
+
+const show = (element: React.ReactNode) =>
+  act(() => {
+    screen = create(<Provider store={store}>{element}</Provider>);
+  });
+const publish = (status: string, message = '') =>
+  act(() => store.dispatch(updateAddressUIConstraints({ [FIELD]: { status, message } })));
+const alert = () => screen.root.findByType(CustomAlert).props as CustomAlertProps;
+
+test('a failure opens the alert; closing it empties the status, so that the same failure shows again', () => {
+  show(<StatusAlert {...addresses} />);
+  expect(alert().isModalVisible).toBe(false);
+  publish('error');
+  publish('success', 'Saved');
+  expect(alert().isModalVisible).toBe(false);
+
+  const failAndClose = () => {
+    publish('error', 'No such street');
+    expect(alert()).toMatchObject({
+      isModalVisible: true,
+      title: 'Oops!',
+      description: 'No such street',
+    });
+    act(() => alert().onPressSingleClose?.());
+    expect(alert()).toMatchObject({ isModalVisible: false, description: 'No such street' });
+    expect(addressSlice.read(store.getState())[FIELD]).toEqual({ status: 'empty', message: '' });
+  };
+  failAndClose();
+  failAndClose();
+});
+
+test('an alert that loads late shows the failure that it missed', () => {
+  store.dispatch(updateAddressUIConstraints({ [FIELD]: { status: 'error', message: 'Taken' } }));
+  show(<StatusAlert {...addresses} isLate />);
+  expect(alert()).toMatchObject({ isModalVisible: true, description: 'Taken' });
+});
+
+test('an open alert keeps its form, also against a status of the same turn', () => {
+  const onPressProceed = jest.fn();
+  show(
+    <StatusAlert
+      {...addresses}
+      alertFor={(status) =>
+        status.status === AppConstants.CONFIRMATION
+          ? { title: 'Sure?', alertType: AppConstants.DELETE, onPressProceed }
+          : failureAlert(status)
+      }
+    />,
+  );
+  act(() => {
+    publish('confirmation');
+    publish('error', 'Late failure');
+  });
+  publish('error', 'Later failure');
+  expect(alert()).toMatchObject({ isModalVisible: true, title: 'Sure?', alertType: 'DELETE' });
+  expect(alert().description).toBeUndefined();
+
+  act(() => alert().onPressProceed?.());
+  expect(onPressProceed).toHaveBeenCalledTimes(1);
+  expect(alert().isModalVisible).toBe(false);
+});
+
+test('only the page in view tells', () => {
+  const page = { isFocused: () => false } as NavigationProp<ParamListBase>;
+  const alerts = (isAboveAll: boolean) => (
+    <NavigationContext.Provider value={page}>
+      <StatusAlert {...addresses} isAboveAll={isAboveAll} />
+    </NavigationContext.Provider>
+  );
+  show(alerts(false));
+  publish('error', 'No such street');
+  expect(alert().isModalVisible).toBe(false);
+
+  show(alerts(true));
+  publish('error', 'No such town');
+  expect(alert().isModalVisible).toBe(true);
+});
+
+test('what no alert can say fails the type check', () => {
+  // @ts-expect-error no input of the alert
+  expect(<StatusAlert {...addresses} alertFor={() => ({ titel: 'Oops!' })} />).toBeDefined();
+});
