@@ -69,7 +69,7 @@ async function post(payload: CallPayload, token: string): Promise<CallData | und
   const sender = payload.type === 'user' ? 'uDeviceId' : 'vDeviceId';
   try {
     const body = { ...payload, [sender]: await deviceId(), token };
-    const { data } = await ApiService.CreateCall<{ data: CallData }>(body);
+    const { data } = await ApiService.CreateCall(body);
     return data?.event ? data : undefined;
   } catch (error) {
     Utils.log('Call event ===> error ', error);

@@ -1,15 +1,12 @@
-import { ApiService, type ApiResult } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import type { CallLogEntry } from '@/state/records/calls';
+import type { LoginRecord } from '@/state/records/accounts';
 import { pagedList, request, type Outcome } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import { myAgentsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 
 /** Whose calls are listed: those that a buyer made, or that a shop or its agent received. */
 export type CallLogSubject = 'buyer' | 'vendor' | 'agent';
-
-type CallLogReply = ApiResult<{ data: { docs?: CallLogEntry[]; totalPages?: number } }>;
 
 interface CallLogQuery {
   token: string | undefined;
@@ -32,12 +29,16 @@ const callLists = {
   refreshing: AppConstants.MY_AGENTS_CALLS_PULL_TO_REFRESH,
   status: AppConstants.MY_AGENTS_REQUEST_STATUS,
   success: { message: 'Call history.' },
-  query: (state: RootState, agentId: string, subject: CallLogSubject): CallLogQuery => ({
-    token: signedIn(state).token,
-    agentId,
-    subject,
+  query: (
+    { token }: LoginRecord,
+    _state: RootState,
+    agentId: string,
+    subject: CallLogSubject,
+  ): CallLogQuery => ({ token, agentId, subject }),
+  read: ({ data }: ReplyOf<'CallLogsAllCallsApi'>) => ({
+    rows: data?.docs,
+    pages: data?.totalPages,
   }),
-  read: ({ data }: CallLogReply) => ({ rows: data?.docs, pages: data?.totalPages }),
 } as const;
 
 /** A buyer's list holds all his calls; those of shops and agents the calls that were answered. */
@@ -46,7 +47,7 @@ export const callLogs = pagedList(myAgentsSlice, {
   rows: AppConstants.MY_AGENTS_CALLS_DATA,
   page: AppConstants.MY_AGENTS_CALLS_PAGE,
   pages: AppConstants.MY_AGENTS_CALLS_TOTAL_PAGE,
-  send: ({ subject, ...query }): Promise<CallLogReply> => endpoints[subject].all(query),
+  send: ({ subject, ...query }) => endpoints[subject].all(query),
 });
 
 export const { load: getCallLogs } = callLogs;
@@ -56,18 +57,15 @@ export const missedCallLogs = pagedList(myAgentsSlice, {
   rows: AppConstants.MY_AGENTS_MISSED_CALLS_DATA,
   page: AppConstants.MY_AGENTS_MISSED_CALLS_PAGE,
   pages: AppConstants.MY_AGENTS_MISSED_CALLS_TOTAL_PAGE,
-  send: ({ subject, ...query }): Promise<CallLogReply> =>
-    endpoints[subject].some({ ...query, callStatus: 'missed' }),
+  send: ({ subject, ...query }) => endpoints[subject].some({ ...query, callStatus: 'missed' }),
 });
 
 /** Opens or closes the seller's own shop for calls: "online" or "offline". */
 export const updateStoreCallingStatus = (status: string, callback?: (outcome: Outcome) => void) =>
   request(myAgentsSlice, {
     status: AppConstants.MY_AGENTS_REQUEST_STATUS,
-    send(state) {
-      const { token, _id: storeId = '' } = signedIn(state);
-      return ApiService.updateVendorStoreCallingStatus({ token, status, storeId });
-    },
+    send: ({ token, _id: storeId = '' }) =>
+      ApiService.updateVendorStoreCallingStatus({ token, status, storeId }),
     success: { message: 'Store status updated successfully.' },
     callback: (outcome) => outcome === AppConstants.SUCCESS && callback?.(outcome),
   });

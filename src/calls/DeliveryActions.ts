@@ -3,7 +3,6 @@ import { AppConstants } from '@/state/constants';
 import type { Coordinate } from '@/state/records/locations';
 import type { DeliveryEstimate } from '@/state/records/orders';
 import { request } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
@@ -37,9 +36,9 @@ export const getToviDeliveryAvailability =
       request(shoppingSlice, {
         loading: AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA_LOADING,
         fills: AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA,
-        send: (state) =>
-          ApiService.dunzoToviDeliveryStatus<{ data: DeliveryEstimate }>({
-            token: signedIn(state).token,
+        send: ({ token }) =>
+          ApiService.dunzoToviDeliveryStatus({
+            token,
             vendorId,
             agentId,
             ...(orderType ? { orderType } : { userId, userLatitude, userLongitude }),

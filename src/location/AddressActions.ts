@@ -1,12 +1,11 @@
 import { Platform } from 'react-native';
 
 import { getPosition } from '@/platform/device/position';
-import { ApiService, type ApiResult } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { Coordinate, PlaceResult, SavedAddress } from '@/state/records/locations';
 import { request } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import {
   addOrderSlice,
   addressSlice,
@@ -28,7 +27,7 @@ const { ERROR, SUCCESS } = AppConstants;
 /** What the servers say of an address book without addresses, too. */
 export const NOT_FOUND = 'Address not found.';
 
-export type BookReply = ApiResult<{ data: SavedAddress[] }>;
+export type BookReply = ReplyOf<'GetAddressApi'>;
 
 interface BookRequest {
   send: (token: string | undefined) => Promise<BookReply>;
@@ -46,7 +45,7 @@ const bookRequest = ({ send, isQuiet, write, writeFailure }: BookRequest) =>
   request(addressSlice, {
     loading: AppConstants.ADDRESS_REQUEST_LOADING,
     status: AppConstants.ADDRESS_REQUEST_STATUS,
-    send: (state) => send(signedIn(state).token),
+    send: ({ token }) => send(token),
     success: ({ data }) => Boolean(data),
     announce: isQuiet ? undefined : SUCCESS,
     write: ({ data = [] }, fields) => ({

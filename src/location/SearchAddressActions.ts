@@ -1,12 +1,13 @@
 import { getPosition } from '@/platform/device/position';
-import { ApiService, type ApiResult } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
+import type { PlaceGroups, Places } from '@/services/api/endpoints/locations';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
+import type { LoginRecord } from '@/state/records/accounts';
 import type { Coordinate, MapRegion, PlaceResult } from '@/state/records/locations';
 import { dropReplies, request } from '@/state/requests';
 import type { FieldFor } from '@/state/fields';
 import type { RequestStatus } from '@/state/requestStatus';
-import { signedIn } from '@/state/signedIn';
 import {
   searchAddressSlice,
   shopAddressSlice,
@@ -48,12 +49,7 @@ export type RegionCallback = (
   ...outcome: [status: typeof SUCCESS, region: MapRegion] | [status: Failed, region: null]
 ) => void;
 
-type Places = PlaceResult | PlaceResult[] | undefined;
-interface PlaceGroups {
-  result?: Places;
-  results?: Places;
-}
-type PlaceReply = ApiResult<{ data: Places | PlaceGroups }>;
+type PlaceReply = ReplyOf<'GetLocationDetail'>;
 
 const ignore = () => undefined;
 
@@ -68,7 +64,7 @@ interface Lookup {
   loading: FieldFor<SearchAddressState, boolean>;
   status?: FieldFor<SearchAddressState, RequestStatus>;
   announce?: typeof SUCCESS;
-  send: (state: RootState) => Promise<PlaceReply>;
+  send: (account: LoginRecord, state: RootState) => Promise<PlaceReply>;
   write?: (reply: PlaceReply) => Partial<SearchAddressState>;
   callback: (place: PlaceResult | undefined) => void;
 }
@@ -88,8 +84,8 @@ export const dropPlaceLookups = () =>
 
 const decimalText = (coordinate: Coordinate | undefined) => String(coordinate || 0);
 
-const findPlace = (point: Point, state: RootState): Promise<PlaceReply> =>
-  ApiService.GetLocationDetail({ ...point, token: signedIn(state).token });
+const findPlace = (point: Point, { token }: LoginRecord) =>
+  ApiService.GetLocationDetail({ ...point, token });
 
 /** The place at a point of the map; `SEARCH_ADDRESS_LOADER` is up while it is looked for. */
 export function getUserGeoLocation(
@@ -100,7 +96,7 @@ export function getUserGeoLocation(
   const point = { latitude: decimalText(latitude), longitude: decimalText(longitude) };
   return lookUp({
     loading: AppConstants.SEARCH_ADDRESS_LOADER,
-    send: (state) => findPlace(point, state),
+    send: (account) => findPlace(point, account),
     callback: (place) => (place ? callback(SUCCESS, point, place) : callback(ERROR, null, null)),
   });
 }
@@ -110,11 +106,11 @@ export function getUserCurrentLocation(callback: PlaceCallback = ignore) {
   let position: Point;
   return lookUp({
     loading: AppConstants.SEARCH_ADDRESS_CURRENT_LOCATION_LOADING,
-    async send(state) {
+    async send(account, state) {
       position = await getPosition(positionTimeout(state));
       const { latitude, longitude } = position;
       const point = { latitude: decimalText(latitude), longitude: decimalText(longitude) };
-      return findPlace(point, state);
+      return findPlace(point, account);
     },
     callback: (place) => (place ? callback(SUCCESS, position, place) : callback(ERROR, null, null)),
   });
@@ -126,12 +122,8 @@ export const getPlaceDetail = (placeId: string, callback: PlaceDetailCallback = 
     loading: AppConstants.SEARCH_ADDRESS_AUTO_COMPLETE_LOADING,
     status: AppConstants.SEARCH_ADDRESS_AUTO_COMPLETE_STATUS,
     announce: SUCCESS,
-    send: (state) =>
-      ApiService.GetAutocompleteAddressDetail({
-        placeId,
-        _token: DETAIL_TOKEN,
-        token: signedIn(state).token,
-      }),
+    send: ({ token }) =>
+      ApiService.GetAutocompleteAddressDetail({ placeId, _token: DETAIL_TOKEN, token }),
     write: (reply) => ({
       [AppConstants.SEARCH_ADDRESS_AUTO_COMPLETE_TOKEN]: '',
       [AppConstants.SEARCH_ADDRESS_AUTO_COMPLETE_PLACE_DETAIL]: placeIn(reply),
@@ -159,12 +151,12 @@ export const getAutoCompleteApi = (search: string, withPosition = false) =>
     loading: AppConstants.SEARCH_ADDRESS_AUTO_COMPLETE_LOADING,
     status: AppConstants.SEARCH_ADDRESS_AUTO_COMPLETE_STATUS,
     fills: AppConstants.SEARCH_ADDRESS_AUTO_COMPLETE_DATA,
-    send: async (state) =>
-      ApiService.GetAutocomplete<{ data: PlaceResult[] }>({
+    send: async ({ token }, state) =>
+      ApiService.GetAutocomplete({
         _token: searchAddressSlice.read(state)[AppConstants.SEARCH_ADDRESS_AUTO_COMPLETE_TOKEN],
         search,
         ...(withPosition && (await positionNow(state))),
-        token: signedIn(state).token,
+        token,
       }),
     success: { success: true },
     write: ({ data = [] }) => ({

@@ -1,27 +1,23 @@
-import { ApiService, type ApiResult } from '@/services/api';
+import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
+import type { LoginRecord } from '@/state/records/accounts';
 import type { OrderDeliveryMode, OrderRecord, OrderStatus } from '@/state/records/orders';
 import { request, type Outcome } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import {
   addOrderSlice,
   updateAddOrderUIConstraints,
   userPickUpOrderSlice,
   type AddOrderState,
 } from '@/state/slices';
-import type { AppThunk, RootState } from '@/state/store';
+import type { AppThunk } from '@/state/store';
 
 import { rupees } from './rules';
 import { Successes } from './vocabulary';
 
 const { ADD_ORDER_REQUEST_STATUS, ERROR, ORDER_DETAIL_REQUEST_STATUS, SUCCESS } = AppConstants;
 
-type OrderReply = ApiResult<{ data: Partial<OrderRecord> }>;
-
 /** Calls back with what the server answered, or with what went wrong. */
 type ReplyCallback = (outcome: Outcome, reply: object | undefined) => void;
-
-const tokenOf = (state: RootState) => signedIn(state).token;
 
 const refuse = (
   status: typeof ADD_ORDER_REQUEST_STATUS | typeof ORDER_DETAIL_REQUEST_STATUS,
@@ -68,11 +64,8 @@ export function updateOrderStatus(
 ): AppThunk<Promise<unknown>> {
   const isAfterCheckout = change.pickUpBy === 'User' && change.from === 'PaymentMethod';
   const sending = {
-    send: (state: RootState) =>
-      ApiService.updateOrderVendor(
-        { token: tokenOf(state), ...statusUpdate(change, orderStatus) },
-        change.orderId,
-      ),
+    send: ({ token }: LoginRecord) =>
+      ApiService.updateOrderVendor({ token, ...statusUpdate(change, orderStatus) }, change.orderId),
     success: { success: true },
     callback: (outcome: Outcome) => (outcome === SUCCESS || isAfterCheckout) && callback?.(outcome),
   };
@@ -111,8 +104,7 @@ export const updateOrderDetail =
       request(addOrderSlice, {
         loading: AppConstants.ADD_ORDER_UPDATE_REQUEST_LOADING,
         status: ADD_ORDER_REQUEST_STATUS,
-        send: (state): Promise<OrderReply> =>
-          ApiService.UpdateOrderDetailAPI({ orderId, token: tokenOf(state), ...changes }),
+        send: ({ token }) => ApiService.UpdateOrderDetailAPI({ orderId, token, ...changes }),
         success: { message: Successes.updated },
         write: () => ({ [ADD_ORDER_REQUEST_STATUS]: { status: SUCCESS, message: '' } }),
         callback: (outcome, reply) => callback(outcome, outcome === SUCCESS ? reply.data : reply),
@@ -120,8 +112,10 @@ export const updateOrderDetail =
     );
   };
 
-const cancel = (orderId: string) => (state: RootState) =>
-  ApiService.CancelOrderAPI<OrderReply>({ orderId, token: tokenOf(state) });
+const cancel =
+  (orderId: string) =>
+  ({ token }: LoginRecord) =>
+    ApiService.CancelOrderAPI({ orderId, token });
 
 /** Cancels the held order. */
 export const cancelOrder =
@@ -179,13 +173,8 @@ export const updateOrderTrackingStatus = (
 ) =>
   request(addOrderSlice, {
     status: ORDER_DETAIL_REQUEST_STATUS,
-    send: (state) =>
-      ApiService.orderUpdateTrackingStatus({
-        orderStatus,
-        orderId,
-        remarks,
-        token: tokenOf(state),
-      }),
+    send: ({ token }) =>
+      ApiService.orderUpdateTrackingStatus({ orderStatus, orderId, remarks, token }),
     success: { message: Successes.tracked },
     callback: (outcome) => outcome === SUCCESS && callback?.(outcome),
   });
@@ -197,9 +186,9 @@ export const updateOrderStatusDeliveryMode = (
 ) =>
   request(addOrderSlice, {
     status: ORDER_DETAIL_REQUEST_STATUS,
-    send: (state) =>
+    send: ({ token }) =>
       ApiService.updateOrderVendorDeliveryMode(
-        { orderDeliveryMode: 'SelfDelivery', token: tokenOf(state) },
+        { orderDeliveryMode: 'SelfDelivery', token },
         orderId,
       ),
     success: { message: Successes.updated },
@@ -236,11 +225,8 @@ export const updateOrderRazorpayIDStatus = (
   request(addOrderSlice, {
     loading: AppConstants.ORDER_DETAIL_IS_RAZORPAY_ID_LOADING,
     status: ORDER_DETAIL_REQUEST_STATUS,
-    send: (state): Promise<OrderReply> =>
-      ApiService.UpdateRazorpayId({
-        token: tokenOf(state),
-        ...payableOf(addOrderSlice.read(state)),
-      }),
+    send: ({ token }, state) =>
+      ApiService.UpdateRazorpayId({ token, ...payableOf(addOrderSlice.read(state)) }),
     success: ({ data }) => Boolean(data?._id && data.razorPayOrderId),
     write: () => ({ [ORDER_DETAIL_REQUEST_STATUS]: { status: SUCCESS, message: '' } }),
     writeFailure: ({ data }) =>

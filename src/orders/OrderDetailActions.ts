@@ -1,16 +1,14 @@
-import { ApiService, type ApiResult } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import type { CourierStatusReply, OrderRecord } from '@/state/records/orders';
+import type { LoginRecord } from '@/state/records/accounts';
+import type { CourierStatusReply } from '@/state/records/orders';
 import { request } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import { addOrderSlice, userPickUpOrderSlice } from '@/state/slices';
-import type { AppThunk, RootState } from '@/state/store';
+import type { AppThunk } from '@/state/store';
 
 import { Successes } from './vocabulary';
 
 const { ERROR, SUCCESS } = AppConstants;
-
-type OrderReply = ApiResult<{ data: Partial<OrderRecord> }>;
 
 /** The screen that shows the order: the order's own, or the one of pick-ups and catalogue orders. */
 export type OrderScreen = 'OrderPaymentDetails' | 'UserPickUpDetails';
@@ -20,10 +18,9 @@ export const getSingleOrderDetail = (
   order_id: string,
   screen: OrderScreen = 'OrderPaymentDetails',
   silent = false,
-): AppThunk<Promise<OrderReply | undefined>> => {
+): AppThunk<Promise<ReplyOf<'singleOrderDetail'> | undefined>> => {
   const reading = {
-    send: (state: RootState): Promise<OrderReply> =>
-      ApiService.singleOrderDetail({ order_id, token: signedIn(state).token }),
+    send: ({ token }: LoginRecord) => ApiService.singleOrderDetail({ order_id, token }),
     success: { message: Successes.fetched },
   };
   if (screen === 'UserPickUpDetails') {
@@ -57,11 +54,7 @@ export const getSingleOrderDunzoStatus = (tid: string, callback: CourierCallback
   request(addOrderSlice, {
     status: AppConstants.ORDER_DETAIL_REQUEST_STATUS,
     fills: AppConstants.ORDER_DETAIL_REQUEST_STATUS,
-    send: (state) =>
-      ApiService.GetDunzoStatus<{ data: CourierStatusReply }>({
-        tid,
-        token: signedIn(state).token,
-      }),
+    send: ({ token }) => ApiService.GetDunzoStatus({ tid, token }),
     success: ({ message }) =>
       message === Successes.courierStatus || message === Successes.noCourierYet,
     callback: (outcome, { data = {} }) =>

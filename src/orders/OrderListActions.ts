@@ -1,23 +1,21 @@
-import { ApiService, type ApiResult } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import type { OrderListType, OrderRecord } from '@/state/records/orders';
+import type { LoginRecord } from '@/state/records/accounts';
+import type { OrderListType } from '@/state/records/orders';
 import { pagedList } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import { addOrderSlice, userPickUpOrderSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 
 import { holdsOwnOrders, Successes } from './vocabulary';
 
-type ListReply = ApiResult<{ data: { docs?: OrderRecord[]; totalPages?: number } }>;
-
 const listOf = {
   success: { message: Successes.listed },
-  query: (state: RootState, requestType?: OrderListType) => ({
-    token: signedIn(state).token,
+  query: ({ token }: LoginRecord, _state: RootState, requestType?: OrderListType) => ({
+    token,
     requestType,
   }),
-  send: ApiService.GetOrders<ListReply>,
-  read: ({ data }: ListReply) => ({ rows: data?.docs, pages: data?.totalPages }),
+  send: ApiService.GetOrders,
+  read: ({ data }: ReplyOf<'GetOrders'>) => ({ rows: data?.docs, pages: data?.totalPages }),
 };
 
 /** What sellers made for buyers, in calls or as links. */

@@ -1,9 +1,6 @@
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import type { SavedAddress } from '@/state/records/locations';
-import type { OrderParameters } from '@/state/records/orders';
 import { request, type Outcome } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import { addOrderSlice, updateUserPickUpOrderUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
@@ -12,10 +9,7 @@ export const shippingChargesAndTandCData = (): AppThunk<Promise<void>> => async 
   const reply = await dispatch(
     request(addOrderSlice, {
       loading: AppConstants.ADD_ORDER_LOADING,
-      send: (state) =>
-        ApiService.ShippingChargesAndTandCApi<{ data: OrderParameters }>({
-          token: signedIn(state).token,
-        }),
+      send: ({ token }) => ApiService.ShippingChargesAndTandCApi({ token }),
       success: ({ data }) => Boolean(data),
       write: ({ data = {} }) => ({
         [AppConstants.ADD_ORDER_SHIPPING_CHARGES_DATA]: data.deliveryCosting ?? [],
@@ -39,11 +33,7 @@ export const buyerAddressSuggestions = (
 ) =>
   request(addOrderSlice, {
     fills: AppConstants.ADD_ORDER_BUYER_ADDRESS_SUGGESTIONS,
-    send: (state) =>
-      ApiService.getBuyerAddressSuggestionApi<{ data: SavedAddress[] }>(
-        { token: signedIn(state).token },
-        searchText,
-      ),
+    send: ({ token }) => ApiService.getBuyerAddressSuggestionApi({ token }, searchText),
     success: ({ data }) => Boolean(data),
     write: ({ data = [] }) => ({ [AppConstants.ADD_ORDER_BUYER_ADDRESS_SUGGESTIONS]: data }),
     writeFailure: () => ({ [AppConstants.ADD_ORDER_BUYER_ADDRESS_SUGGESTIONS]: [] }),

@@ -2,9 +2,7 @@ import { Successes } from '@/orders/vocabulary';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { DeliveryAddress } from '@/state/records/locations';
-import type { OrderRecord } from '@/state/records/orders';
 import { request } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import { deepLinkOrderDetailSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
@@ -19,11 +17,7 @@ export const updateOrderAddress =
       request(deepLinkOrderDetailSlice, {
         loading: AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_LOADING,
         status: AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS,
-        send: (state) =>
-          ApiService.UpdateOfflineOrder<{ data: OrderRecord }>(
-            { ...body, token: signedIn(state).token },
-            orderId,
-          ),
+        send: ({ token }) => ApiService.UpdateOfflineOrder({ ...body, token }, orderId),
         success: { message: Successes.updated },
         announce: AppConstants.SUCCESS,
         write: ({ data = {} }) => ({ [AppConstants.DEEP_LINK_ORDER_DETAIL_DATA]: data }),

@@ -1,9 +1,7 @@
 import { ApiService } from '@/services/api';
 import { fillProfileForm } from '@/session/profileForm';
 import { AppConstants } from '@/state/constants';
-import type { ProfileRecord } from '@/state/records/profiles';
 import { request } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import { editProfileSlice, myProfileSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
@@ -17,14 +15,8 @@ export const getUserDetail = (): AppThunk<Promise<void>> => async (dispatch, get
         : AppConstants.MY_PROFILE_SCREEN_LOADING,
       status: AppConstants.MY_PROFILE_SCREEN_REQUEST_STATUS,
       fills: AppConstants.MY_PROFILE_DATA,
-      send: (state) => {
-        const { token, userId = '' } = signedIn(state);
-        return ApiService.GetUserProfileDetailById<{ user: ProfileRecord }>({
-          token,
-          userId,
-          id: userId,
-        });
-      },
+      send: ({ token, userId = '' }) =>
+        ApiService.GetUserProfileDetailById({ token, userId, id: userId }),
       success: { success: true },
       write: ({ user = {} }) => ({ [AppConstants.MY_PROFILE_DATA]: user }),
     }),

@@ -1,7 +1,6 @@
 import { appVersion } from '@/platform/device/appVersion';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import type { MaintenanceStatus } from '@/state/records/settings';
 import { request } from '@/state/requests';
 import { deviceSlice } from '@/state/slices';
 
@@ -9,8 +8,7 @@ import { deviceSlice } from '@/state/slices';
 export const getDeviceMaintenanceFlag = () =>
   request(deviceSlice, {
     loading: AppConstants.DEVICE_EXTRA_DATA_LOADING,
-    send: () =>
-      ApiService.getMaintenanceFlagApi<MaintenanceStatus>({ usersAppVersion: appVersion }),
+    send: () => ApiService.getMaintenanceFlagApi({ usersAppVersion: appVersion }),
     success: {},
     write: (reply) => ({ [AppConstants.DEVICE_EXTRA_DATA]: reply }),
   });

@@ -1,20 +1,13 @@
-import { ApiService } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import type { DynamicMessages, ServerSettings } from '@/state/records/settings';
 import { request, type Outcome } from '@/state/requests';
 import { settingsSlice } from '@/state/slices';
 
-interface SettingsReply {
-  setting: ServerSettings;
-  dynamicMessages: DynamicMessages;
-  pincodes: string[];
-}
-
 /** After a failure the earlier settings stay. */
 const settingsRequest = {
-  send: () => ApiService.SettingsApi<SettingsReply>({ token: '' }),
+  send: () => ApiService.SettingsApi({ token: '' }),
   success: { success: true },
-  write: ({ setting = {}, dynamicMessages = {}, pincodes = [] }: Partial<SettingsReply>) => ({
+  write: ({ setting = {}, dynamicMessages = {}, pincodes = [] }: ReplyOf<'SettingsApi'>) => ({
     [AppConstants.SETTINGS_DATA]: setting,
     [AppConstants.SETTINGS_DATA_DYNAMIC_MESSAGES]: dynamicMessages,
     [AppConstants.SETTINGS_DATA_SERVICEABLE_PINCODES]: pincodes,

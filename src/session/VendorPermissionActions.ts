@@ -1,8 +1,7 @@
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import type { UserRole, VendorPermissions } from '@/state/records/accounts';
+import type { UserRole } from '@/state/records/accounts';
 import { request } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import { vendorPermissionSlice } from '@/state/slices';
 
 /** Fetches what the signed-in seller's shop may do, for an agent that of the shop he works for. */
@@ -11,10 +10,9 @@ export const getVendorPermission = (role?: UserRole) =>
     loading: AppConstants.VENDOR_PERMISSION_REQUEST_LOADING,
     status: AppConstants.VENDOR_PERMISSION_REQUEST_STATUS,
     fills: AppConstants.VENDOR_PERMISSION_DATA,
-    send: (state) => {
-      const { token, _id, agentVendor } = signedIn(state);
+    send: ({ token, _id, agentVendor }) => {
       const vendorId = (role === 'agent' ? agentVendor : _id) ?? '';
-      return ApiService.VendorPermissionApi<{ data: VendorPermissions }>({ token, vendorId });
+      return ApiService.VendorPermissionApi({ token, vendorId });
     },
     success: { message: 'Vendor permissions!' },
     write: ({ data = {} }) => ({ [AppConstants.VENDOR_PERMISSION_DATA]: data }),

@@ -1,12 +1,10 @@
 import { deviceId } from '@/platform/device/device';
-import { ApiService, type ServerReply } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 
-/** The code service puts some failures as a record in place of a message. */
-interface CodeReply extends Omit<ServerReply, 'message'> {
-  message?: string | { status?: unknown };
-}
-
-export const withTextMessage = <Reply extends CodeReply>({ message, ...reply }: Reply) => ({
+export const withTextMessage = <Reply extends ReplyOf<'LoginOTP'>>({
+  message,
+  ...reply
+}: Reply) => ({
   ...reply,
   message:
     typeof message === 'object' && message.status
@@ -16,4 +14,4 @@ export const withTextMessage = <Reply extends CodeReply>({ message, ...reply }: 
 
 /** Has a one-time code sent to a number, which starts with its country's code. */
 export const requestCode = async (phone: string) =>
-  withTextMessage(await ApiService.LoginOTP<CodeReply>({ phone, deviceId: await deviceId() }));
+  withTextMessage(await ApiService.LoginOTP({ phone, deviceId: await deviceId() }));

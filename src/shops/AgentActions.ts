@@ -1,8 +1,6 @@
 import { ApiService, type ServerReply } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import type { FavoriteShop } from '@/state/records/shops';
 import { pagedList, request, type Outcome } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import { agentSlice } from '@/state/slices';
 
 import { agentsRequest } from './ShopDetailActions';
@@ -20,7 +18,7 @@ const changeFavourite =
     request(agentSlice, {
       loading: AppConstants.AGENT_ADD_TO_FAVORITE_REQUEST_LOADING,
       status: AppConstants.AGENT_DETAIL_REQUEST_STATUS,
-      send: (state) => send({ token: signedIn(state).token, shopId }),
+      send: ({ token }) => send({ token, shopId }),
       success: { message },
       callback,
     });
@@ -37,7 +35,7 @@ export const deleteAgentFromFavorite = changeFavourite(
 
 export const updateVendorNickName = (userId: string, nickName: string, callback?: Callback) =>
   request(agentSlice, {
-    send: (state) => ApiService.UpdateProfile({ token: signedIn(state).token, userId, nickName }),
+    send: ({ token }) => ApiService.UpdateProfile({ token, userId, nickName }),
     success: { success: true },
     callback,
   });
@@ -51,15 +49,11 @@ export const favouriteAgents = pagedList(agentSlice, {
   loadingMore: AppConstants.AGENT_FAVORITE_FOOTER_REQUEST_LOADING,
   refreshing: AppConstants.AGENT_FAVORITE_PULL_TO_REFRESH,
   status: AppConstants.AGENT_FAVORITE_REQUEST_STATUS,
-  query: (state) => ({ token: signedIn(state).token }),
-  send: ({ page: pageNo, token }) =>
-    ApiService.FavoriteSellerGet<{ data: { docs: FavoriteShop[]; totalPages: number } }>({
-      token,
-      pageNo,
-    }),
+  query: ({ token }) => ({ token }),
+  send: ({ page: pageNo, token }) => ApiService.FavoriteSellerGet({ token, pageNo }),
   success: { message: Successes.favourites },
   read: ({ data }) => ({
-    rows: data?.docs.filter(({ shopId }) => shopId),
+    rows: data?.docs?.filter(({ shopId }) => shopId),
     pages: data?.totalPages,
   }),
 });

@@ -1,23 +1,17 @@
 import { showAlert } from '@/platform/dialogs/alerts';
 import { isConnected } from '@/platform/network/network';
-import { ApiService, type ApiResult } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import { shoppingSlice, type ShoppingState } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
-interface Category {
-  title?: string;
-  icon?: string;
-}
-
-type CategoriesReply = ApiResult<{ categories: Category[] }>;
+type CategoriesReply = ReplyOf<'GetCategoryListAPI'>;
 
 /** What a list shows under "All" stands for every category, so its value filters nothing. */
 const ALL = { label: 'All', value: '', icon: '' };
 
-const optionsOf = (categories: Category[] = []) =>
+const optionsOf = ({ categories = [] }: CategoriesReply) =>
   categories.flatMap(({ title, icon }) => (title ? [{ label: title, value: title, icon }] : []));
 
 const fetchCategories =
@@ -33,9 +27,9 @@ const fetchCategories =
     await dispatch(
       request(shoppingSlice, {
         status: AppConstants.SHOPPING_REQUEST_STATUS,
-        send: (state) => send({ filterBy: 'Physical Products', token: signedIn(state).token }),
+        send: ({ token }) => send({ filterBy: 'Physical Products', token }),
         success: { success: true },
-        write: ({ categories }) => write(optionsOf(categories)),
+        write: (reply) => write(optionsOf(reply)),
       }),
     );
   };

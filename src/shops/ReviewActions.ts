@@ -1,8 +1,6 @@
 import { ApiService, type ServerReply } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import type { ReviewRecord } from '@/state/records/shops';
 import { pagedList, request } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import { shoppingSlice } from '@/state/slices';
 
 import { Successes } from './successes';
@@ -18,13 +16,9 @@ export const shopReviews = pagedList(shoppingSlice, {
   loadingMore: AppConstants.SHOPPING_VENDOR_REVIEWS_FOOTER_LOADING,
   refreshing: AppConstants.SHOPPING_VENDOR_REVIEWS_PULL_TO_REFRESH,
   status: AppConstants.SHOPPING_VENDOR_REVIEWS_REQUEST_STATUS,
-  query(state, vendorId: string) {
-    const { token, _id: userId = '' } = signedIn(state);
-    return { token, userId, vendorId };
-  },
+  query: ({ token, _id: userId = '' }, _state, vendorId: string) => ({ token, userId, vendorId }),
   // The server knows the first page as 0 and the second as 2.
-  send: ({ page, ...query }) =>
-    ApiService.GetReviewApi<{ data: ReviewRecord[] }>({ ...query, page: page > 1 ? page : 0 }),
+  send: ({ page, ...query }) => ApiService.GetReviewApi({ ...query, page: page > 1 ? page : 0 }),
   success: { message: Successes.reviews },
   announce: AppConstants.SUCCESS,
   read: ({ data }) => ({ rows: Array.isArray(data) ? data : [] }),
@@ -37,7 +31,7 @@ const saveReview = (send: (token: string | undefined) => Promise<ServerReply>, m
   request(shoppingSlice, {
     loading: AppConstants.SHOPPING_VENDOR_ADD_REVIEW_LOADING,
     status: AppConstants.SHOPPING_VENDOR_ADD_REVIEW_STATUS,
-    send: (state) => send(signedIn(state).token),
+    send: ({ token }) => send(token),
     success: { message },
     announce: AppConstants.SUCCESS,
   });
@@ -58,7 +52,7 @@ export const delete_review = (review_id: string) =>
   request(shoppingSlice, {
     loading: AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_LOADING,
     status: AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_STATUS,
-    send: (state) => ApiService.RemoveReviewApi({ token: signedIn(state).token, review_id }),
+    send: ({ token }) => ApiService.RemoveReviewApi({ token, review_id }),
     success: { message: Successes.reviewDeleted },
     announce: AppConstants.SUCCESS,
   });

@@ -6,7 +6,6 @@ import { searchSlice, updateSearchUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { addToFavoriteAgent, deleteAgentFromFavorite } from './AgentActions';
-import type { ShopListReply } from './ShopListActions';
 import { asker, chosenPlace } from './shopPlaces';
 import { Successes } from './successes';
 
@@ -21,11 +20,11 @@ export const foundShops = pagedList(searchSlice, {
   loadingMore: AppConstants.SEARCH_FOOTER_LOADING,
   refreshing: AppConstants.SEARCH_PULL_TO_REFRESH_LOADING,
   status: AppConstants.SEARCH_REQUEST_STATUS,
-  query: (state, search: string) =>
+  query: (_account, state, search: string) =>
     search.length < SHORTEST_TEXT
       ? undefined
       : { ...chosenPlace(state), ...asker(state), category: '', search },
-  send: (query): Promise<ShopListReply> => ApiService.VendorNearMeListApi(query),
+  send: ApiService.VendorNearMeListApi,
   success: { message: Successes.shopsFound },
   read: ({ data }) => ({ rows: data?.vendorList }),
   write: ({ data }) => ({

@@ -1,25 +1,15 @@
 import { toRegion } from '@/location/regions';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import type { Coordinate } from '@/state/records/locations';
 import { request, type Outcome } from '@/state/requests';
 import { shopAddressSlice } from '@/state/slices';
-
-interface AddressOfIp {
-  latitude: Coordinate;
-  longitude: Coordinate;
-  city: string;
-  region: string;
-  country_name: string;
-  postal: string;
-}
 
 const joined = (text: string, next = '') => (next && next !== text ? `${text} ${next}` : text);
 
 /** Looks for shops in the town that the device's internet address belongs to. */
 export const GetAddressFromIP = (callback?: (outcome: Outcome) => void) =>
   request(shopAddressSlice, {
-    send: () => ApiService.IPAddressApi<AddressOfIp>(),
+    send: () => ApiService.IPAddressApi(),
     success: ({ latitude, longitude }) => Boolean(latitude && longitude),
     write({ latitude, longitude, city = '', region = '', country_name, postal = '' }) {
       const title = joined(city, region);

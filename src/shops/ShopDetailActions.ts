@@ -1,10 +1,9 @@
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { FieldFor, SliceOf } from '@/state/fields';
-import type { AgentRecord, StorePageData } from '@/state/records/shops';
+import type { AgentRecord } from '@/state/records/shops';
 import { request, type Outcome } from '@/state/requests';
 import type { RequestStatus } from '@/state/requestStatus';
-import { signedIn } from '@/state/signedIn';
 import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
@@ -18,10 +17,7 @@ export const getVendorDetails = (storeId: string, callback?: (outcome: Outcome) 
     loading: AppConstants.SHOPPING_VENDOR_DETAILS_REQUEST_LOADING,
     status: AppConstants.SHOPPING_REQUEST_STATUS,
     fills: AppConstants.SHOPPING_VENDOR_DETAILS,
-    send: (state) =>
-      ApiService.VendorDetailsApiById<{
-        responseBody: { message?: string; data?: StorePageData };
-      }>({ storeId, userId: signedIn(state)._id ?? '' }),
+    send: ({ _id: userId = '' }) => ApiService.VendorDetailsApiById({ storeId, userId }),
     success: ({ responseBody }) => responseBody?.message === Successes.shopDetails,
     announce: SUCCESS,
     write: ({ responseBody: { data = {} } = {} }) => ({
@@ -51,11 +47,7 @@ export const agentsRequest =
       request(slice, {
         status,
         fills: shop,
-        send: (state) =>
-          ApiService.GetActiveAgentsList<{ data: AgentRecord[] }>(
-            { token: signedIn(state).token },
-            vendorId,
-          ),
+        send: ({ token }) => ApiService.GetActiveAgentsList({ token }, vendorId),
         success: { message: Successes.agents },
         write: () => asking(''),
         writeFailure: () => asking(''),

@@ -1,17 +1,13 @@
-import { ApiService, type ApiResult } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import type { StoreListItem, StoreRecord } from '@/state/records/shops';
 import { pagedList } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import { shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 
 import { asker, buyerPosition, chosenPlace, hasPosition } from './shopPlaces';
 import { Successes } from './successes';
 
-export type ShopListReply = ApiResult<{
-  data: { vendorList?: StoreListItem[]; totalCount?: number };
-}>;
+type ShopListReply = ReplyOf<'VendorListApi'>;
 
 /** The servers' refusal to send an empty list. Behind a page with shops, it ends the list. */
 const hasNoShops = ({ message }: Partial<ShopListReply>, isLaterPage = false) =>
@@ -35,13 +31,13 @@ export const nearbyShops = pagedList(shoppingSlice, {
   page: AppConstants.SHOPPING_VENDOR_NEARME_PAGE_NUMBER,
   loading: AppConstants.SHOPPING_REQUEST_LOADING,
   loadingMore: AppConstants.SHOPPING_REQUEST_NEARME_FOOTER_LOADING,
-  query(state) {
+  query(_account, state) {
     const position = buyerPosition(state);
     return hasPosition(position)
       ? { ...chosenPlace(state), ...position, ...asker(state), category: category(state) }
       : undefined;
   },
-  send: (query): Promise<ShopListReply> => ApiService.VendorNearMeListApi(query),
+  send: ApiService.VendorNearMeListApi,
   write: ({ data }) => ({
     [AppConstants.SHOPPING_VENDOR_NEARME_TOTAL_PAGE]: data?.totalCount ?? 0,
   }),
@@ -59,11 +55,11 @@ export const allShops = pagedList(shoppingSlice, {
   page: AppConstants.SHOPPING_VENDOR_PAGE_NUMBER,
   loading: shopLists.refreshing,
   loadingMore: AppConstants.SHOPPING_REQUEST_FOOTER_LOADING,
-  query(state) {
+  query(_account, state) {
     const place = chosenPlace(state);
     return hasPosition(place) ? { ...place, category: category(state) } : undefined;
   },
-  send: (query): Promise<ShopListReply> => ApiService.VendorListApi(query),
+  send: ApiService.VendorListApi,
   write: ({ data }) => ({ [AppConstants.SHOPPING_VENDOR_TOTAL_PAGE]: data?.totalCount ?? 0 }),
   writeFailure: (reply, fields) =>
     hasNoShops(reply, fields[AppConstants.SHOPPING_REQUEST_FOOTER_LOADING])
@@ -80,8 +76,8 @@ export const favouriteShops = pagedList(shoppingSlice, {
   loadingMore: AppConstants.SELLER_FAVORITE_FOOTER_REQUEST_LOADING,
   refreshing: AppConstants.SELLER_FAVORITE_PULL_TO_REFRESH,
   status: AppConstants.SELLER_FAVORITE_REQUEST_STATUS,
-  query: (state) => ({ token: signedIn(state).token, limit: 10, ...buyerPosition(state) }),
-  send: ApiService.FavouriteSellerGetApi<{ data: { docs: StoreRecord[]; totalPages: number } }>,
+  query: ({ token }, state) => ({ token, limit: 10, ...buyerPosition(state) }),
+  send: ApiService.FavouriteSellerGetApi,
   success: { message: Successes.favourites },
   announce: AppConstants.SUCCESS,
   read: ({ data }) => ({ rows: data?.docs, pages: data?.totalPages }),

@@ -1,7 +1,6 @@
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import { accountDeleteSlice } from '@/state/slices';
 
 /** Removes the signed-in account from the server, for the reason that the slice holds. */
@@ -9,8 +8,7 @@ export const deleteAccount = () =>
   request(accountDeleteSlice, {
     loading: AppConstants.ACCOUNT_DELETE_REQUEST_LOADING,
     status: AppConstants.ACCOUNT_DELETE_REQUEST_STATUS,
-    send: (state) => {
-      const { token, _id = '' } = signedIn(state);
+    send: ({ token, _id = '' }, state) => {
       const form = accountDeleteSlice.read(state);
       return ApiService.accountDeleteApi({
         token,

@@ -4,7 +4,6 @@ import { requestCode, withTextMessage } from '@/session/requestCode';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
 import { request } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import {
   editProfileSlice,
   updateCartAddressUIConstraints,
@@ -61,7 +60,7 @@ export const sendOtp = (number: string, flow: VerificationFlow): AppThunk<Promis
   request(verifyMobileOtpSlice, {
     loading: AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING,
     status: AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS,
-    send: (state) => requestCode(withDialCode(number, dialCodeFor(flow, state))),
+    send: (_account, state) => requestCode(withDialCode(number, dialCodeFor(flow, state))),
     success: { success: true },
     fallback: 'Please try again later.',
     write: () => ({
@@ -82,10 +81,10 @@ export const checkValidMobileNumber =
       request(verifyMobileOtpSlice, {
         loading: AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING,
         status: AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS,
-        send: (state) =>
+        send: ({ token }, state) =>
           ApiService.CheckExistingData({
             phone: withDialCode(number, dialCodeFor(flow, state)),
-            token: signedIn(state).token,
+            token,
           }),
         success: { message: 'Available' },
         fallback: 'This Number is already in use, please enter another number.',
@@ -115,16 +114,13 @@ export const verifyOtp =
       request(verifyMobileOtpSlice, {
         loading: AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING,
         status: AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS,
-        send: async (state) =>
+        send: async ({ _id: userId = '' }, state) =>
           withTextMessage(
-            await ApiService.VerifyOTP<{ data: LoginRecord }>({
+            await ApiService.VerifyOTP({
               phone,
               countryCode: dialCodeFor(flow, state),
               code,
-              ...(flow === 'reward_store' && {
-                type: 'reward',
-                userId: signedIn(state)._id ?? '',
-              }),
+              ...(flow === 'reward_store' && { type: 'reward', userId }),
             }),
           ),
         success: { message: 'Verify successfully.' },

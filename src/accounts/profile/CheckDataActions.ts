@@ -1,7 +1,6 @@
 import { ApiService, type ServerReply } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import { checkDataSlice, editProfileSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
@@ -35,8 +34,7 @@ export const checkUserData =
     void dispatch(
       request(checkDataSlice, {
         loading: AppConstants.CHECK_DATA_REQUEST_LOADING,
-        send: (state) =>
-          ApiService.CheckExistingData({ token: signedIn(state).token, [field]: text }),
+        send: ({ token }) => ApiService.CheckExistingData({ token, [field]: text }),
         success: { message: 'Available' },
         write: () => settle(false),
         writeFailure: (reply) => (isAnswered(reply) ? settle(true) : {}),

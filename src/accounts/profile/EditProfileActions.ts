@@ -97,7 +97,7 @@ export const callCreateProfile = (): AppThunk<Promise<void>> => async (dispatch,
         await dispatch(sendPicture());
         const form = editProfileSlice.read(getState());
         const body = profileBody(form, signedIn(getState()));
-        return ApiService.UpdateProfileEdit<{ user: LoginRecord }>(body);
+        return ApiService.UpdateProfileEdit(body);
       },
       success: { success: true },
       fallback: '',

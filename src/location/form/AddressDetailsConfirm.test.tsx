@@ -102,7 +102,7 @@ test.each([
   ['Order updated successfully!', ['DeepLinkOrderPayment']],
   ['Order updated.', []],
 ])('a link order that answers "%s" leads to %j', async (message, expected) => {
-  const put = jest.spyOn(ApiService, 'UpdateOfflineOrder').mockResolvedValue({ message, data: {} });
+  const put = jest.spyOn(ApiService, 'UpdateOfflineOrder').mockResolvedValue({ message });
   const { moves } = await confirm({
     screenType: AppConstants.OFFLINE_ORDER,
     addressAddedBy: 'buyer',

@@ -7,7 +7,6 @@ import { AppConstants } from '@/state/constants';
 import type { OrderChoice } from '@/state/records/orders';
 import { request } from '@/state/requests';
 import { emptyStatus } from '@/state/requestStatus';
-import { signedIn } from '@/state/signedIn';
 import {
   addOrderSlice,
   shoppingSlice,
@@ -91,7 +90,7 @@ const record =
       request(addOrderSlice, {
         loading: AppConstants.ADD_ORDER_REQUEST_LOADING,
         status: ADD_ORDER_REQUEST_STATUS,
-        send: (state) => send(signedIn(state).token),
+        send: ({ token }) => send(token),
         success: { message },
         announce: SUCCESS,
         write: () => ({
@@ -147,7 +146,7 @@ export const deleteOrder =
       request(addOrderSlice, {
         loading: AppConstants.ADD_ORDER_REQUEST_LOADING,
         status: AppConstants.DELETE_ORDER_REQUEST_STATUS,
-        send: (state) => ApiService.DeleteOrderAPI(id, { id, token: signedIn(state).token }),
+        send: ({ token }) => ApiService.DeleteOrderAPI(id, { id, token }),
         success: { message: Successes.deleted },
         announce: SUCCESS,
         callback: (_outcome, reply) => void dispatch(learnOrders(reply)),

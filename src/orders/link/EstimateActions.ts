@@ -1,9 +1,7 @@
 import { deviceId } from '@/platform/device/device';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import type { DeliveryEstimate } from '@/state/records/orders';
 import { request } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import {
   addOrderSlice,
   deepLinkOrderDetailSlice,
@@ -28,14 +26,13 @@ export const addOrderDeliveryEstimate =
     }
     const linkOrder =
       deepLinkOrderDetailSlice.read(state)[AppConstants.DEEP_LINK_ORDER_DETAIL_DATA];
-    const { token, _id: ownId = '' } = signedIn(state);
     await dispatch(
       request(addOrderSlice, {
         loading: AppConstants.ADD_ORDER_DELIVERY_ESTIMATE_LOADING,
         status: ADD_ORDER_REQUEST_STATUS,
         fills: ADD_ORDER_DELIVERY_ESTIMATE,
-        send: async () =>
-          ApiService.offlineOrderToviDeliveryStatus<{ data: DeliveryEstimate }>({
+        send: async ({ token, _id: ownId = '' }) =>
+          ApiService.offlineOrderToviDeliveryStatus({
             deviceId: await deviceId(),
             token,
             vendorId: shopId || ownId,

@@ -1,5 +1,5 @@
 import { deviceId } from '@/platform/device/device';
-import { ApiService, type ApiResult } from '@/services/api';
+import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { DeliveryAddress } from '@/state/records/locations';
 import type { OrderRecord, OrderStatus } from '@/state/records/orders';
@@ -86,8 +86,6 @@ function linkOrder(state: RootState) {
   } as const;
 }
 
-type CreateReply = ApiResult<{ data: OrderRecord; orderAlreadyInProcess: boolean }>;
-
 export type CreateOrderCallback = (
   ...outcome:
     | [outcome: typeof EXISTS, message: string | undefined]
@@ -116,10 +114,10 @@ export const createOrder =
       request(addOrderSlice, {
         loading: AppConstants.ADD_ORDER_REQUEST_LOADING,
         status: ADD_ORDER_REQUEST_STATUS,
-        send: async (state): Promise<CreateReply> =>
+        send: async ({ token }) =>
           ApiService.CreateOrderAPI({
             deviceId: await deviceId(),
-            token: signedIn(state).token,
+            token,
             ...order,
             orderLocation,
           }),

@@ -3,7 +3,6 @@ import type { PaymentOrderRequest } from '@/services/api/endpoints/orders';
 import { AppConstants } from '@/state/constants';
 import type { OrderRecord } from '@/state/records/orders';
 import { request } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
 import {
   addOrderSlice,
   updateAddOrderUIConstraints,
@@ -39,11 +38,7 @@ export const updateOrderAmount =
   (dispatch) =>
     dispatch(
       request(addOrderSlice, {
-        send: (state) =>
-          ApiService.UpdateOrderAmountAPI<{ data: OrderRecord }>({
-            token: signedIn(state).token,
-            ...payment,
-          }),
+        send: ({ token }) => ApiService.UpdateOrderAmountAPI({ token, ...payment }),
         success: ({ data }) => Boolean(data?._id),
         callback(outcome, { data }) {
           if (outcome === ERROR || !data) return callback(ERROR, 'Please try again.');

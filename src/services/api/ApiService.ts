@@ -28,3 +28,8 @@ export const ApiService = {
   ...videoEndpoints,
   ...walletEndpoints,
 };
+
+/** What an endpoint function resolves with: `ReplyOf<'GetOrders'>`. */
+export type ReplyOf<Name extends keyof typeof ApiService> = Awaited<
+  ReturnType<(typeof ApiService)[Name]>
+>;

@@ -70,11 +70,21 @@ type CallArguments<
         : PathValue;
     };
 
-export type EndpointFunction<Arguments extends readonly unknown[]> = <
+export type EndpointFunction<
+  Arguments extends readonly unknown[] = readonly unknown[],
   Reply extends object = object,
->(
-  ...args: Arguments
-) => Promise<ApiResult<Reply>>;
+> = (...args: Arguments) => Promise<ApiResult<Reply>>;
+
+interface Row<Arguments extends readonly unknown[]> extends EndpointFunction<Arguments> {
+  /** Says what the reply holds besides what all servers answer. */
+  answers<Reply extends object>(): EndpointFunction<Arguments, Reply>;
+}
+
+/** A page of a list, as the servers put it into `data`. */
+export interface Page<Item> {
+  docs?: Item[];
+  totalPages?: number;
+}
 
 type Send = (base: string, path: string, body: Params | undefined) => Promise<Response>;
 
@@ -120,13 +130,14 @@ function endpoints(send: Send, base: string) {
   return <const Path extends string, const Arguments extends readonly Argument[]>(
     path: Path,
     ...declared: Arguments
-  ): EndpointFunction<CallArguments<Path, Arguments>> => {
+  ): Row<CallArguments<Path, Arguments>> => {
     const expected = declared.length ? declared : [params()];
-    return (...args) =>
-      settled(async () => {
+    const call = <Reply extends object>(...args: CallArguments<Path, Arguments>) =>
+      settled<ApiResult<Reply>>(async () => {
         const { body, pathValues } = readArguments(expected, args);
         return (await send(base, fillPath(path, pathValues), body)).json();
       });
+    return Object.assign(call, { answers: () => call });
   };
 }
 
@@ -138,12 +149,10 @@ export function service(baseName: keyof Environment) {
     post: endpoints(senders.post, base),
     put: endpoints(senders.put, base),
     del: endpoints(senders.del, base),
-    upload:
-      (path: string) =>
-      <Reply extends object = object>(form: FormData, token?: string) =>
-        settled<ApiResult<Reply>>(async () =>
-          (await requests.POSTFILEUPLOAD(base, path, form, token)).json(),
-        ),
+    upload: (path: string) => (form: FormData, token?: string) =>
+      settled<ApiResult>(async () =>
+        (await requests.POSTFILEUPLOAD(base, path, form, token)).json(),
+      ),
     /** Resolves with the upload client's record: the parsed reply is its `data`. */
     uploadWithProgress:
       (path: string) =>

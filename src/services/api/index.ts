@@ -1,4 +1,4 @@
-export { ApiService } from './ApiService';
+export { ApiService, type ReplyOf } from './ApiService';
 export type { ApiResult, ServerReply } from './endpoint';
 export type { SellerProfileBody } from './endpoints/accounts';
 export type {

@@ -1,6 +1,7 @@
 import { regionAt } from '@/location/regions';
-import { ApiService, type ApiResult } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { AppConstants } from '@/state/constants';
+import type { LoginRecord } from '@/state/records/accounts';
 import type { AddressDraft } from '@/state/records/locations';
 import type { StoreAddress, StoreRecord } from '@/state/records/shops';
 import { request } from '@/state/requests';
@@ -9,7 +10,6 @@ import {
   updateShoppingUIConstraints,
   updateUserAddNewStoreUIConstraints,
   userAddNewStoreSlice,
-  type UserAddNewStoreState,
 } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
@@ -22,11 +22,7 @@ export const SHOP_PAGE = 'SellerDetails';
 export const ALREADY_LISTED = 'AlreadyListed';
 export const LISTED_BY_OTHERS = 'FreeDeliveryUnavailableStore';
 
-type ListingReply = ApiResult<{
-  storeAlreadyExists: boolean;
-  data: StoreRecord;
-  freeDelivery: boolean;
-}>;
+type ListingReply = ReplyOf<'UserAddNewStoreAPI'>;
 
 const { USER_ADD_NEW_STORE_REQUEST_STATUS: STATUS } = AppConstants;
 
@@ -44,8 +40,7 @@ const storeAddress = (draft: AddressDraft): StoreAddress => ({
   country: 'India',
 });
 
-function listingOf(state: RootState) {
-  const { token, _id: createdBy = '' } = signedIn(state);
+function listingOf({ token, _id: createdBy = '' }: LoginRecord, state: RootState) {
   const form = userAddNewStoreSlice.read(state);
   return {
     token,
@@ -83,12 +78,12 @@ export const addNewStore =
     };
 
     await dispatch(
-      request<UserAddNewStoreState, ListingReply>(userAddNewStoreSlice, {
+      request(userAddNewStoreSlice, {
         loading: AppConstants.USER_ADD_NEW_STORE_REQUEST_LOADING,
         status: STATUS,
-        send: (state) =>
+        send: (account, state) =>
           ApiService.UserAddNewStoreAPI({
-            ...listingOf(state),
+            ...listingOf(account, state),
             ...(isChange && { _id: vendorId }),
           }),
         success: { success: true },

@@ -26,7 +26,7 @@ const common = {
   loadingMore: AppConstants.SELLER_FAVORITE_FOOTER_REQUEST_LOADING,
   refreshing: AppConstants.SELLER_FAVORITE_PULL_TO_REFRESH,
   status: AppConstants.SELLER_FAVORITE_REQUEST_STATUS,
-  query: (_: object, city: string) => (city ? { city } : undefined),
+  query: (_account: object, _state: object, city: string) => (city ? { city } : undefined),
   send: ({ city, page }: { city: string; page: number }) =>
     new Promise<Reply>((resolve) => {
       const answer = async (names?: string[], totalPages = 3) => {

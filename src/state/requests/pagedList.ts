@@ -3,6 +3,8 @@ import { isEqual } from 'es-toolkit/predicate';
 import { shallowEqual } from 'react-redux';
 
 import type { FieldFor, SliceOf } from '../fields';
+import type { LoginRecord } from '../records/accounts';
+import { signedIn } from '../signedIn';
 import type { AppThunk, RootState } from '../store';
 import { request, type RequestOptions } from './request';
 import { forget, isAwaited } from './running';
@@ -32,7 +34,7 @@ interface PagedListOptions<
   refreshing?: FieldFor<Fields, boolean>;
 
   /** What is asked for: search, filters, page size. Without an answer the list is emptied. */
-  query: (state: RootState, ...args: Args) => Query | undefined;
+  query: (account: LoginRecord, state: RootState, ...args: Args) => Query | undefined;
   send: (request: Query & { page: number }) => Promise<Reply>;
   read: (reply: Reply) => { rows: Fields[Rows] | undefined; pages?: number | null | undefined };
   /** What a page writes besides its rows. */
@@ -132,7 +134,7 @@ export function pagedList<
     (loading: typeof options.loading) =>
     (...args: Args): Page =>
     async (dispatch, getState) => {
-      const query = options.query(getState(), ...args);
+      const query = options.query(signedIn(getState()), getState(), ...args);
       if (!query) {
         dispatch(clear());
         return undefined;

@@ -2,7 +2,9 @@ import type { ServerReply } from '@/services/api';
 
 import { AppConstants } from '../constants';
 import type { FieldFor, SliceOf } from '../fields';
+import type { LoginRecord } from '../records/accounts';
 import type { RequestStatus } from '../requestStatus';
+import { signedIn } from '../signedIn';
 import type { AppThunk, RootState } from '../store';
 import { begin, end, type Run } from './running';
 
@@ -17,7 +19,8 @@ export interface RequestOptions<Fields extends object, Reply extends object> {
   status?: FieldFor<Fields, RequestStatus> | undefined;
   /** The field that the reply fills: only the reply to its newest request is wanted. */
   fills?: keyof Fields;
-  send: (state: RootState) => Promise<Reply>;
+  /** Gets the signed-in account. While nobody is signed in, its members are missing. */
+  send: (account: LoginRecord, state: RootState) => Promise<Reply>;
   /** What the reply of a success holds, or a test of it. Nothing else counts as success. */
   success: Partial<Reply> | ((reply: Reply) => boolean);
   /** The status of a success, with the reply's message; without it the status stays empty. */
@@ -87,7 +90,7 @@ export function request<Fields extends object, Reply extends object>(
     // A slice's first update can create its record.
     run.record = fields();
 
-    let reply: Reply = await answer(() => options.send(getState()));
+    let reply: Reply = await answer(() => options.send(signedIn(getState()), getState()));
     const flags = end(run, fields());
     if (!flags) return undefined;
 

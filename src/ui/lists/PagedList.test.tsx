@@ -21,7 +21,7 @@ const shops = pagedList(shoppingSlice, {
   loading: AppConstants.SELLER_FAVORITE_REQUEST_LOADING,
   loadingMore: AppConstants.SELLER_FAVORITE_FOOTER_REQUEST_LOADING,
   refreshing: AppConstants.SELLER_FAVORITE_PULL_TO_REFRESH,
-  query: (_, city: string) => ({ city }),
+  query: (_account, _state, city: string) => ({ city }),
   send: (question: { city: string; page: number }) => {
     asked.push(question);
     return new Promise<{ rows?: StoreRecord[] }>((resolve) => {

@@ -25,9 +25,17 @@ export type SellerProfileBody = { [Field in keyof SellerFields]: SellerFields[Fi
   userId: string;
 };
 
+/** The code service puts some failures as a record in place of a message. */
+interface CodeReply {
+  message: string | { status?: unknown };
+}
+
 export const accountEndpoints = {
   Login: post('/accounts/login', openParams()),
-  LoginOTP: post('/request-otp-v2', openParams<{ phone: string; deviceId: string }>()),
+  LoginOTP: post(
+    '/request-otp-v2',
+    openParams<{ phone: string; deviceId: string }>(),
+  ).answers<CodeReply>(),
   VerifyOTP: post(
     '/storeprofile/verifyotp',
     openParams<{
@@ -37,7 +45,7 @@ export const accountEndpoints = {
       type?: 'reward';
       userId?: string;
     }>(),
-  ),
+  ).answers<CodeReply & { data: LoginRecord }>(),
   LogoutUser: get('/accounts/logout'),
   UpdateSellerToUserDirectLogin: get('/accounts/directlogin'),
   update_device_token_api: post('/user/updateDeviceToken', params<{ deviceToken: string }>()),
@@ -47,7 +55,9 @@ export const accountEndpoints = {
     '/accounts/checkuserdetails',
     params<{ email?: string; userName?: string; phone?: string }>(),
   ),
-  UpdateProfileEdit: post('/accounts/edit', params<ProfileChanges>()),
+  UpdateProfileEdit: post('/accounts/edit', params<ProfileChanges>()).answers<{
+    user: LoginRecord;
+  }>(),
   UpdateProfile: post('/accounts/update-vendor-profile', params<SellerProfileBody>()),
   accountDeleteApi: post(
     '/user/removeuser',

@@ -1,3 +1,6 @@
+import type { VendorPermissions } from '@/state/records/accounts';
+import type { DynamicMessages, MaintenanceStatus, ServerSettings } from '@/state/records/settings';
+
 import { openParams, params, service } from '../endpoint';
 
 const { get, post } = service('base_url');
@@ -14,9 +17,13 @@ export const appEndpoints = {
   getMaintenanceFlagApi: post(
     '/accounts/app-maintenance-status',
     openParams<{ usersAppVersion: string }>(),
-  ),
-  SettingsApi: get('/settings'),
-  VendorPermissionApi: get('/vendorpermission/{vendorId}'),
+  ).answers<MaintenanceStatus>(),
+  SettingsApi: get('/settings').answers<{
+    setting: ServerSettings;
+    dynamicMessages: DynamicMessages;
+    pincodes: string[];
+  }>(),
+  VendorPermissionApi: get('/vendorpermission/{vendorId}').answers<{ data: VendorPermissions }>(),
   getCityStateApi: get('/states', openParams()),
   firebaseTrackerApi: post('/tracker', openParams()),
   DynamicLinkApi: post(

@@ -1,11 +1,11 @@
-import type { BankAccountRecord } from '@/state/records/earnings';
+import type { BankAccountRecord, BuddyInfo, StoreRewardsInfo } from '@/state/records/earnings';
 
 import { params, service, value } from '../endpoint';
 
 const { get, post, put } = service('base_url');
 
 export const earningEndpoints = {
-  GetStoreRewardsInfo: get('/rewardTransaction/list'),
+  GetStoreRewardsInfo: get('/rewardTransaction/list').answers<{ data: StoreRewardsInfo }>(),
   GetEarnHistoryData: get(
     '/rewardTransaction/earnHistory?page={page}&vendorId={vendorId}',
     params(),
@@ -26,7 +26,7 @@ export const earningEndpoints = {
     }>(),
   ),
   toviBuddyStatusApi: get('/influencer'),
-  BuddyRewardsInfo: get('/liverewardtransaction/list'),
+  BuddyRewardsInfo: get('/liverewardtransaction/list').answers<{ data: BuddyInfo }>(),
   GetBuddyEarnHistoryData: get('/liverewardtransaction/earnHistory?page={page}'),
   GetBuddyWithdrawRewards: get('/liverewardtransaction/withdrawHistory?page={page}'),
   WithdrawBuddyRequest: get('/liverewardtransaction/withdrawRequest'),

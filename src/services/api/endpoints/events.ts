@@ -1,6 +1,6 @@
 import type { EventCounters, ZavuEvent } from '@/state/records/events';
 
-import { openParams, params, service, value } from '../endpoint';
+import { openParams, params, service, value, type Page } from '../endpoint';
 
 const { del, get, post, put } = service('base_url');
 const version2 = service('base_url_v2');
@@ -11,18 +11,35 @@ interface EventFilter {
   filter: { isZavu: boolean };
 }
 
+interface Events {
+  events: ZavuEvent[];
+}
+
+interface WrappedEvents {
+  httpCode: number;
+  responseBody: { message?: string; data?: ZavuEvent[] };
+}
+
 export const eventEndpoints = {
-  GetZavuEventsByIdV2Api: version2.get('/events/zavu?userId={userId}'),
-  GetUpcomingEventsByIdV2Api: version2.get('/events/upcoming?userId={userId}'),
-  GetEventList: post('/events/filtersearch', params<EventFilter & { userId: string }>()),
-  GetEventListById: post('/events/filtersearch?userId={userId}', params<EventFilter>()),
+  GetZavuEventsByIdV2Api: version2.get('/events/zavu?userId={userId}').answers<WrappedEvents>(),
+  GetUpcomingEventsByIdV2Api: version2
+    .get('/events/upcoming?userId={userId}')
+    .answers<WrappedEvents>(),
+  GetEventList: post(
+    '/events/filtersearch',
+    params<EventFilter & { userId: string }>(),
+  ).answers<Events>(),
+  GetEventListById: post(
+    '/events/filtersearch?userId={userId}',
+    params<EventFilter>(),
+  ).answers<Events>(),
   GetSingleEvent: get('/events/list/{eventId}', params(), value('eventId')),
-  getUserEventByIdApi: get('/events/getEventById/{eventId}'),
-  GetVendorEventList: get('/events/listbyuserid/{userId}'),
+  getUserEventByIdApi: get('/events/getEventById/{eventId}').answers<{ event: ZavuEvent }>(),
+  GetVendorEventList: get('/events/listbyuserid/{userId}').answers<Events>(),
   GetEventByUserIdAPI: post(
     '/events/getEventsByUserId',
     params<{ eventType: 'upcoming' | 'past'; limit: number; page?: number }>(),
-  ),
+  ).answers<{ eventList: Page<ZavuEvent> }>(),
 
   CreateEvent: post('/events/create', params<EventFields>()),
   /** With `_id` it changes that event. */
@@ -43,7 +60,7 @@ export const eventEndpoints = {
       activity: Exclude<keyof EventCounters, 'liked' | 'flaged'>;
       action: string;
     }>(),
-  ),
+  ).answers<{ httpCode: number }>(),
   ZavuCommentsApi: post('/events/listcomment', params<{ eventId: string; page: number }>()),
   AddZavuCommentsApi: post(
     '/events/addcomment',

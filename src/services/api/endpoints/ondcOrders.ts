@@ -1,4 +1,9 @@
-import type { ONDCCancelItem, ONDCDeliveryMode } from '@/state/records/ondcOrders';
+import type {
+  ONDCCancelItem,
+  ONDCDashboardSummary,
+  ONDCDeliveryMode,
+  ONDCOrderDetail,
+} from '@/state/records/ondcOrders';
 
 import { params, service } from '../endpoint';
 
@@ -44,11 +49,21 @@ const cancellation = params<{
 
 const partialCancellation = params<{ orderId: string; items: ONDCCancelItem[] }>();
 
+interface OrderDetail {
+  data: ONDCOrderDetail;
+}
+
+interface PickUp {
+  insufficientWalletBalance: boolean;
+}
+
 export const ondcOrderEndpoints = {
-  ONDCSellerDashboardAPI: network.post(
-    '/ondc-seller/ondc-order-count',
-    params<{ userId: string; day: number; graphLimit: number }>(),
-  ),
+  ONDCSellerDashboardAPI: network
+    .post(
+      '/ondc-seller/ondc-order-count',
+      params<{ userId: string; day: number; graphLimit: number }>(),
+    )
+    .answers<{ data: ONDCDashboardSummary }>(),
   GetONDCOrdersApi: catalog.post(
     '/sellerOndc/get-ondc-orders-list',
     params<ListQuery & { status: string; searchOrderId: string }>(),
@@ -67,14 +82,22 @@ export const ondcOrderEndpoints = {
     params<{ _id: string; productDeliveryImage: string }>(),
   ),
 
-  GetSingleONDCOrderApi: network.post('/ondc-seller/get-single-order-detail', byOrder),
-  GetSingleONDCOrderApiV2: network2.post('/get-single-order-detail', byOrder),
-  GetSingleSettlementOrderApi: network.post('/ondc-seller/get-single-order-detail', byOrder),
-  GetSingleSettlementOrderApiV2: network2.post('/get-single-order-detail', byOrder),
+  GetSingleONDCOrderApi: network
+    .post('/ondc-seller/get-single-order-detail', byOrder)
+    .answers<OrderDetail>(),
+  GetSingleONDCOrderApiV2: network2
+    .post('/get-single-order-detail', byOrder)
+    .answers<OrderDetail>(),
+  GetSingleSettlementOrderApi: network
+    .post('/ondc-seller/get-single-order-detail', byOrder)
+    .answers<OrderDetail>(),
+  GetSingleSettlementOrderApiV2: network2
+    .post('/get-single-order-detail', byOrder)
+    .answers<OrderDetail>(),
   updateONDCStatusApi: network.post('/ondc-seller/update-order', statusUpdate),
   updateONDCStatusApiV2: network2.post('/update-order', statusUpdate),
-  pickUpONDCOrderApi: network.post('/ondc-seller/pickup-ondc-order', pickUp),
-  pickUpONDCOrderApiV2: network2.post('/pickup-ondc-order', pickUp),
+  pickUpONDCOrderApi: network.post('/ondc-seller/pickup-ondc-order', pickUp).answers<PickUp>(),
+  pickUpONDCOrderApiV2: network2.post('/pickup-ondc-order', pickUp).answers<PickUp>(),
   updateONDCDeliveryStatusApi: network.post('/ondc-seller/update-delivery-status', deliveryStatus),
   updateONDCDeliveryStatusApiV2: network2.post('/update-delivery-status', deliveryStatus),
   cancleONDCOrderApi: network.post('/ondc-seller/cancel-order', cancellation),

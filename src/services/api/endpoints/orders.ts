@@ -2,16 +2,19 @@ import type { Coordinate, DeliveryAddress } from '@/state/records/locations';
 import type { Amount } from '@/state/records/money';
 import type {
   CallOrderRequest,
+  CourierStatusReply,
+  DeliveryEstimate,
   OrderDeliveryMode,
   OrderItem,
   OrderListType,
   OrderMode,
+  OrderParameters,
   OrderPaymentMode,
   OrderRecord,
 } from '@/state/records/orders';
 import type { CartItem } from '@/state/records/pickup';
 
-import { openParams, params, service, value } from '../endpoint';
+import { openParams, params, service, value, type Page } from '../endpoint';
 
 const { del, get, post, put } = service('base_url');
 
@@ -96,6 +99,10 @@ type SelfDeliveryProgress = Pick<
   'productDeliveryImage' | 'deliveryVendorStatus' | 'toviDeliveryStatusTracker'
 >;
 
+interface Order {
+  data: OrderRecord;
+}
+
 const id = value('id');
 
 export const orderEndpoints = {
@@ -106,7 +113,10 @@ export const orderEndpoints = {
     params<{ orderDeliveryMode: OrderDeliveryMode }>(),
     id,
   ),
-  CreateOrderAPI: post('/order/create-order-offline-v2', params<OfflineOrderRequest>()),
+  CreateOrderAPI: post('/order/create-order-offline-v2', params<OfflineOrderRequest>()).answers<{
+    data: OrderRecord;
+    orderAlreadyInProcess: boolean;
+  }>(),
   UpdateOfflineOrder: put(
     '/order/update-offline-order/{id}',
     params<{
@@ -115,35 +125,38 @@ export const orderEndpoints = {
       transactionFee?: number;
     }>(),
     id,
-  ),
+  ).answers<Order>(),
   UpdateOrderDetailAPI: put(
     '/order/update-offline-order/{orderId}',
     params<{ orderId: string; shippingAmount: Amount | undefined }>('orderId'),
-  ),
+  ).answers<Order>(),
   updateOrderVendor: put('/order/{id}', params<OrderStatusUpdate>(), id),
   CancelOrder: put('/order/user/{id}', params<OrderStatusUpdate>(), id),
-  CancelOrderAPI: post('/order/cancel-order', params<{ orderId: string }>()),
+  CancelOrderAPI: post('/order/cancel-order', params<{ orderId: string }>()).answers<Order>(),
   CancelRewardOrder: get('/order/ordercancelled/{id}', params(), id),
   DeleteOrderAPI: del('/order/{id}', id, params<{ id: string }>()),
 
   GetOrders: post(
     '/order/get-orders',
     params<{ page: number; requestType?: OrderListType | undefined }>(),
-  ),
+  ).answers<{ data: Page<OrderRecord> }>(),
   GetSingleAgentOrders: get(
     '/order/get-orders?page={page}&agentId={agentId}',
     params(),
     value('agentId'),
   ),
-  singleOrderDetail: get('/order/{order_id}'),
-  GetOrderDetailsById: get('/order/fetch-offline-order/{id}', params(), id),
-  ShippingChargesAndTandCApi: post('/order/order-parameters'),
+  singleOrderDetail: get('/order/{order_id}').answers<Order>(),
+  GetOrderDetailsById: get('/order/fetch-offline-order/{id}', params(), id).answers<Order>(),
+  ShippingChargesAndTandCApi: post('/order/order-parameters').answers<{ data: OrderParameters }>(),
 
-  UpdateOrderAmountAPI: post('/order/update-razorpayid-v2', params<PaymentOrderRequest>()),
+  UpdateOrderAmountAPI: post(
+    '/order/update-razorpayid-v2',
+    params<PaymentOrderRequest>(),
+  ).answers<Order>(),
   UpdateRazorpayId: post(
     '/order/update-razorpayid',
     params<{ orderAmount: Amount | undefined; orderDiscount: Amount | undefined }>(),
-  ),
+  ).answers<Order>(),
   orderUpdateTrackingStatus: post(
     '/order/update-tracking-status',
     params<{ orderStatus: string; orderId: string; remarks: string }>(),
@@ -159,14 +172,16 @@ export const orderEndpoints = {
       userLongitude?: Coordinate;
       orderType?: 'Offline';
     }>(),
-  ),
+  ).answers<{ data: DeliveryEstimate }>(),
   offlineOrderToviDeliveryStatus: post(
     '/order/delivery-estimation',
     params<DeliveryEstimateRequest>(),
-  ),
+  ).answers<{ data: DeliveryEstimate }>(),
   dunzoToviEstimateDelivery: post('/dunzo/toviEstimateDelivery', openParams()),
   /** `tid` is the courier's task. */
-  GetDunzoStatus: post('/dunzo/deliverystatus', params<{ tid: string }>()),
+  GetDunzoStatus: post('/dunzo/deliverystatus', params<{ tid: string }>()).answers<{
+    data: CourierStatusReply;
+  }>(),
 
   AddInvoiceApi: post('/invoice', openParams()),
   getInvoiceListApi: get('/invoice/?pageNo={pageNumber}&vendorId={vendorId}'),

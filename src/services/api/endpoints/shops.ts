@@ -1,7 +1,15 @@
 import type { Coordinate } from '@/state/records/locations';
-import type { StoreAddress } from '@/state/records/shops';
+import type {
+  AgentRecord,
+  FavoriteShop,
+  ReviewRecord,
+  StoreAddress,
+  StoreListItem,
+  StorePageData,
+  StoreRecord,
+} from '@/state/records/shops';
 
-import { openParams, params, service, value } from '../endpoint';
+import { openParams, params, service, value, type Page } from '../endpoint';
 
 const { del, get, post, put } = service('base_url');
 
@@ -16,23 +24,33 @@ interface ShopQuery {
   pincode: number | string;
 }
 
+interface ShopList {
+  data: { vendorList?: StoreListItem[]; totalCount?: number };
+}
+
+interface Categories {
+  categories: { title?: string; icon?: string }[];
+}
+
 const ofCategory = params<{ filterBy: 'Physical Products' | 'Entertainment' }>();
 
 export const shopEndpoints = {
-  VendorListApi: post('/storelist/allstore', openParams<ShopQuery>()),
+  VendorListApi: post('/storelist/allstore', openParams<ShopQuery>()).answers<ShopList>(),
   VendorNearMeListApi: post(
     '/storelist/nearby',
     openParams<ShopQuery & { userId?: string; search?: string }>(),
-  ),
+  ).answers<ShopList>(),
   GetSearchData: post('/storelist/search-store', openParams()),
   VendorDetailsApi: get('/user/vendor/{vendorId}'),
   VendorDetailsApiById: post(
     '/user/fetch-store-details',
     openParams<{ storeId: string; userId: string }>(),
-  ),
-  GetActiveAgentsList: get('/getActiveAgentList/{vendorId}', params(), value('vendorId')),
-  GetCategoryListAPI: post('/categories/get/published', ofCategory),
-  GetShopCategoryListAPI: post('/categories/get-shop-categories', ofCategory),
+  ).answers<{ responseBody: { message?: string; data?: StorePageData } }>(),
+  GetActiveAgentsList: get('/getActiveAgentList/{vendorId}', params(), value('vendorId')).answers<{
+    data: AgentRecord[];
+  }>(),
+  GetCategoryListAPI: post('/categories/get/published', ofCategory).answers<Categories>(),
+  GetShopCategoryListAPI: post('/categories/get-shop-categories', ofCategory).answers<Categories>(),
 
   UserAddNewStoreAPI: post(
     '/user/create-store-by-customer',
@@ -46,7 +64,7 @@ export const shopEndpoints = {
       /** Names the shop to change. */
       _id?: string;
     }>(),
-  ),
+  ).answers<{ data: StoreRecord; storeAlreadyExists: boolean; freeDelivery: boolean }>(),
   updateVendorStoreCallingStatus: put('/user/store', params<{ status: string; storeId: string }>()),
   updateCallingStatus: put(
     '/agent/call/{userId}',
@@ -64,7 +82,9 @@ export const shopEndpoints = {
     value('vendorId'),
   ),
 
-  GetReviewApi: get('/review/reviewlistNew/{vendorId}?page_no={page}&userId={userId}'),
+  GetReviewApi: get('/review/reviewlistNew/{vendorId}?page_no={page}&userId={userId}').answers<{
+    data: ReviewRecord[];
+  }>(),
   AddReviewApi: post(
     '/review',
     params<{
@@ -82,9 +102,9 @@ export const shopEndpoints = {
 
   AddFavSeller: post('/user/favshop', params<{ shopId: string }>()),
   DeleteAddedFavSeller: del('/user/favshop', params<{ shopId: string }>()),
-  FavoriteSellerGet: get('/user/favshop/?page={pageNo}'),
+  FavoriteSellerGet: get('/user/favshop/?page={pageNo}').answers<{ data: Page<FavoriteShop> }>(),
   FavouriteSellerGetApi: post(
     '/user/fetch-favorites-shops',
     params<{ page: number; limit: number; latitude: Coordinate; longitude: Coordinate }>(),
-  ),
+  ).answers<{ data: Page<StoreRecord> }>(),
 };

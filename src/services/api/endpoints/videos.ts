@@ -1,4 +1,6 @@
-import { openParams, params, service, value } from '../endpoint';
+import type { FeedVideo, VideoComment } from '@/state/records/feed';
+
+import { openParams, params, service, value, type Page } from '../endpoint';
 
 const { del, get, post, upload, uploadWithProgress } = service('base_url');
 const streaming = service('call_base_url');
@@ -28,21 +30,23 @@ export const videoEndpoints = {
   HomeVideoHLSListing: post(
     '/videos/filterhls',
     params<{ page_no: number; userId: string; selfUserId?: string }>(),
-  ),
+  ).answers<{ videos: FeedVideo[] }>(),
   HomeVideoListing: post('/videos/filter', openParams()),
-  GetSingleVideo: get('/videos/detail/{videoId}', params(), videoId),
+  GetSingleVideo: get('/videos/detail/{videoId}', params(), videoId).answers<{
+    video: FeedVideo;
+  }>(),
   GetSingleVideoById: get(
     '/videos/detail/{videoId}?userId={userId}',
     params(),
     videoId,
     value('userId'),
-  ),
+  ).answers<{ video: FeedVideo }>(),
   VideoTrackingApi: get('/videos/tracking/{videoId}', params(), videoId),
   LikeDislikeVideo: post(
     '/videos/like',
     params<{ videoId: string; video_id: string; isLike: boolean; userId: string }>(),
   ),
-  GetVideoComments: get('/reviews/get/{video_id}/{page_no}'),
+  GetVideoComments: get('/reviews/get/{video_id}/{page_no}').answers<{ reviews: VideoComment[] }>(),
   /** `productId` is the video's short id. */
   PostComment: post(
     '/reviews/create',
@@ -53,7 +57,7 @@ export const videoEndpoints = {
     params<{ eventId: string; flagType: 'video' | 'user' | 'zavuEvent'; message: string }>(),
   ),
 
-  getVideosApi: get('/video/user/{video_type}/{page}'),
+  getVideosApi: get('/video/user/{video_type}/{page}').answers<{ videos: Page<FeedVideo> }>(),
   deleteMyVideos: del('/video/{videoId}'),
   CreteVideoAPI: post('/video', params<VideoUpload>()),
 

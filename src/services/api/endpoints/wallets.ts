@@ -1,14 +1,32 @@
 import type { DeliveryAddress } from '@/state/records/locations';
+import type { WalletDetails, WalletTopUp } from '@/state/records/payments';
+import type {
+  CoinHistoryEntry,
+  CoinWallet,
+  RewardItem,
+  RewardOrderResult,
+} from '@/state/records/rewards';
 
-import { params, service } from '../endpoint';
+import { params, service, type Page } from '../endpoint';
 
 const { get, post, put } = service('base_url');
 
 const rewardPage = <Type extends string>() => params<{ type: Type; page: number }>();
 
+interface Coins {
+  data: CoinWallet;
+}
+
+interface Rewards {
+  data: Page<RewardItem>;
+}
+
 /** The seller's wallet holds rupees, the coin wallet pays in the reward store. */
 export const walletEndpoints = {
-  WalletDataApi: post('/wallet/get-wallet-details', params<{ status: '' | 'credit' | 'debit' }>()),
+  WalletDataApi: post(
+    '/wallet/get-wallet-details',
+    params<{ status: '' | 'credit' | 'debit' }>(),
+  ).answers<{ data: WalletDetails }>(),
   AddMoneyApi: post(
     '/wallet/add-wallet',
     params<{
@@ -18,24 +36,27 @@ export const walletEndpoints = {
       bonusAmount: number;
       transactionFee: number;
     }>(),
-  ),
+  ).answers<{ data: WalletTopUp }>(),
 
-  WalletApi: get('/wallet'),
+  WalletApi: get('/wallet').answers<Coins>(),
   GetUsersCoinsBalance: get('/wallet/users-coin-balance'),
-  getCoinHistoryApi: post('/wallet/coin-wallet-history', params<{ page: number; limit: number }>()),
+  getCoinHistoryApi: post(
+    '/wallet/coin-wallet-history',
+    params<{ page: number; limit: number }>(),
+  ).answers<{ data: Page<CoinHistoryEntry> }>(),
   EarnCoinApi: post(
     '/wallet',
     params<{ activityId: string; activity: string; userId: string; isCredited: true }>(),
-  ),
-  CollectAllApi: put('/wallet'),
-  CollectByActivityApi: put('/wallet?activity={activity}'),
+  ).answers<Coins>(),
+  CollectAllApi: put('/wallet').answers<Coins>(),
+  CollectByActivityApi: put('/wallet?activity={activity}').answers<Coins>(),
 
-  RedeemProductDataApi: post('/wallet/reward', rewardPage<'product'>()),
-  RedeemCouponDataApi: post('/wallet/reward', rewardPage<'coupon'>()),
-  RedeemProductDetailsApi: get('/wallet/reward/{id}'),
-  RedeemCouponDetailsApi: get('/wallet/reward/{id}'),
+  RedeemProductDataApi: post('/wallet/reward', rewardPage<'product'>()).answers<Rewards>(),
+  RedeemCouponDataApi: post('/wallet/reward', rewardPage<'coupon'>()).answers<Rewards>(),
+  RedeemProductDetailsApi: get('/wallet/reward/{id}').answers<{ data: RewardItem }>(),
+  RedeemCouponDetailsApi: get('/wallet/reward/{id}').answers<{ data: RewardItem }>(),
   RewardPlaceOrderAPI: post(
     '/wallet/reward/placeOrder',
     params<{ productId: string; address: DeliveryAddress }>(),
-  ),
+  ).answers<{ data: RewardOrderResult }>(),
 };
