@@ -2,10 +2,8 @@ import { useState } from 'react';
 
 import { DIMMED } from '@/ui/alerts';
 import { Images, Strings } from '@/ui/assets';
-import { CountryData, CountryList, TextField, type TextFieldProps } from '@/ui/forms';
+import { CountryList, mobileInput, TextField, type TextFieldProps } from '@/ui/forms';
 import { BaseModal } from '@/ui/widgets';
-
-import { INDIA, typedNumber } from '../signIn/mobileNumber';
 
 interface MobileFieldProps extends Pick<TextFieldProps, 'isError' | 'style'> {
   /** Without its country code. */
@@ -20,7 +18,6 @@ interface MobileFieldProps extends Pick<TextFieldProps, 'isError' | 'style'> {
 export function MobileField(props: MobileFieldProps) {
   const { number, dialCode, isLocked, onChangeNumber, onChangeDialCode, ...look } = props;
   const [isListOpen, setListOpen] = useState(false);
-  const country = CountryData.find(({ dial_code }) => dial_code === dialCode) ?? INDIA;
   return (
     <>
       <TextField
@@ -31,8 +28,8 @@ export function MobileField(props: MobileFieldProps) {
         onCountrySelect={isLocked ? undefined : () => setListOpen(true)}
         placeholder={Strings.number_placeholder}
         value={number}
-        onChange={(text) => onChangeNumber(typedNumber(text, country) ?? number)}
-        keyboardType="phone-pad"
+        onChange={onChangeNumber}
+        {...mobileInput(dialCode)}
         editable={!isLocked}
         is_lock_icon={isLocked}
         lockIcon={Images.LockStoreInfo}

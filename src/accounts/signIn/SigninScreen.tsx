@@ -8,6 +8,7 @@ import { telemetry } from '@/platform/telemetry/telemetry';
 import { EnvironmentConfig } from '@/services/config';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { ToviStorage } from '@/services/storage';
+import { INDIA, mobileNumber, typedNumber } from '@/services/typedNumbers';
 import { getOtp, LoginUser } from '@/session/SessionActions';
 import { AppConstants } from '@/state/constants';
 import {
@@ -24,7 +25,6 @@ import { CountryList, type Country } from '@/ui/forms';
 import { BackgroundView } from '@/ui/pages';
 import { BaseModal } from '@/ui/widgets';
 
-import { INDIA, mobileNumber, typedNumber } from './mobileNumber';
 import { SignInProgress } from './SignInProgress';
 
 /** What the caller-id service says when asking it once more may help. */
@@ -100,9 +100,10 @@ class SigninScreenView extends Component<
   selectCountry = (country: Country) => this.setState({ country, isCountryListOpen: false });
 
   onChangeText = (text: string) => {
-    const enteredNo = typedNumber(text, this.state.country);
-    if (enteredNo === undefined) this.refuseNumber();
-    else this.setState({ enteredNo });
+    const enteredNo = typedNumber(text, this.state.country.dial_code);
+    if (enteredNo !== undefined) this.setState({ enteredNo });
+    // One key too many changes nothing. Of a pasted number somebody expects more.
+    else if (text.length > this.state.enteredNo.length + 1) this.refuseNumber();
   };
 
   refuseNumber() {
@@ -117,7 +118,7 @@ class SigninScreenView extends Component<
   onSendPress = () => {
     const { country, enteredNo, isSeller } = this.state;
     const { getOtp, navigation } = this.props;
-    const mobil_num = mobileNumber(enteredNo, country);
+    const mobil_num = mobileNumber(enteredNo, country.dial_code);
     if (!mobil_num) return this.refuseNumber();
     Keyboard.dismiss();
     void getOtp({ selectedDialCode: country.dial_code, mobil_num, isSeller }, navigation);
@@ -136,7 +137,7 @@ class SigninScreenView extends Component<
     if (caller.error && MAY_TRY_AGAIN.includes(caller.error)) return;
 
     const { phoneNumber = '', email = '', firstName = '', lastName = '', avatarUrl = '' } = caller;
-    const mobile = mobileNumber(phoneNumber, country);
+    const mobile = mobileNumber(phoneNumber, country.dial_code);
     if (caller.error || !mobile) {
       this.setState({ callerId: undefined });
       return;

@@ -15,7 +15,7 @@ export function enteredFields(address: SavedAddress): Partial<AddressState> {
     [AppConstants.ADDRESS_DETAILS]: address.address_line1 ?? '',
     [AppConstants.ADDRESS_FORMATTED_ADDRESS]: address.address_line2 ?? '',
     [AppConstants.ADDRESS_LANDMARK]: address.landmark ?? '',
-    [AppConstants.ADDRESS_PIN_CODE]: address.zipcode ?? '',
+    [AppConstants.ADDRESS_PIN_CODE]: String(address.zipcode ?? ''),
     [AppConstants.ADDRESS_CITY_NAME]: address.city ?? '',
     [AppConstants.ADDRESS_STATE_NAME]: address.state ?? '',
     [AppConstants.ADDRESS_TYPE]: address.tag ?? '',

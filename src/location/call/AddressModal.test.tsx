@@ -13,9 +13,9 @@ import {
   updateUserUIConstraints,
 } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
+import { Problem } from '@/ui/forms';
 import { WTouchable } from '@/ui/widgets';
 
-import { Problem } from '../form/FormLine';
 import { AddressModal } from './AddressModal';
 
 jest.mock('@/session/signOut', () => ({ logout: jest.fn() }));

@@ -1,10 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { useState, type Ref } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, Fonts, Images, Strings } from '@/ui/assets';
-import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
-
-import { FormLine } from './FormLine';
+import { FormLine } from '@/ui/forms';
+import { WRow, WText, WTouchable, WView, type FieldError } from '@/ui/widgets';
 
 const chips = [
   { value: 'home', label: Strings.home, icons: [Images.HomeGrayIcon, Images.HomeWhiteIcon] },
@@ -13,14 +13,17 @@ const chips = [
 ] as const;
 
 interface LabelChipsProps {
+  ref?: Ref<TextInput>;
   value: string;
   onChange: (label: string) => void;
-  isWrong: boolean;
+  isError: FieldError;
 }
 
 /** An address of one's own is a home, a workplace, or something with a label of its own. */
-export function LabelChips({ value, onChange, isWrong }: LabelChipsProps) {
-  const hasOwnLabel = value !== 'home' && value !== 'work';
+export function LabelChips({ ref, value, onChange, isError }: LabelChipsProps) {
+  // One's own label can begin like a common one.
+  const [isTyping, setTyping] = useState(false);
+  const hasOwnLabel = isTyping || (value !== 'home' && value !== 'work');
   const chosen = value && (hasOwnLabel ? 'other' : value);
   return (
     <WView style={styles.box}>
@@ -32,7 +35,10 @@ export function LabelChips({ value, onChange, isWrong }: LabelChipsProps) {
             <WTouchable
               key={chip.value}
               dial={5}
-              onPress={() => onChange(chip.value)}
+              onPress={() => {
+                setTyping(false);
+                onChange(chip.value);
+              }}
               accessibilityState={{ selected: isChosen }}
               style={[styles.chip, isChosen && styles.chosen]}
             >
@@ -44,11 +50,15 @@ export function LabelChips({ value, onChange, isWrong }: LabelChipsProps) {
       </WRow>
       {hasOwnLabel && (
         <FormLine
+          ref={ref}
           placeholder="Asha's Home"
+          label="Label"
           value={value}
-          onChange={onChange}
-          isWrong={isWrong && !value}
-          message="Required!"
+          onChange={(label) => {
+            setTyping(true);
+            onChange(label);
+          }}
+          isError={isError}
         />
       )}
     </WView>

@@ -51,7 +51,7 @@ const editedAddressToPin = (): AppThunk => (dispatch, getState) => {
       [AppConstants.SEARCH_ADDRESS_FORMATTED_ADDRESS]:
         address[AppConstants.ADDRESS_FORMATTED_ADDRESS],
       [AppConstants.SEARCH_ADDRESS_REGION]: isKnown(region) ? region : undefined,
-      [AppConstants.SEARCH_ADDRESS_PINCODE]: String(address[AppConstants.ADDRESS_PIN_CODE]),
+      [AppConstants.SEARCH_ADDRESS_PINCODE]: address[AppConstants.ADDRESS_PIN_CODE],
       [AppConstants.SEARCH_ADDRESS_CITY]: address[AppConstants.ADDRESS_CITY_NAME],
       [AppConstants.SEARCH_ADDRESS_STATE]: address[AppConstants.ADDRESS_STATE_NAME],
       [AppConstants.SEARCH_ADDRESS_LANDMARK]: address[AppConstants.ADDRESS_LANDMARK],

@@ -1,7 +1,6 @@
 import { sortBy } from 'es-toolkit/array';
-import { omit } from 'es-toolkit/object';
 import { isEmptyObject } from 'es-toolkit/predicate';
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
@@ -10,18 +9,18 @@ import { PlaceBar } from '@/location/form/PlaceBar';
 import { StillMap } from '@/location/map/StillMap';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { mayReadContacts } from '@/platform/outside/contacts';
-import { KeyboardScroll } from '@/platform/window/keyboardScroll';
 import { openAddress } from '@/platform/outside/links';
 import { onNavigate, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
+import type { ValuesOf } from '@/state/forms';
 import type { PhoneContact } from '@/state/records/shops';
 import { resetUserAddNewStoreState, shoppingSlice, userAddNewStoreSlice } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { InvoiceAlert } from '@/ui/alerts';
 import { Colors, Fonts, Images } from '@/ui/assets';
-import { DropDownInput } from '@/ui/forms';
+import { DropDownInput, Form, FormScroll, type FieldsOf, type FormHandle } from '@/ui/forms';
 import { Page } from '@/ui/pages';
 import { WButton, WText, WView } from '@/ui/widgets';
 
@@ -33,31 +32,29 @@ import { OutcomeAlert } from './OutcomeAlert';
 import { fullName, shopNumber } from './phoneContacts';
 import { StoreFields } from './StoreFields';
 import {
-  checkStoreForm,
   completeDraft,
   draftOf,
-  readStoreForm,
-  writeStoreFields,
-  type FormErrors,
+  findRefusal,
+  findStoreErrors,
+  storeForm,
   type Refusal,
-  type StoreField,
 } from './storeForm';
 
 const connector = connect(
   (state: RootState) => ({
-    ...readStoreForm(state),
+    ...storeForm.read(state),
     draft: draftOf(state),
     loading: userAddNewStoreSlice.read(state)[AppConstants.USER_ADD_NEW_STORE_REQUEST_LOADING],
     categories: shoppingSlice.read(state)[AppConstants.SHOPPING_ADD_STORE_CATEGORY_DATA],
   }),
   {
     addNewStore,
-    checkStoreForm,
     completeDraft,
+    findRefusal,
     firebaseAnalyticsAction,
     getCategoryList,
     resetUserAddNewStoreState,
-    writeStoreFields,
+    writeStoreForm: storeForm.write,
   },
 );
 
@@ -75,7 +72,6 @@ const refusals: Record<Refusal, { title: string; description: string }> = {
 interface State {
   /** The map is drawn only while the page is on top. */
   isFocused: boolean;
-  errors: FormErrors;
   refusal?: Refusal | undefined;
   /** What became of the shop that was sent. */
   outcome?: SeenStatus | undefined;
@@ -87,7 +83,9 @@ class AddNewStoreView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'AddNewStore'>,
   State
 > {
-  override state: State = { isFocused: false, errors: {}, isContactModalVisible: false };
+  override state: State = { isFocused: false, isContactModalVisible: false };
+
+  private readonly form = createRef<FormHandle>();
 
   init = () => {
     this.setState({ isFocused: true });
@@ -99,11 +97,6 @@ class AddNewStoreView extends Component<
     const { screenType = '', vendorId = '', updateStore = false } = this.props.route.params ?? {};
     return { screenType, vendorId, updateStore, isChange: screenType === SHOP_PAGE };
   }
-
-  onTextChange = (field: StoreField, text: string) => {
-    this.props.writeStoreFields({ [field]: text });
-    this.setState(({ errors }) => ({ errors: omit(errors, [field]) }));
-  };
 
   changePlace = () => {
     const { navigation, name: storeName, nickName, number: mobile } = this.props;
@@ -132,15 +125,15 @@ class AddNewStoreView extends Component<
   closeContacts = () => this.setState({ isContactModalVisible: false });
 
   onChooseContact = (contact: PhoneContact) => {
-    this.onTextChange('nickName', fullName(contact));
-    this.onTextChange('number', shopNumber(contact));
+    this.props.writeStoreForm({ nickName: fullName(contact), number: shopNumber(contact) });
     this.closeContacts();
   };
 
   onConfirmPress = () => {
-    const { errors, refusal } = this.props.checkStoreForm();
-    this.setState({ errors, refusal });
-    if (refusal || !isEmptyObject(errors)) return;
+    if (!this.form.current?.check()) return;
+    const refusal = this.props.findRefusal();
+    this.setState({ refusal });
+    if (refusal) return;
     const { screenType, vendorId } = this.params;
     this.props.completeDraft();
     void this.props.addNewStore(screenType, vendorId, this.onUpdated);
@@ -191,14 +184,12 @@ class AddNewStoreView extends Component<
     this.onFavourites();
   };
 
-  renderForm() {
-    const { categories, category, loading } = this.props;
+  renderFields = (field: FieldsOf<ValuesOf<typeof storeForm>>) => {
+    const { value: category, onChange } = field('category');
     return (
-      <WView style={styles.form}>
+      <>
         <StoreFields
-          form={this.props}
-          errors={this.state.errors}
-          onTextChange={this.onTextChange}
+          field={field}
           onContacts={() => void this.openContacts()}
           onWebSearch={() => void this.searchWeb()}
         />
@@ -206,12 +197,27 @@ class AddNewStoreView extends Component<
           If pickup location is a shop, select shop category below:
         </WText>
         <DropDownInput
-          categories={sortBy([...categories], ['value'])}
+          categories={sortBy([...this.props.categories], ['value'])}
           value={category ? { label: category, value: category } : null}
-          onChange={({ value = '' }) => this.onTextChange('category', String(value))}
+          onChange={({ value = '' }) => onChange(String(value))}
           placeholder="Shop Category (Optional)"
           rightIconComp={Images.AddNewStoreDropDownIcon}
         />
+      </>
+    );
+  };
+
+  renderForm() {
+    const { draft, loading } = this.props;
+    return (
+      <WView style={styles.form}>
+        <Form
+          ref={this.form}
+          of={storeForm}
+          errorsOf={(values) => findStoreErrors(values, !isEmptyObject(draft))}
+        >
+          {this.renderFields}
+        </Form>
         <WButton
           label="CONFIRM PICKUP ADDRESS"
           onPress={this.onConfirmPress}
@@ -230,7 +236,7 @@ class AddNewStoreView extends Component<
       <Page title="ADD MORE DETAILS FOR THIS ADDRESS" onFocus={this.init}>
         <WView flex>{isFocused && draft.region && <StillMap region={draft.region} />}</WView>
         <WView flex={3}>
-          <KeyboardScroll bounces={false} keyboardShouldPersistTaps="handled">
+          <FormScroll>
             <PlaceBar
               icon={Images.AddStoreWhiteIcon}
               title={isChange && !updateStore ? name : draft.address_title}
@@ -238,7 +244,7 @@ class AddNewStoreView extends Component<
               onChange={this.changePlace}
             />
             {this.renderForm()}
-          </KeyboardScroll>
+          </FormScroll>
         </WView>
         <ContactsPicker
           visible={isContactModalVisible}

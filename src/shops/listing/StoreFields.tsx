@@ -1,18 +1,16 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
-import { FormLine } from '@/location/form/FormLine';
-import { MobileLine, PincodeLine } from '@/location/form/NumberLines';
 import { Utils } from '@/services/utils';
+import type { ValuesOf } from '@/state/forms';
 import { Images } from '@/ui/assets';
+import { FormLine, IndianCode, mobileInput, pincodeInput, type FieldsOf } from '@/ui/forms';
 import { WRow, WTouchable, WView } from '@/ui/widgets';
 
-import type { FormErrors, StoreField, StoreForm } from './storeForm';
+import type { storeForm } from './storeForm';
 
 interface StoreFieldsProps {
-  form: StoreForm;
-  errors: FormErrors;
-  onTextChange: (field: StoreField, text: string) => void;
+  field: FieldsOf<ValuesOf<typeof storeForm>>;
   onContacts: () => void;
   onWebSearch: () => void;
 }
@@ -35,38 +33,30 @@ const Helped = ({ children, icon, label, onPress }: HelpedProps) => (
 );
 
 /** What a buyer tells of a shop. */
-export function StoreFields({ form, errors, onTextChange, ...props }: StoreFieldsProps) {
-  const line = (field: StoreField, placeholder: string) => ({
-    placeholder,
-    value: form[field],
-    onChange: (text: string) => onTextChange(field, text),
-    isWrong: field in errors,
-    message: errors[field],
-  });
-  return (
-    <>
-      <FormLine {...line('name', 'Name')} autoCapitalize="words" />
-      <Helped
-        icon={<Image source={Images.AddStoreContactListIcon} style={styles.contacts} />}
-        label="Choose a contact"
-        onPress={props.onContacts}
-      >
-        <FormLine {...line('nickName', 'Nickname')} autoCapitalize="words" />
-      </Helped>
-      <Helped
-        icon={Images.AddStoreGoogleSearchIcon}
-        label="Search the web"
-        onPress={props.onWebSearch}
-      >
-        <MobileLine {...line('number', 'Mobile No.')} />
-      </Helped>
-      <FormLine {...line('address', 'Address')} multiline />
-      <FormLine {...line('shopNumber', 'Shop No./Block (Optional)')} />
-      <FormLine {...line('landmark', 'Landmark (Optional)')} />
-      <PincodeLine {...line('pincode', 'Pincode')} />
-    </>
-  );
-}
+export const StoreFields = ({ field, onContacts, onWebSearch }: StoreFieldsProps) => (
+  <>
+    <FormLine {...field('name')} placeholder="Name" autoCapitalize="words" />
+    <Helped
+      icon={<Image source={Images.AddStoreContactListIcon} style={styles.contacts} />}
+      label="Choose a contact"
+      onPress={onContacts}
+    >
+      <FormLine {...field('nickName')} placeholder="Nickname" autoCapitalize="words" />
+    </Helped>
+    <Helped icon={Images.AddStoreGoogleSearchIcon} label="Search the web" onPress={onWebSearch}>
+      <FormLine
+        {...field('number')}
+        {...mobileInput()}
+        placeholder="Mobile No."
+        prefix={<IndianCode />}
+      />
+    </Helped>
+    <FormLine {...field('address')} placeholder="Address" multiline />
+    <FormLine {...field('shopNumber')} placeholder="Shop No./Block (Optional)" />
+    <FormLine {...field('landmark')} placeholder="Landmark (Optional)" />
+    <FormLine {...field('pincode')} {...pincodeInput} placeholder="Pincode" />
+  </>
+);
 
 const styles = StyleSheet.create({
   helped: { gap: Utils.scaleSize(10) },

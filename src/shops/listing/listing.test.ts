@@ -1,3 +1,5 @@
+import { isEmptyObject } from 'es-toolkit/predicate';
+
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { PhoneContact, StoreRecord } from '@/state/records/shops';
@@ -12,7 +14,7 @@ import { createToviStore, type ToviStore } from '@/state/store';
 
 import { addNewStore, editListedShop, SHOP_PAGE } from './AddNewStoreActions';
 import { findContacts, shopNumber } from './phoneContacts';
-import { checkStoreForm, completeDraft, writeStoreFields } from './storeForm';
+import { completeDraft, findRefusal, findStoreErrors, storeForm } from './storeForm';
 
 jest.mock('@/platform/outside/contacts', () => ({ readContacts: jest.fn() }));
 jest.mock('@/services/api', () => ({ ApiService: { UserAddNewStoreAPI: jest.fn() } }));
@@ -47,7 +49,7 @@ beforeEach(() => {
       [AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS]: { city: 'Sundarpur' },
     }),
   );
-  store.dispatch(writeStoreFields(complete));
+  store.dispatch(storeForm.write(complete));
 });
 
 it.each([
@@ -58,8 +60,9 @@ it.each([
   [{ pincode: '122594', number: '5000000001' }, {}, 'unserved'],
   [{ number: '5000000001' }, {}, 'own number'],
 ])('a form with %j has the errors %j and is refused as %s', (typed, errors, refusal) => {
-  store.dispatch(writeStoreFields(typed));
-  expect(store.dispatch(checkStoreForm())).toEqual({ errors, refusal });
+  store.dispatch(storeForm.write(typed));
+  expect(findStoreErrors(storeForm.read(store.getState()), true)).toEqual(errors);
+  if (isEmptyObject(errors)) expect(store.dispatch(findRefusal())).toBe(refusal);
 });
 
 const known = (createdBy: string) => ({
@@ -99,7 +102,7 @@ it('a changed shop keeps what was not touched, and tells only the page that aske
     },
   };
   store.dispatch(editListedShop(shop));
-  store.dispatch(writeStoreFields({ name: 'Panhala Stores' }));
+  store.dispatch(storeForm.write({ name: 'Panhala Stores' }));
   store.dispatch(completeDraft());
   send.mockResolvedValue({ success: true, data: shop });
   const callback = jest.fn();
@@ -140,4 +143,5 @@ it('contacts are found by a part of their name or number, in the order of their 
   expect(found('98765 43')).toEqual(['Zoya']);
   expect(shopNumber(book[1]!)).toBe('9876543210');
   expect(shopNumber(book[2]!)).toBe('98000');
+  expect(shopNumber(contact('Tom', '+44 7911 123456'))).toBe('');
 });

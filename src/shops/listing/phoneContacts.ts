@@ -1,6 +1,7 @@
 import { sortBy } from 'es-toolkit/array';
 
 import { readContacts } from '@/platform/outside/contacts';
+import { INDIA, typedNumber } from '@/services/typedNumbers';
 import { AppConstants } from '@/state/constants';
 import type { PhoneContact } from '@/state/records/shops';
 import { updateUserAddNewStoreUIConstraints } from '@/state/slices';
@@ -28,9 +29,9 @@ export const fullName = ({ first_name = '', last_name = '' }: PhoneContact) =>
 
 export const firstNumber = ({ numbers = [] }: PhoneContact) => numbers[0]?.number ?? '';
 
-/** The number as shops have it: ten digits, without the code of the country. */
+/** The number as shops have it: Indian, without the code of the country. */
 export const shopNumber = (contact: PhoneContact) =>
-  firstNumber(contact).replace(/\D/g, '').slice(-10);
+  typedNumber(firstNumber(contact), INDIA.dial_code) ?? '';
 
 /** Stands behind every name. */
 const LAST = '\uffff';

@@ -24,7 +24,7 @@ export interface AddressState {
   [AppConstants.ADDRESS_SET_DATA]: Partial<PlaceResult>;
   [AppConstants.ADDRESS_STATE_NAME]: string;
   [AppConstants.ADDRESS_CITY_NAME]: string;
-  [AppConstants.ADDRESS_PIN_CODE]: number | string;
+  [AppConstants.ADDRESS_PIN_CODE]: string;
   [AppConstants.ADDRESS_SEARCH_LOADER]: boolean;
   [AppConstants.ADDRESS_IS_SEARCH]: boolean;
   /** Whether the saved addresses show none as the chosen one. */

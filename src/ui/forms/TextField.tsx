@@ -1,5 +1,11 @@
-import { useState, type ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useState, type ReactNode, type Ref } from 'react';
+import {
+  StyleSheet,
+  type StyleProp,
+  type TextInput,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, Fonts } from '@/ui/assets';
@@ -13,7 +19,7 @@ import {
   type WTextInputProps,
 } from '@/ui/widgets';
 
-import { FIELD_HEIGHT, FieldAlert } from './fieldParts';
+import { FIELD_HEIGHT, FieldAlert, FieldLabel, UNDER_LABEL } from './fieldParts';
 
 type InputProps = Pick<
   WTextInputProps,
@@ -25,10 +31,14 @@ type InputProps = Pick<
   | 'placeholderTextColor'
   | 'onBlur'
   | 'onFocus'
+  | 'read'
 >;
 
 export interface TextFieldProps extends InputProps {
+  ref?: Ref<TextInput>;
   placeholder: string;
+  /** What the filled field is called, where its placeholder is an example. */
+  label?: string;
   value?: string;
   onChange?: (text: string) => void;
   icon?: ReactNode;
@@ -50,7 +60,9 @@ export interface TextFieldProps extends InputProps {
 
 /** A labelled text of a form. It shows exactly `value`, whatever was typed. */
 export function TextField({
+  ref,
   placeholder,
+  label = placeholder,
   value,
   onChange,
   icon,
@@ -103,13 +115,16 @@ export function TextField({
               </WText>
             </WTouchable>
           )}
+          {!!value && (
+            <FieldLabel text={label} style={[styles.label, is_icon && styles.besideIcon]} />
+          )}
           <WTextInput
             {...inputProps}
+            getFocus={ref}
             placeholderName={placeholder}
             placeholderTextColor={placeholderTextColor}
             value={value}
             onChangeText={(text) => onChange?.(text)}
-            onSubmitEditing={() => undefined}
             multiline={isMultiple}
             onFocus={(event) => {
               setFocused(true);
@@ -119,7 +134,7 @@ export function TextField({
               setFocused(false);
               onBlur?.(event);
             }}
-            style={textStyle}
+            style={[!!value && !isMultiple && styles.underLabel, textStyle]}
           />
           {is_lock_icon ? (
             <WTouchable
@@ -164,5 +179,8 @@ const styles = StyleSheet.create({
   failed: { borderColor: Colors.red },
   /** In line with the texts of fields without one. */
   dialCode: { marginLeft: Utils.scaleSize(8) },
+  label: { left: Utils.scaleSize(8) },
+  besideIcon: { left: Utils.scaleSize(40) },
+  underLabel: { paddingTop: UNDER_LABEL },
   icon: { width: Utils.scaleSize(32), minHeight: Utils.scaleSize(22) },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, Fonts } from '@/ui/assets';
@@ -19,6 +19,26 @@ export const FieldAlert = ({ children }: { children?: string }) => (
   </WText>
 );
 
+/** Tells in a filled field what its placeholder told before. */
+export const FieldLabel = ({ text, style }: { text?: string; style?: StyleProp<TextStyle> }) => (
+  <WText aria-hidden style={[styles.label, style]}>
+    {text}
+  </WText>
+);
+
+/** Pushes the text of a filled field below its label. */
+export const UNDER_LABEL = 12;
+
 const styles = StyleSheet.create({
   message: { marginTop: 3, marginHorizontal: Utils.scaleSize(12) },
+  label: {
+    position: 'absolute',
+    top: 4,
+    right: 0,
+    left: 0,
+    pointerEvents: 'none',
+    fontFamily: Fonts.Regular,
+    fontSize: 10,
+    color: Colors.gray,
+  },
 });

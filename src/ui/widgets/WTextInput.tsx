@@ -11,6 +11,7 @@ import {
 import { Utils } from '@/services/utils';
 import { Colors, Fonts } from '@/ui/assets';
 
+import { readWith, type Reader } from './reader';
 import { WRow } from './WView';
 
 export interface FieldError {
@@ -23,7 +24,8 @@ type ToolkitProps = Omit<ComponentProps<typeof TextInput>, 'placeholder' | 'ref'
 export interface WTextInputProps extends ToolkitProps {
   placeholderName: string;
   onChangeText: (text: string) => void;
-  onSubmitEditing: () => void;
+  read?: Reader;
+  onSubmitEditing?: () => void;
   isAlignRight?: boolean;
   /** Receives the toolkit's input, to focus it. */
   getFocus?: Ref<TextInput>;
@@ -42,6 +44,8 @@ export function WTextInput({
   placeholderName,
   placeholderTextColor = Colors.tagLightGray,
   value = '',
+  onChangeText,
+  read,
   returnKeyType = 'next',
   isAlignRight,
   getFocus,
@@ -61,6 +65,7 @@ export function WTextInput({
         {...rest}
         ref={getFocus}
         value={value}
+        onChangeText={readWith(read, onChangeText)}
         placeholder={placeholderName}
         placeholderTextColor={placeholderTextColor}
         returnKeyType={returnKeyType}

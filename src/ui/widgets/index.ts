@@ -4,6 +4,7 @@ export { keyboardAwareFunc } from './keyboardAwareFunc';
 export { ModalLayer } from './modals/ModalLayer';
 export type { ModalLayerProps } from './modals/ModalLayer.types';
 export { WStyles, type Edges } from './placement';
+export { readWith, type Reader } from './reader';
 export { WButton, type WButtonProps } from './WButton';
 export { WSpinner, type WSpinnerProps } from './WSpinner';
 export { WText, type WTextProps } from './WText';

@@ -5,7 +5,7 @@ import { Utils } from '@/services/utils';
 import { Colors, Fonts } from '@/ui/assets';
 import { WText, WTouchable, WView, type FieldError } from '@/ui/widgets';
 
-import { FIELD_HEIGHT, FieldAlert } from '../fieldParts';
+import { FIELD_HEIGHT, FieldAlert, FieldLabel, UNDER_LABEL } from '../fieldParts';
 import { DownArrow } from '../listParts';
 
 /** An entry of a drop-down or selector. */
@@ -58,14 +58,17 @@ export const ChoiceBox = ({
         style={[styles.box, isError?.status && styles.failed, isOpen && styles.open, boxStyle]}
       >
         {left && <View style={styles.slot}>{left}</View>}
-        <WText
-          fontFamily={Fonts.Regular}
-          fontSize={Utils.scaleSize(13)}
-          color={text ? Colors.text_color : Colors.gray}
-          style={[styles.text, disabled && styles.disabled, textStyle]}
-        >
-          {text || placeholder}
-        </WText>
+        <WView flex style={[styles.text, !!text && styles.filled, disabled && styles.disabled]}>
+          {!!text && <FieldLabel text={placeholder} style={styles.label} />}
+          <WText
+            fontFamily={Fonts.Regular}
+            fontSize={Utils.scaleSize(13)}
+            color={text ? Colors.text_color : Colors.gray}
+            style={textStyle}
+          >
+            {text || placeholder}
+          </WText>
+        </WView>
         <View style={[styles.slot, isOpen && styles.flipped]}>{right}</View>
       </WTouchable>
     </View>
@@ -88,6 +91,8 @@ const styles = StyleSheet.create({
   open: { borderColor: Colors.primary, borderRadius: 0 },
   slot: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
   flipped: { transform: 'scaleY(-1)' },
-  text: { flex: 1, marginHorizontal: 6 },
+  text: { marginHorizontal: 6 },
+  filled: { paddingTop: UNDER_LABEL },
+  label: { top: 0 },
   disabled: { opacity: 0.5 },
 });

@@ -1,0 +1,37 @@
+import { mapKeys, mapValues } from 'es-toolkit/object';
+
+import type { SliceOf } from './fields';
+import type { AppThunk } from './store';
+
+/** The values of a form by the names of its fields. */
+export type ValuesOf<Form> = Form extends FormOf<infer Values> ? Values : never;
+
+export interface FormOf<Values extends object> {
+  /** In the order in which they are checked. */
+  names: (keyof Values)[];
+  read(state: object): Values;
+  write(values: Partial<Values>): AppThunk;
+  /** Fills the whole form. Fields without a value are as in a new one. */
+  start(values?: Partial<Values>): AppThunk;
+}
+
+/** Gives the fields of a slice that are filled in on a form short names of their own. */
+export function defineForm<
+  Fields extends object,
+  const Names extends Record<string, keyof Fields>,
+  Values extends object = { [Name in keyof Names]: Fields[Names[Name]] },
+>(slice: SliceOf<Fields>, names: Names): FormOf<Values> {
+  const read = (state: object) => {
+    const held = slice.read(state);
+    return mapValues(names, (field) => held[field]) as Values;
+  };
+  const write = (values: Partial<Values>) =>
+    slice.update(mapKeys(values, (_, name) => names[name as keyof Names]) as Partial<Fields>);
+  return {
+    names: Object.keys(names) as (keyof Values)[],
+    read,
+    write,
+    // A state without the slice reads as its first record.
+    start: (values = {}) => write({ ...read({}), ...values }),
+  };
+}

@@ -1,0 +1,101 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors, Fonts } from '@/ui/assets';
+import { readWith, WRow, WText, WView, type FieldError, type Reader } from '@/ui/widgets';
+
+import { FieldLabel, UNDER_LABEL } from './fieldParts';
+
+interface FormLineProps extends Pick<
+  TextInputProps,
+  'autoCapitalize' | 'keyboardType' | 'multiline' | 'value'
+> {
+  ref?: Ref<TextInput>;
+  placeholder: string;
+  /** What the filled line is called, where its placeholder is an example. */
+  label?: string;
+  onChange: (text: string) => void;
+  read?: Reader;
+  /** Stands before the text. */
+  prefix?: ReactNode;
+  isError?: FieldError;
+}
+
+/** A text on a line. */
+export function FormLine({
+  placeholder,
+  label = placeholder,
+  onChange,
+  read,
+  prefix,
+  isError,
+  ...input
+}: FormLineProps) {
+  const [focused, setFocused] = useState(false);
+  return (
+    <WView>
+      <WRow
+        dial={4}
+        style={[styles.line, focused && styles.focused, isError?.status && styles.wrong]}
+      >
+        {!!input.value && <FieldLabel text={label} />}
+        {prefix}
+        <TextInput
+          {...input}
+          placeholder={placeholder}
+          accessibilityLabel={placeholder}
+          placeholderTextColor={Colors.grayType4}
+          onChangeText={readWith(read, onChange)}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          underlineColorAndroid={Colors.transparent}
+          style={styles.text}
+        />
+      </WRow>
+      {isError?.status && <Problem text={isError.message} />}
+    </WView>
+  );
+}
+
+export const Problem = ({ text }: { text?: string }) => (
+  <WText accessibilityRole="alert" lines={0} style={styles.message}>
+    {text}
+  </WText>
+);
+
+/** Stands before an Indian mobile number. */
+export const IndianCode = () => <WText style={styles.dialCode}>+91</WText>;
+
+const styles = StyleSheet.create({
+  line: {
+    minHeight: 48,
+    paddingTop: UNDER_LABEL,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.grayType4,
+  },
+  focused: { borderBottomColor: Colors.primary },
+  wrong: { borderBottomColor: Colors.darkRed },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: Utils.scaleSize(8),
+    fontFamily: Fonts.Regular,
+    fontSize: Utils.scaleSize(13),
+    color: Colors.text_color,
+    // The line shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  dialCode: {
+    marginRight: Utils.scaleSize(8),
+    fontFamily: Fonts.SemiBold,
+    fontSize: Utils.scaleSize(13),
+  },
+  message: {
+    marginTop: 3,
+    fontFamily: Fonts.SemiBold,
+    fontSize: Utils.scaleSize(10),
+    color: Colors.darkRed,
+  },
+});

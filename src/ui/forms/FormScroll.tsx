@@ -1,0 +1,41 @@
+import { createContext, useRef, type ReactNode } from 'react';
+import { View, type ScrollView, type ScrollViewProps } from 'react-native';
+
+import { KeyboardScroll } from '@/platform/window/keyboardScroll';
+
+/** An input, or the frame of a field without one. */
+export type Revealable = Pick<View, 'measureLayout' | 'focus'>;
+
+type Reveal = (field: Revealable | null | undefined) => void;
+
+/** Leads to a field of the page. */
+export const RevealContext = createContext<Reveal>((field) => field?.focus());
+
+/** What stays in sight above such a field. */
+const ABOVE = 40;
+
+/** The page around a form. It keeps the focused field clear of the keyboard. */
+export function FormScroll({ children, ...props }: ScrollViewProps & { children: ReactNode }) {
+  const scroll = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const reveal: Reveal = (field) => {
+    if (!field || !content.current) return;
+    field.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y: y - ABOVE }));
+    field.focus();
+  };
+  return (
+    <RevealContext value={reveal}>
+      <KeyboardScroll
+        ref={scroll}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        {...props}
+      >
+        <View ref={content} collapsable={false}>
+          {children}
+        </View>
+      </KeyboardScroll>
+    </RevealContext>
+  );
+}
