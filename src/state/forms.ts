@@ -9,10 +9,10 @@ export type ValuesOf<Form> = Form extends FormOf<infer Values> ? Values : never;
 export interface FormOf<Values extends object> {
   /** In the order in which they are checked. */
   names: (keyof Values)[];
-  read(state: object): Values;
-  write(values: Partial<Values>): AppThunk;
+  read: (state: object) => Values;
+  write: (values: Partial<Values>) => AppThunk;
   /** Fills the whole form. Fields without a value are as in a new one. */
-  start(values?: Partial<Values>): AppThunk;
+  start: (values?: Partial<Values>) => AppThunk;
 }
 
 /** Gives the fields of a slice that are filled in on a form short names of their own. */
