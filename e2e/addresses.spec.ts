@@ -38,6 +38,8 @@ test('somebody who refuses the location adds an address by dragging the map', as
   page,
   sandbox,
 }) => {
+  // The map still comes when the connection fails at first.
+  await page.route(/leaflet/, (route) => route.abort(), { times: 1 });
   await openAddresses(page, sandbox);
   await press(page, '+ ADD NEW ADDRESS');
   await expect(confirmPlace(page)).toBeDisabled();

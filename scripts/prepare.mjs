@@ -1,15 +1,15 @@
 import { execFileSync, spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const LOCK = 'package-lock.json';
 const INSTALLED = 'node_modules/.package-lock.json';
 
 const changedAt = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
 
-/** Installs what package-lock.json asks for, unless that has been done. */
+/** Installs what package-lock.json and the patches ask for, unless that has been done. */
 export function installDependencies() {
-  if (changedAt(INSTALLED) >= changedAt(LOCK)) return;
+  const wanted = ['package-lock.json', ...readdirSync('patches').map((name) => `patches/${name}`)];
+  if (changedAt(INSTALLED) >= Math.max(...wanted.map(changedAt))) return;
   console.log('Installing the dependencies …');
   execFileSync('npm', ['ci', '--no-audit', '--no-fund'], { stdio: 'inherit' });
 }

@@ -7,7 +7,7 @@ import { installDependencies, provideBrowser } from './prepare.mjs';
 const lanes = [
   ['types', 'lint', 'format'],
   ['unit'],
-  ['bundle:web', 'bundle:android', 'bundle:ios'],
+  ['bundle:web', 'sizes', 'bundle:android', 'bundle:ios'],
 ];
 
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };

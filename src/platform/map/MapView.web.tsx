@@ -1,6 +1,7 @@
 import './map.css';
 
-import { Map, TileLayer, type LatLngTuple, type MapOptions } from 'leaflet';
+import { retry } from 'es-toolkit/function';
+import type { LatLngTuple, Map, MapOptions } from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,6 +10,8 @@ import { STREET_ZOOM, type MapViewProps, type Region } from './types';
 export type { MapHandle, Region } from './types';
 
 const TILE = 256;
+
+const TRY_AGAIN_AFTER = 2000;
 
 /** How many times its own size the map slides to another place; it jumps to those farther away. */
 const NEAR = 3;
@@ -61,32 +64,44 @@ export function MapView({
     isDragged.current = false;
   });
 
-  useEffect(() => {
+  const create = useEffectEvent((leaflet: typeof import('leaflet')) => {
     const element = frame.current!;
-    const created = new Map(element, {
+    const created = new leaflet.Map(element, {
       ...(isStill ? STILL : MOVING),
-      center: centreOf(initialRegion),
-      zoom: zoomFor(initialRegion, element.clientWidth),
+      center: centreOf(wanted.current),
+      zoom: zoomFor(wanted.current, element.clientWidth),
       zoomControl: false,
       attributionControl: false,
     });
-    new TileLayer(tilesUrl, { updateWhenIdle: false }).addTo(created);
+    new leaflet.TileLayer(tilesUrl, { updateWhenIdle: false }).addTo(created);
     created
       .on('dragstart', () => begin())
       .on('keydown', ({ originalEvent: { key } }) => key.startsWith('Arrow') && begin())
       .on('moveend', () => rest(created.getCenter()));
     map.current = created;
-    return () => void created.remove();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the map moves itself from then on
+  });
+
+  // The library is larger than any page with a map, so it comes with the first map.
+  useEffect(() => {
+    const unmount = new AbortController();
+    const { signal } = unmount;
+    retry(() => import('leaflet'), { delay: TRY_AGAIN_AFTER, signal }).then(
+      (leaflet) => signal.aborted || create(leaflet),
+      () => undefined,
+    );
+    return () => {
+      unmount.abort();
+      map.current?.remove();
+    };
   }, []);
 
   useImperativeHandle(ref, () => ({
     animateToRegion(region, milliseconds) {
-      const shown = map.current!;
+      const shown = map.current;
       const centre = centreOf(region);
       isDragged.current = false;
       wanted.current = region;
-      if (isHidden(shown)) return;
+      if (!shown || isHidden(shown)) return;
       shown.setView(centre, zoomFor(region, shown.getSize().x), {
         animate: shown.getBounds().pad(NEAR).contains(centre),
         duration: milliseconds / 1000,

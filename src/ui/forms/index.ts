@@ -1,6 +1,6 @@
 export type { Choice } from './choices/ChoiceBox';
 export { CommonColors, CommonStyles } from './CommonStyles';
-export { CountryData, findCountries, type Country } from './countries/countries';
+export { useCountries, type Country } from './countries/countries';
 export { CountryFlag } from './countries/CountryFlag';
 export { CountryItem } from './countries/CountryItem';
 export { CountryList } from './countries/CountryList';

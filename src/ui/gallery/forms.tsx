@@ -12,7 +12,7 @@ import {
   MultiSelectInput,
   SelectInput,
   TextField,
-  CountryData,
+  useCountries,
 } from '@/ui/forms';
 import { BaseModal, WButton } from '@/ui/widgets';
 
@@ -142,10 +142,13 @@ export function Numbers() {
   );
 }
 
-export const Flags = () => (
-  <Section title="Flags">
-    {[...CountryData.map(({ code }) => code), 'none'].map((code) => (
-      <CountryFlag key={code} code={code} />
-    ))}
-  </Section>
-);
+export function Flags() {
+  const countries = useCountries() ?? [];
+  return (
+    <Section title="Flags">
+      {[...countries.map(({ code }) => code), 'none'].map((code) => (
+        <CountryFlag key={code} code={code} />
+      ))}
+    </Section>
+  );
+}

@@ -5,13 +5,14 @@ import { Utils } from '@/services/utils';
 import { Images, Strings } from '@/ui/assets';
 import { Line } from '@/ui/lists';
 
-import { findCountries, type Country } from './countries';
+import { findCountries, useCountries, type Country } from './countries';
 import { CountryItem } from './CountryItem';
-import { ListMessage } from '../listParts';
+import { NoCountries } from './NoCountries';
 import { SearchInput } from '../SearchInput';
 
 /** The body of a country sheet: a search field above the countries. */
 export function CountryList({ onSelect }: { onSelect: (country: Country) => void }) {
+  const countries = useCountries();
   const [query, setQuery] = useState('');
   return (
     <>
@@ -24,12 +25,12 @@ export function CountryList({ onSelect }: { onSelect: (country: Country) => void
         style={styles.search}
       />
       <FlatList
-        data={findCountries(query)}
+        data={countries && findCountries(countries, query)}
         keyExtractor={({ code }) => code}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.rows}
         ItemSeparatorComponent={Line}
-        ListEmptyComponent={<ListMessage>No country found</ListMessage>}
+        ListEmptyComponent={<NoCountries isLoading={!countries} />}
         renderItem={({ item, index }) => (
           <CountryItem
             code={item.code}

@@ -8,9 +8,9 @@ import { Colors, ExtraStrings, Fonts } from '@/ui/assets';
 import { ModalLayer, WTouchable } from '@/ui/widgets';
 
 import { CommonStyles } from '../CommonStyles';
-import { findCountries, type Country } from './countries';
+import { findCountries, useCountries, type Country } from './countries';
 import { CountryItem } from './CountryItem';
-import { ListMessage } from '../listParts';
+import { NoCountries } from './NoCountries';
 
 interface CountryPickerModalProps {
   visible: boolean;
@@ -24,6 +24,7 @@ export function CountryPickerModal({
   onModalClose,
   onChangeValue,
 }: CountryPickerModalProps) {
+  const countries = useCountries();
   const [query, setQuery] = useState('');
   const choose = (country: Country) => {
     setQuery('');
@@ -56,10 +57,10 @@ export function CountryPickerModal({
           </View>
           <FlatList
             style={styles.list}
-            data={findCountries(query)}
+            data={countries && findCountries(countries, query)}
             keyExtractor={({ code }) => code}
             keyboardShouldPersistTaps="handled"
-            ListEmptyComponent={<ListMessage>No country found</ListMessage>}
+            ListEmptyComponent={<NoCountries isLoading={!countries} />}
             renderItem={({ item }) => (
               <View style={styles.line}>
                 <CountryItem

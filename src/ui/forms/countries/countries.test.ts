@@ -1,4 +1,4 @@
-import { findCountries } from './countries';
+import { findCountries, loadCountries } from './countries';
 
 it.each([
   ['', 'India'],
@@ -6,6 +6,7 @@ it.each([
   ['+91', 'India'],
   ['383', 'Kosovo'],
   ['united k', 'United Kingdom'],
-])('finds by %j, among others, %s', (query, name) => {
-  expect(findCountries(query).map((country) => country.name)).toContain(name);
+])('finds by %j, among others, %s', async (query, name) => {
+  const found = findCountries(await loadCountries(), query);
+  expect(found.map((country) => country.name)).toContain(name);
 });

@@ -1,4 +1,4 @@
-import { countries, type TCountryCode } from 'countries-list';
+import { loadedOnce } from './loadedOnce';
 
 export interface Country {
   name: string;
@@ -11,19 +11,24 @@ export interface Country {
 /** The source lists its neighbours' former codes first. */
 const KOSOVO = 383;
 
-function dialCode(code: TCountryCode): string {
-  return `+${code === 'XK' ? KOSOVO : countries[code].phone[0]}`;
+const dialCode = (code: string, phones: readonly number[]) =>
+  `+${code === 'XK' ? KOSOVO : phones[0]}`;
+
+export async function loadCountries(): Promise<readonly Country[]> {
+  const { countries } = await import('countries-list');
+  return Object.entries(countries)
+    .map(([code, { name, phone }]) => ({ name, dial_code: dialCode(code, phone), code }))
+    .sort((one, other) => one.name.localeCompare(other.name));
 }
 
-export const CountryData: readonly Country[] = (Object.keys(countries) as TCountryCode[])
-  .map((code) => ({ name: countries[code].name, dial_code: dialCode(code), code }))
-  .sort((one, other) => one.name.localeCompare(other.name));
+/** Every country, once they are there. */
+export const useCountries = loadedOnce(loadCountries);
 
-/** Countries by a part of their name or of their dial code. */
-export function findCountries(text: string): readonly Country[] {
+/** Those of the countries with the text in their name or their dial code. */
+export function findCountries(countries: readonly Country[], text: string): readonly Country[] {
   const query = text.replaceAll('+', '').trim().toLowerCase();
   const isDialCode = /^\d+$/.test(query);
-  return CountryData.filter(({ name, dial_code }) =>
+  return countries.filter(({ name, dial_code }) =>
     isDialCode ? dial_code.includes(query) : name.toLowerCase().includes(query),
   );
 }
