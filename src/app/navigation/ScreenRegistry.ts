@@ -1,48 +1,48 @@
 import { NoInternet } from '@/accounts/offline/NoInternet';
 
-import { lazyScreen, type LoadScreen, type RegisteredScreen } from './lazyScreen';
+import { lazyScreen, type AnyScreen, type RegisteredScreen } from './lazyScreen';
 import { NotThereYet } from './NotThereYet';
 
-/** A screen that is still to be built has no module. */
-type Modules<Name extends string> = Record<Name, LoadScreen | undefined>;
+/** Modules that export each screen under its name. A screen that is still to be built has none. */
+type Modules<Name extends string> = {
+  [Screen in Name]: (() => Promise<Record<Screen, AnyScreen>>) | undefined;
+};
 
 function registry<Name extends string>(modules: Modules<Name>) {
-  const screens = Object.entries<LoadScreen | undefined>(modules).map(([name, load]) => [
-    name,
-    load ? lazyScreen(load) : NotThereYet,
-  ]);
+  const screens = (Object.keys(modules) as Name[]).map((name) => {
+    const load = modules[name];
+    return [name, load ? lazyScreen(async () => (await load())[name]) : NotThereYet];
+  });
   return Object.fromEntries(screens) as Record<Name, RegisteredScreen>;
 }
 
 /** The screens of a signed-in account or a guest, by the names that navigators know them under. */
 export const ScreenRegistry = registry({
-  WebViewScreen: async () => (await import('@/ui/pages/WebViewScreen')).WebViewScreen,
+  WebViewScreen: () => import('@/ui/pages/WebViewScreen'),
 
-  AccountDelete: async () => (await import('@/accounts/deletion/AccountDelete')).AccountDelete,
-  EditProfile: async () => (await import('@/accounts/profile/EditProfile')).EditProfile,
+  AccountDelete: () => import('@/accounts/deletion/AccountDelete'),
+  EditProfile: () => import('@/accounts/profile/EditProfile'),
 
-  AddNewStoreSearchAutoCompleteAddress: async () =>
-    (await import('@/location/newStore/AddNewStoreSearchAutoCompleteAddress'))
-      .AddNewStoreSearchAutoCompleteAddress,
-  AddressDetailsConfirm: async () =>
-    (await import('@/location/form/AddressDetailsConfirm')).AddressDetailsConfirm,
-  AddressMapView: async () => (await import('@/location/map/AddressMapView')).AddressMapView,
-  ChangeAddress: async () => (await import('@/location/book/ChangeAddress')).ChangeAddress,
-  MyAddress: async () => (await import('@/location/book/MyAddress')).MyAddress,
-  SearchAddress: async () => (await import('@/location/search/SearchAddress')).SearchAddress,
+  AddNewStoreSearchAutoCompleteAddress: () =>
+    import('@/location/newStore/AddNewStoreSearchAutoCompleteAddress'),
+  AddressDetailsConfirm: () => import('@/location/form/AddressDetailsConfirm'),
+  AddressMapView: () => import('@/location/map/AddressMapView'),
+  ChangeAddress: () => import('@/location/book/ChangeAddress'),
+  MyAddress: () => import('@/location/book/MyAddress'),
+  SearchAddress: () => import('@/location/search/SearchAddress'),
 
-  AddNewStore: async () => (await import('@/shops/listing/AddNewStore')).AddNewStore,
-  FavouriteSellerScreen: async () =>
-    (await import('@/shops/favourites/FavouriteSellerScreen')).FavouriteSellerScreen,
-  Search: async () => (await import('@/shops/search/Search')).Search,
-  SellerDetails: async () => (await import('@/shops/page/SellerDetails')).SellerDetails,
-  Shopping: async () => (await import('@/shops/webShop/WebViewBuyerApp')).WebViewBuyerApp,
+  AddNewStore: () => import('@/shops/listing/AddNewStore'),
+  FavouriteSellerScreen: () => import('@/shops/favourites/FavouriteSellerScreen'),
+  Search: () => import('@/shops/search/Search'),
+  SellerDetails: () => import('@/shops/page/SellerDetails'),
+  Shopping: async () => ({
+    Shopping: (await import('@/shops/webShop/WebViewBuyerApp')).WebViewBuyerApp,
+  }),
 
-  CallHistory: async () => (await import('@/calls/logs/CallHistory')).CallHistory,
-  CallLogs: async () => (await import('@/calls/logs/CallLogs')).CallLogs,
-  OutgoingVideoCallScreen: async () =>
-    (await import('@/calls/roomTests/OutgoingVideoCallScreen')).OutgoingVideoCallScreen,
-  VideoCallScreen: async () => (await import('@/calls/screen/VideoCallScreen')).VideoCallScreen,
+  CallHistory: () => import('@/calls/logs/CallHistory'),
+  CallLogs: () => import('@/calls/logs/CallLogs'),
+  OutgoingVideoCallScreen: () => import('@/calls/roomTests/OutgoingVideoCallScreen'),
+  VideoCallScreen: () => import('@/calls/screen/VideoCallScreen'),
 
   CreateOrder: undefined,
   ShippingCharges: undefined,
@@ -121,17 +121,16 @@ export const ScreenRegistry = registry({
   SellerZone: undefined,
   SupportCenter: undefined,
 
-  CustomDrawer: async () => (await import('../menus/drawer/CustomDrawer')).CustomDrawer,
+  CustomDrawer: () => import('../menus/drawer/CustomDrawer'),
 });
 
 /** The screens that lead to an account, and the one that waits for a connection. */
 export const PreLoginScreens = registry({
-  CreateProfile: async () => (await import('@/accounts/profile/CreateProfile')).CreateProfile,
+  CreateProfile: () => import('@/accounts/profile/CreateProfile'),
   // In the browser it could not be loaded when it is needed.
-  NoInternet: () => Promise.resolve(NoInternet),
-  OnboardingPager: async () =>
-    (await import('@/accounts/onboarding/OnboardingPager')).OnboardingPager,
+  NoInternet: async () => ({ NoInternet }),
+  OnboardingPager: () => import('@/accounts/onboarding/OnboardingPager'),
   SellerLoginProfile: undefined,
-  SigninScreen: async () => (await import('@/accounts/signIn/SigninScreen')).SigninScreen,
-  VerifyOtpScreen: async () => (await import('@/accounts/signIn/VerifyOtpScreen')).VerifyOtpScreen,
+  SigninScreen: () => import('@/accounts/signIn/SigninScreen'),
+  VerifyOtpScreen: () => import('@/accounts/signIn/VerifyOtpScreen'),
 });

@@ -1,16 +1,16 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 
-import type { RouteName, RouteParams } from '@/services/navigation';
+import type { PageName, RouteName, RouteParams } from '@/services/navigation';
+import { stackRoutes } from '@/services/navigation/stackRoutes';
 
 import { pageOf } from './pages';
-import { stackRoutes } from './stackRoutes';
 
 const Stack = createStackNavigator<RouteParams>();
 
 type StackName = keyof typeof stackRoutes;
 
-const pagesOf = (routes: readonly RouteName[]) =>
+const pagesOf = (routes: readonly PageName[]) =>
   routes.map((name) => <Stack.Screen key={name} name={name} component={pageOf(name)} />);
 
 const pages = Object.fromEntries(

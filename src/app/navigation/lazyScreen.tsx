@@ -11,9 +11,8 @@ import { CustomLoader } from '@/ui/alerts/CustomLoader';
 import { ScreenNotice } from './ScreenNotice';
 
 /** Screens take different props: each those of its own routes. */
-type AnyScreen = FunctionComponent<never> | (new (props: never) => { render: () => ReactNode });
-
-export type LoadScreen = () => Promise<AnyScreen>;
+export type AnyScreen =
+  FunctionComponent<never> | (new (props: never) => { render: () => ReactNode });
 
 export type RegisteredScreen = ComponentType<object> & {
   /** Loads the screen's module in advance. */
@@ -21,7 +20,7 @@ export type RegisteredScreen = ComponentType<object> & {
 };
 
 /** A screen whose module loads when the screen is first opened. */
-export function lazyScreen(load: LoadScreen): RegisteredScreen {
+export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
   let Screen: ComponentType<object> | undefined;
 
   const fetchScreen = async () => {

@@ -1,16 +1,12 @@
 import { createContext, use, useState, type ComponentType } from 'react';
 
-import type { RouteName } from '@/services/navigation';
+import type { PageName } from '@/services/navigation';
 import { keyboardAwareFunc } from '@/ui/widgets';
 
 import { PreLoginScreens, ScreenRegistry } from './ScreenRegistry';
 
-const screens = { ...ScreenRegistry, ...PreLoginScreens };
-
-type ScreenName = keyof typeof screens;
-
-/** The routes whose screen has another name, apart from the prefix of the side menus' copies. */
-const screenNames: Partial<Record<RouteName, ScreenName>> = {
+/** The pages whose screen has another name, apart from the prefix of the side menus' copies. */
+const screenNames = {
   DrawerFavoriteSeller: 'FavouriteSellerScreen',
   DrawerUserProfile: 'Profile',
   Home: 'HomeTwo',
@@ -19,6 +15,19 @@ const screenNames: Partial<Record<RouteName, ScreenName>> = {
   Shop: 'Shopping',
   TabBarSellerAppWebView: 'SellerAppWebView',
   UserPickUpOrder: 'UserPickedUpOrder',
+} as const satisfies { [Page in PageName]?: string };
+
+type ScreenOf<Page> = Page extends keyof typeof screenNames
+  ? (typeof screenNames)[Page]
+  : Page extends `Drawer${infer Name}`
+    ? Name
+    : Page;
+
+type ScreenName = ScreenOf<PageName>;
+
+const screens: Record<ScreenName, ComponentType<object>> = {
+  ...ScreenRegistry,
+  ...PreLoginScreens,
 };
 
 /** Forms that scroll clear of the on-screen keyboard. */
@@ -60,17 +69,21 @@ const withTabHandles = (Screen: ComponentType<object>) =>
     return <Screen {...(use(TabHandles) ?? props)} />;
   };
 
-const tabPages = new Set<RouteName>([
+const tabPages = new Set<PageName>([
   'OrdersONDC',
   'SellerStoreInfoProfile',
   'TabBarSellerAppWebView',
 ]);
 
-/** The component that a route shows. */
-export function pageOf(route: RouteName): ComponentType<object> {
-  const name = screenNames[route] ?? (route.replace(/^Drawer/, '') as ScreenName);
+/** The component that a page shows. */
+export function pageOf(page: PageName): ComponentType<object> {
+  const name = (
+    page in screenNames
+      ? screenNames[page as keyof typeof screenNames]
+      : page.replace(/^Drawer/, '')
+  ) as ScreenName;
   const Screen = keyboardAware.has(name) ? keyboardAwareFunc(screens[name]) : screens[name];
   const param = recordParams[name];
   if (param) return showingOneRecord(Screen, param) as ComponentType<object>;
-  return tabPages.has(route) ? (withTabHandles(Screen) as ComponentType<object>) : Screen;
+  return tabPages.has(page) ? (withTabHandles(Screen) as ComponentType<object>) : Screen;
 }

@@ -1,3 +1,3 @@
 export { whileFocused } from './focus';
-export type { Destination, RouteName, RouteParams, ScreenProps } from './routes';
+export type { Destination, PageName, RouteName, RouteParams, ScreenProps } from './routes';
 export { isReadyRef, navigate, navigationRef, onNavigate, onNavigateScreen } from './service';

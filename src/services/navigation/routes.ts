@@ -8,6 +8,8 @@ import type { OrderRecord } from '@/state/records/orders';
 import type { RewardItem } from '@/state/records/rewards';
 import type { StoreRecord } from '@/state/records/shops';
 
+import type { stackRoutes } from './stackRoutes';
+
 type AddressOwner = 'buyer' | 'seller' | 'newseller';
 
 interface AddressFlow {
@@ -44,7 +46,7 @@ interface OrderList {
   customerOrders?: boolean;
 }
 
-/** What a page can be opened with. */
+/** What pages can be opened with. Those that take nothing aren't named here. */
 interface PageParams {
   AddCatalogONDC: { from?: string };
   AddNewStore: {
@@ -158,108 +160,30 @@ interface PageParams {
   WebViewScreen: { url?: string; headerTitle?: string };
 }
 
-type PlainPage =
-  | 'AccountDelete'
-  | 'AddMoney'
-  | 'BecomeBuddy'
-  | 'BecomeVendor'
-  | 'BlockedUserList'
-  | 'BuddyRewards'
-  | 'ConfirmOfflineOrderDetail'
-  | 'ContactUs'
-  | 'CouponCart'
-  | 'CreateOrder'
-  | 'DeepLinkOrderPayment'
-  | 'EditProfile'
-  | 'EventList'
-  | 'FavouriteSellerScreen'
-  | 'HelpDesk'
-  | 'Home'
-  | 'InventoryONDC'
-  | 'LandingPage'
-  | 'MyAddress'
-  | 'MyVideos'
-  | 'NoInternet'
-  | 'NotificationScreen'
-  | 'Onboard'
-  | 'Profile'
-  | 'ReferEarn'
-  | 'Riri'
-  | 'RuduRaduzu'
-  | 'Search'
-  | 'SellerCatalogues'
-  | 'SellerCataloguesCartDetails'
-  | 'SellerCataloguesCheckout'
-  | 'SellerCataloguesProductDetails'
-  | 'SellerDashBoard'
-  | 'SellerOrdersScreen'
-  | 'SellerZone'
-  | 'ServiceType'
-  | 'SettlementONDC'
-  | 'Shop'
-  | 'Shopping'
-  | 'SigninScreen'
-  | 'SupportCenter'
-  | 'ToviBuddy'
-  | 'Upload'
-  | 'UserEventStartScreen'
-  | 'UserPickUpOrder'
-  | 'VideoCallScreen';
+/** Side menus have names of their own for pages: "DrawerOrders" takes what "Orders" does. */
+type ParamsOf<Route> = Route extends `Drawer${infer Name}`
+  ? ParamsOf<Name>
+  : Route extends keyof PageParams
+    ? Record<never, never> extends PageParams[Route]
+      ? PageParams[Route] | undefined
+      : PageParams[Route]
+    : undefined;
 
-/** Pages whose parameters may all be missing can be opened without any. */
-type Pages = {
-  [Name in keyof PageParams]: Record<never, never> extends PageParams[Name]
-    ? PageParams[Name] | undefined
-    : PageParams[Name];
-} & Record<PlainPage, undefined>;
+/** What a stack holds. */
+export type PageName = (typeof stackRoutes)[keyof typeof stackRoutes][number];
 
-/** Pages that the side menus open under a name of their own. */
-type MenuPage =
-  | 'BankDetails'
-  | 'BecomeBuddy'
-  | 'BecomeVendor'
-  | 'BuddyRewards'
-  | 'CallHistory'
-  | 'CallLogs'
-  | 'ConfirmOfflineOrderDetail'
-  | 'ConfirmOfflineOrderDetailAddress'
-  | 'ContactUs'
-  | 'CreateEvent'
-  | 'CreateOrder'
-  | 'EventList'
-  | 'HelpDesk'
-  | 'MyAddress'
-  | 'MyEvents'
-  | 'MyVideos'
-  | 'Orders'
-  | 'ReferEarn'
-  | 'SellerDetails'
-  | 'SellerZone'
-  | 'ServiceType'
-  | 'ToviBuddy'
-  | 'Upload';
-
-/** These have no name but the side menus' one. */
-type MenuOnly = 'BecomeVendor' | 'BuddyRewards' | 'MyEvents';
-
-type PlainPages = Omit<Pages, MenuOnly>;
-
-type MenuPages = { [Name in MenuPage as `Drawer${Name}`]: Pages[Name] } & {
-  DrawerUserProfile: undefined;
-  DrawerFavoriteSeller: undefined;
-};
+type Pages = { [Name in PageName]: ParamsOf<Name> };
 
 /** Opens the tab on `screen`. The seller's console pages and wizard read the other parameters. */
 type TabParams =
-  | ({ screen?: keyof PlainPages } & WebConsolePage & SellerWizard & { activeTabIndex?: number })
-  | undefined;
+  ({ screen?: PageName } & WebConsolePage & SellerWizard & { activeTabIndex?: number }) | undefined;
 
 type Tabs = Record<
   'HomeTab' | 'OrdersTab' | 'InventoryTab' | 'SettlementTab' | 'ProfileTab' | 'ShopTab',
   TabParams
 >;
 
-export type RouteParams = PlainPages & MenuPages & Tabs;
+export type RouteParams = Pages & Tabs;
 
 export type RouteName = keyof RouteParams;
 
@@ -277,7 +201,7 @@ export const standIns = { ZavuTab: 'Riri', RewardsTab: 'RewardStore' } as const;
 
 type StandIns = { [Name in keyof typeof standIns]: undefined };
 
-type OpenParams = PlainPages & MenuPages & StandIns;
+type OpenParams = Pages & StandIns;
 
 /** A route with its parameters, as the navigation service takes it. */
 export type Destination =

@@ -1,5 +1,3 @@
-import type { RouteName } from '@/services/navigation';
-
 const shared = [
   'Shop',
   'DrawerReferEarn',
@@ -81,7 +79,7 @@ const shared = [
   'SellerCataloguesCartDetails',
   'SellerCataloguesCheckout',
   'SellerCataloguesProductDetails',
-] as const satisfies RouteName[];
+] as const;
 
 /** Buyers reach these as well, though not from the menus. */
 const buyersOwn = [
@@ -89,7 +87,7 @@ const buyersOwn = [
   'RewardStore',
   'ContactMeScreen',
   'DrawerMyEvents',
-] as const satisfies RouteName[];
+] as const;
 
 const sellersOwn = [
   'TabBarSellerAppWebView',
@@ -116,9 +114,9 @@ const sellersOwn = [
   'InventoryONDC',
   'SettlementONDC',
   'OrdersONDC',
-] as const satisfies RouteName[];
+] as const;
 
-/** The routes of each stack. */
+/** The pages of each stack. A page that isn't named here can't be opened. */
 export const stackRoutes = {
   shop: [...shared, ...buyersOwn],
   sellerTab: [...shared, ...sellersOwn],
@@ -145,4 +143,4 @@ export const stackRoutes = {
   buyerProfile: ['SigninScreen', 'VerifyOtpScreen', 'CreateProfile', 'WebViewScreen', 'Shopping'],
   offline: ['NoInternet'],
   onboarding: ['Onboard'],
-} as const satisfies Record<string, readonly RouteName[]>;
+} as const;
