@@ -181,10 +181,15 @@ for (const signOut of ['works', 'fails']) {
     await expect(page.getByText('Required')).toBeVisible();
     await page.getByPlaceholder('Please help us understand').fill('Moving away');
 
+    await page.context().setOffline(true);
+    await press(page, 'CONFIRM');
+    await press(page, 'Got it!');
+    await page.context().setOffline(false);
+
     const message = 'Please collect your order first.';
     sandbox.traffic.next('/user/removeuser', { status: 409, body: { message } });
     await press(page, 'CONFIRM');
-    await closeAlert(page, message);
+    await expect(page.getByText(message)).toBeVisible();
     await press(page, 'CONFIRM');
     await expect(page.getByText('ACCOUNT SUCCESSFULLY DELETED')).toBeVisible();
     expect(accounts).not.toContain(seller);

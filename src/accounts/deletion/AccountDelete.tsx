@@ -11,7 +11,7 @@ import {
 } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
-import { CustomAlert, CustomLoader, failureAlert, StatusAlert } from '@/ui/alerts';
+import { CustomAlert, CustomLoader, StatusAlert } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
 
@@ -20,7 +20,9 @@ import { OTHER, ReasonForm } from './ReasonForm';
 
 function mapStateToProps(state: RootState) {
   const form = accountDeleteSlice.read(state);
+  const { status, message } = form[AppConstants.ACCOUNT_DELETE_REQUEST_STATUS];
   return {
+    failure: (status === AppConstants.ERROR && message) || '',
     account_delete_reason: form[AppConstants.ACCOUNT_DELETE_REASON],
     account_delete_other_reason: form[AppConstants.ACCOUNT_DELETE_OTHER_REASON],
   };
@@ -74,29 +76,29 @@ class AccountDeleteView extends Component<
     const otherReasonError = reason === OTHER && !otherReason.trim();
     const isValid = !reasonError && !otherReasonError;
     this.setState({ isModalVisible: !isValid, reasonError, otherReasonError });
-    if (isValid) void this.props.deleteAccount();
+    if (isValid) void this.delete();
   };
 
-  askAgain = () => this.setState({ isModalVisible: true });
+  /** A failure leads back to the dialog, which tells of it. */
+  async delete() {
+    if (!(await this.props.deleteAccount())) this.setState({ isModalVisible: true });
+  }
 
   signOut = () => void this.props.logout(true, { isAccountDeleted: true });
 
-  alertFor = (status: SeenStatus) => {
-    if (status.status === AppConstants.SUCCESS) {
-      return {
-        title: 'ACCOUNT SUCCESSFULLY DELETED',
-        storeAlert: true,
-        storeComponent: Images.SuccessIcon,
-        isShowSingleBtn: true,
-        onPressSingleClose: this.signOut,
-      };
-    }
-    const alert = failureAlert(status);
-    return alert && { ...alert, onPressSingleClose: this.askAgain };
-  };
+  successAlert = ({ status }: SeenStatus) =>
+    status === AppConstants.SUCCESS
+      ? {
+          title: 'ACCOUNT SUCCESSFULLY DELETED',
+          storeAlert: true,
+          storeComponent: Images.SuccessIcon,
+          isShowSingleBtn: true,
+          onPressSingleClose: this.signOut,
+        }
+      : undefined;
 
   override render() {
-    const { account_delete_reason, account_delete_other_reason } = this.props;
+    const { account_delete_reason, account_delete_other_reason, failure } = this.props;
     const { isModalVisible, reasonError, otherReasonError } = this.state;
     return (
       <WView flex backgroundColor={Colors.white}>
@@ -104,7 +106,7 @@ class AccountDeleteView extends Component<
         <StatusAlert
           slice={accountDeleteSlice}
           field={AppConstants.ACCOUNT_DELETE_REQUEST_STATUS}
-          alertFor={this.alertFor}
+          alertFor={this.successAlert}
         />
         <CustomAlert
           isModalVisible={isModalVisible}
@@ -114,6 +116,7 @@ class AccountDeleteView extends Component<
               otherReason={account_delete_other_reason}
               reasonError={reasonError}
               otherReasonError={otherReasonError}
+              failure={failure}
               onSelectReason={this.onSelectReason}
               onTextChange={this.onTextChange}
             />

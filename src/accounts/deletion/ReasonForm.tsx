@@ -20,6 +20,8 @@ interface ReasonFormProps {
   otherReason: string;
   reasonError: boolean;
   otherReasonError: boolean;
+  /** Why the account could not be deleted. */
+  failure: string;
   onSelectReason: (reason: string) => void;
   onTextChange: (text: string) => void;
 }
@@ -65,6 +67,11 @@ export const ReasonForm = (props: ReasonFormProps) => (
         onChange={props.onTextChange}
         isError={{ status: props.otherReasonError, message: Strings.required_message }}
       />
+    )}
+    {!!props.failure && (
+      <WText center lines={0} accessibilityRole="alert" style={styles.error}>
+        {props.failure}
+      </WText>
     )}
     <WText center lines={0} style={styles.warning}>
       Account once deleted cannot be reactivated

@@ -147,7 +147,10 @@ class AddNewStoreView extends Component<
 
   closeRefusal = () => this.setState({ refusal: undefined });
 
-  showOutcome = (outcome: SeenStatus) => this.setState({ outcome });
+  /** A failure without a text is that of the connection, which has been told of. */
+  showOutcome = (outcome: SeenStatus) => {
+    if (outcome.status !== AppConstants.ERROR || outcome.message) this.setState({ outcome });
+  };
 
   closeOutcome = () => this.setState({ outcome: undefined });
 

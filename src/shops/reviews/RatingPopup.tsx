@@ -116,7 +116,8 @@ class RatingPopupView extends Component<RatingPopupProps, State> {
   showResult = (result: SeenStatus) => {
     if (!this.hasSent || result.status === AppConstants.EMPTY) return;
     this.hasSent = false;
-    this.setState({ result });
+    // A failure without a text is that of the connection, which has been told of.
+    if (isSaved(result) || result.message) this.setState({ result });
     if (isSaved(result)) void this.props.GetVendorReviews(this.props.vendorId);
   };
 
