@@ -55,6 +55,8 @@ export interface CustomAlertProps {
   extraBottomFeild?: ReactNode;
   /** A tap beside the card discards the alert. */
   isHideAlert?: boolean;
+  /** The back button, which presses the right one otherwise, does nothing. */
+  ignoresBack?: boolean;
   descriptionStyle?: StyleProp<TextStyle>;
   contentBodyPaddingHorizontal?: number;
   bodyContainerStyle?: StyleProp<ViewStyle>;
@@ -147,6 +149,7 @@ function AlertActions({ isError, ...props }: CustomAlertProps & { isError: boole
 }
 
 function backAction(props: CustomAlertProps) {
+  if (props.ignoresBack) return undefined;
   if (props.isCrossCloseBtn) return props.handdleCrossCloseBtn;
   return props.isShowSingleBtn ? props.onPressSingleClose : props.OnPressDiscard;
 }

@@ -32,6 +32,8 @@ export interface InvoiceAlertProps {
   OnPressDiscard?: () => void;
   /** A tap beside the card discards the alert. */
   isHideAlert?: boolean;
+  /** The back button, which presses the right one otherwise, does nothing. */
+  ignoresBack?: boolean;
 }
 
 const receipt = picture('emoji:receipt');
@@ -47,6 +49,7 @@ function outcomePicture(props: InvoiceAlertProps) {
 }
 
 function backAction(props: InvoiceAlertProps) {
+  if (props.ignoresBack) return undefined;
   if (props.isSellerForm) return props.closeModal;
   return props.isShowSingleBtn ? props.onPressSingleClose : props.OnPressDiscard;
 }

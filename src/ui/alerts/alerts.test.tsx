@@ -83,10 +83,11 @@ describe('shared alert', () => {
     [{}, ['OnPressDiscard'], []],
     [{ isShowSingleBtn: true }, ['onPressSingleClose'], []],
     [{ isCrossCloseBtn: true }, ['handdleCrossCloseBtn'], []],
+    [{ ignoresBack: true }, [], []],
     [{ isShowSingleBtn: true, isHideAlert: true }, ['onPressSingleClose'], ['OnPressDiscard']],
   ])('%j calls %j for the back button and %j for a tap outside', (alert, back, outside) => {
     open({ ...actions, ...alert });
-    (screen.root.findByType(ModalLayer).props.onBack as () => void)();
+    (screen.root.findByType(ModalLayer).props.onBack as (() => void) | undefined)?.();
     expect(called()).toEqual(back);
 
     jest.clearAllMocks();
