@@ -2,9 +2,39 @@ import { Successes } from '@/orders/vocabulary';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { DeliveryAddress } from '@/state/records/locations';
+import type { OrderRecord } from '@/state/records/orders';
 import { request } from '@/state/requests';
-import { deepLinkOrderDetailSlice } from '@/state/slices';
+import { deepLinkOrderDetailSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
+
+const { SUCCESS } = AppConstants;
+
+type OrderCallback = (outcome: typeof SUCCESS, order: Partial<OrderRecord>) => void;
+
+/** Reads an order that came as a link. The callback is called once there is one. */
+export const getOrderDetailById =
+  (id: string, callback?: OrderCallback): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const reply = await dispatch(
+      request(deepLinkOrderDetailSlice, {
+        loading: AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_LOADING,
+        status: AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS,
+        fills: AppConstants.DEEP_LINK_ORDER_DETAIL_DATA,
+        send: ({ token }) => ApiService.GetOrderDetailsById({ token }, id),
+        success: { message: Successes.fetched },
+        announce: SUCCESS,
+        write: ({ data = {} }) => ({ [AppConstants.DEEP_LINK_ORDER_DETAIL_DATA]: data }),
+      }),
+    );
+    if (!reply) return;
+    const order: Partial<OrderRecord> = reply.data ?? {};
+    const { totalWeight } = order;
+    // The charge of its delivery is asked for by weight.
+    if (totalWeight) {
+      dispatch(updateAddOrderUIConstraints({ [AppConstants.ADD_ORDER_WEIGHT]: totalWeight }));
+    }
+    callback?.(SUCCESS, order);
+  };
 
 /** Sets where an order that came as a link is delivered. Resolves with the message of a success. */
 export const updateOrderAddress =
@@ -19,7 +49,7 @@ export const updateOrderAddress =
         status: AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS,
         send: ({ token }) => ApiService.UpdateOfflineOrder({ ...body, token }, orderId),
         success: { message: Successes.updated },
-        announce: AppConstants.SUCCESS,
+        announce: SUCCESS,
         write: ({ data = {} }) => ({ [AppConstants.DEEP_LINK_ORDER_DETAIL_DATA]: data }),
       }),
     );

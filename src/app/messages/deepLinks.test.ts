@@ -1,9 +1,9 @@
+import { ApiService } from '@/services/api';
 import { ToviStorage } from '@/services/storage';
 import type { UserRole } from '@/state/records/accounts';
 import type { OrderRecord } from '@/state/records/orders';
 
 import { deepLinkNavigatorHandler } from './deepLinks';
-import { features } from './features';
 import { handleNotificationNavigate } from './noticeTaps';
 
 const mockMoves: unknown[][] = [];
@@ -52,7 +52,6 @@ test.each<[string, unknown[][]]>([
   ['/event?id=E1', [['ZavuTab'], event]],
   ['/rewards?then=rproducts/3', [['RewardsTab']]],
   ['/rproducts/3', [['RewardsTab'], ['CouponOrder', { product_id: '3' }]]],
-  ['/offlineorder?id=5', []],
   ['/', []],
 ])('the link %s', async (path, moves) => {
   expect(await open(path)).toEqual(moves);
@@ -69,6 +68,17 @@ test('call-takers open orders only, and guests nothing', async () => {
   expect(mockMoves).toEqual([]);
 });
 
+/** The server's answer to the next request for an order by link. */
+const answerOrder = (message: string, order?: Partial<OrderRecord>) =>
+  jest
+    .spyOn(ApiService, 'GetOrderDetailsById')
+    .mockResolvedValueOnce({ message, data: order as OrderRecord });
+
+test('a link to an order that is gone opens nothing', async () => {
+  answerOrder('Order not found!');
+  expect(await open('/offlineorder?id=5')).toEqual([]);
+});
+
 test.each<[string, Partial<OrderRecord>, unknown[]]>([
   [
     'paid',
@@ -81,8 +91,7 @@ test.each<[string, Partial<OrderRecord>, unknown[]]>([
     ['DeepLinkOrderDetail', { id: '5', isBack: true }],
   ],
 ])('a link to an order of a seller that is %s', async (_state, order, page) => {
-  features.getOrderDetailById = (_id, callback) => async () =>
-    callback('success', { _id: 'own', ...order });
+  answerOrder('Order fetched successfully!', { _id: 'own', ...order });
   expect(await open('/oo?id=5')).toEqual([['ShopTab'], page]);
 });
 

@@ -1,13 +1,12 @@
 import { isProcessed } from '@/orders/vocabulary';
+import { getOrderDetailById } from '@/payments/DeepLinkOrderActions';
 import { openingLink, watchLinks } from '@/platform/outside/links';
 import { navigate, onNavigate, onNavigateScreen, type Destination } from '@/services/navigation';
 import { storedAccount } from '@/session/storedRecords';
-import { AppConstants } from '@/state/constants';
 import type { LoginRecord, UserRole } from '@/state/records/accounts';
 import type { OrderRecord } from '@/state/records/orders';
 import { store } from '@/state/store';
 
-import { features } from './features';
 import { ROUTE_AFTER } from './noticeTaps';
 import { targets } from './targets';
 
@@ -50,8 +49,7 @@ const isSettled = (order: Partial<OrderRecord>) =>
 
 /** An order that a seller made for a buyer outside of a call. */
 const openOfflineOrder: Open = (linkId) => {
-  const show = (outcome: string, order: Partial<OrderRecord> = {}) => {
-    if (outcome !== AppConstants.SUCCESS) return;
+  const show = (_outcome: string, order: Partial<OrderRecord>) => {
     const { _id: id = '' } = order;
     openOn(
       'ShopTab',
@@ -60,7 +58,7 @@ const openOfflineOrder: Open = (linkId) => {
         : ['DeepLinkOrderDetail', { id: linkId, isBack: true }],
     );
   };
-  if (features.getOrderDetailById) void store.dispatch(features.getOrderDetailById(linkId, show));
+  void store.dispatch(getOrderDetailById(linkId, show));
 };
 
 const orderRoute: DeepLinkRoute = { word: 'order', idAfter: '/', open: openOnHome('order') };
