@@ -1,16 +1,39 @@
-const { firebaseFiles } = require('./scripts/firebase');
+const { firebaseFiles, registeredApps } = require('./scripts/firebase');
 
-const withFirebase = (config) => ({
+const withoutFirebase = (config) => ({
   ...config,
-  android: { ...config.android, googleServicesFile: firebaseFiles.android },
-  ios: { ...config.ios, googleServicesFile: firebaseFiles.ios },
   plugins: [
+    './plugins/withoutPush',
     ...config.plugins,
-    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
-    '@react-native-firebase/crashlytics',
-    '@react-native-firebase/messaging',
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
   ],
 });
 
-module.exports = ({ config }) => (firebaseFiles ? withFirebase(config) : config);
+function withFirebase(config) {
+  const { android, ios } = registeredApps();
+  const id = android.includes(config.android.package) ? config.android.package : android[0];
+  return {
+    ...config,
+    android: { ...config.android, package: id, googleServicesFile: firebaseFiles.android },
+    ios: { ...config.ios, bundleIdentifier: ios, googleServicesFile: firebaseFiles.ios },
+    plugins: [
+      ...config.plugins,
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      '@react-native-firebase/crashlytics',
+      '@react-native-firebase/messaging',
+      [
+        'expo-build-properties',
+        {
+          ios: {
+            enableSceneSupport: true,
+            useFrameworks: 'static',
+            // They include React Native's headers, which a framework can't.
+            forceStaticLinking: ['RNCallKeep', 'react-native-maps'],
+          },
+        },
+      ],
+    ],
+  };
+}
+
+module.exports = ({ config }) => (firebaseFiles ? withFirebase(config) : withoutFirebase(config));

@@ -6,7 +6,11 @@ const firebase = Object.keys(dependencies).filter((name) =>
   name.startsWith('@react-native-firebase/'),
 );
 
-/** Firebase's native parts can't be built without the operator's files. */
 module.exports = {
-  dependencies: firebaseFiles ? {} : Object.fromEntries(firebase.map((name) => [name, unlinked])),
+  dependencies: {
+    // Only Android lets an app read messages.
+    'react-native-otp-verify': { platforms: { ios: null } },
+    // Firebase's native parts can't be built without the operator's files.
+    ...(!firebaseFiles && Object.fromEntries(firebase.map((name) => [name, unlinked]))),
+  },
 };

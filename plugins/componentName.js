@@ -3,16 +3,22 @@ const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 /** What index.ts registers the app's root component as. */
 const NAME = 'Tovi';
 
-const renaming = (generated) => (config) => {
+const FACTORY = /( +)var reactNativeFactory: .+\n/;
+const NAMED_FACTORY = `$&$1let reactNativeFactoryModuleName = "${NAME}"\n`;
+const ACTIVITY = 'getMainComponentName(): String = "main"';
+
+const renaming = (generated, named) => (config) => {
   const { modResults } = config;
-  if (!modResults.contents.includes(generated)) throw new Error(`Not found: ${generated}`);
-  modResults.contents = modResults.contents.replace(generated, generated.replace('main', NAME));
+  if (modResults.contents.includes(`"${NAME}"`)) return config;
+  const contents = modResults.contents.replace(generated, named);
+  if (contents === modResults.contents) throw new Error(`Not found: ${generated}`);
+  modResults.contents = contents;
   return config;
 };
 
 /** The generated projects start a component named "main". */
 module.exports = (config) =>
   withMainActivity(
-    withAppDelegate(config, renaming('withModuleName: "main"')),
-    renaming('getMainComponentName(): String = "main"'),
+    withAppDelegate(config, renaming(FACTORY, NAMED_FACTORY)),
+    renaming(ACTIVITY, ACTIVITY.replace('main', NAME)),
   );
