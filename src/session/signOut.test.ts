@@ -107,7 +107,8 @@ test.each([
   ['refused, since the token has expired', 401, { status: 'error' }, 1, 0],
   ['refused by a page', 401, '<html>', 1, 0],
   ['failed', 500, { status: 'error', message: 'Database down' }, 0, 1],
-  ['never answered by the server itself', 502, '<html>', 0, 1],
+  ['answered by an error page', 500, '<html>', 1, 0],
+  ['never answered by the server itself', 502, '<html>', 1, 0],
 ])('a sign-out that was %s', async (_how, status, body, restarts, alerts) => {
   answerLogout(status, body);
   const app = await startApp();

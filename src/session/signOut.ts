@@ -36,7 +36,14 @@ const forgetAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(updateEditProfileUIConstraints({ [AppConstants.EDIT_PROFILE_PHONE_NUMBER]: '' }));
 };
 
-/** Whether the server has ended the session, which is over as well when it refuses the token. */
+/** An error page or a lost answer keeps nobody signed in: only the status of a failure does. */
+const sendLogout = (token: string | undefined) =>
+  ApiService.LogoutUser({ token }).then(
+    ({ status, message }) => ({ status, message }),
+    () => ({}),
+  );
+
+/** Whether the session is over, as it is when the server refuses the token, too. */
 const endSession = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { token } = signedIn(getState());
   let isRefused = false;
@@ -49,7 +56,7 @@ const endSession = (): AppThunk<Promise<boolean>> => async (dispatch, getState) 
     request(loginSlice, {
       loading: AppConstants.LOGIN_REQEUST_LOADING,
       status: AppConstants.LOGIN_REQUEST_STATUS,
-      send: () => ApiService.LogoutUser({ token }),
+      send: () => sendLogout(token),
       success: {},
     }),
   );

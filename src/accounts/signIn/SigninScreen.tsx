@@ -20,7 +20,7 @@ import {
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts';
-import { Strings } from '@/ui/assets';
+import { Colors, Strings } from '@/ui/assets';
 import { CountryList, type Country } from '@/ui/forms';
 import { BackgroundView } from '@/ui/pages';
 import { BaseModal } from '@/ui/widgets';
@@ -174,6 +174,7 @@ class SigninScreenView extends Component<
         <BackgroundView
           isSignin
           isSeller={isSeller}
+          backgroundColor={Colors.buyerAppPrimary}
           Title={Strings.get_ready}
           SubTitle={isSeller ? Strings.log_in_sell_zavu : Strings.log_in_zavu_shopping}
           asSellerPress={this.asSellerPress}

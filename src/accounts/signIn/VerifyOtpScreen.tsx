@@ -82,16 +82,18 @@ class VerifyOtpScreenView extends Component<
   override render() {
     const { navigation, route } = this.props;
     const { isSeller, phoneNumber } = route.params;
+    const color = isSeller ? Colors.primary : Colors.buyerAppPrimary;
     return (
       <>
         <BackgroundView
           isSeller={isSeller}
+          backgroundColor={color}
           component={
             <WView style={styles.form}>
               <CodeForm
                 ref={this.form}
                 number={phoneNumber}
-                color={isSeller ? Colors.primary : Colors.buyerAppPrimary}
+                color={color}
                 onVerify={(code) => void this.confirmCode(code)}
                 onResend={this.verifyPhoneNumber}
                 onChangeNumber={navigation.goBack}

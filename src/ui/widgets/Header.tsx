@@ -131,16 +131,15 @@ function HeaderRight(props: HeaderProps & CheckState) {
     );
   }
 
-  const { showRightTxtButton, rightBtnTxt, showCartIcon, showOptionIcon } = props;
-  const isEmpty =
-    !showRightTxtButton && !showCartIcon && !showOptionIcon && !props.showToviIconOnRight;
+  const { showRightTxtButton, rightBtnTxt, showCartIcon, showOptionIcon, showToviIconOnRight } =
+    props;
+  if (!showRightTxtButton && !showCartIcon && !showOptionIcon && !showToviIconOnRight) return null;
   const textColor = check_data_on_blur ? Colors.gray : Colors.green;
   return (
     <WTouchable
       padding={Utils.scaleSize(5)}
       onPress={press}
       disabled={check_data_on_blur}
-      accessible={!isEmpty}
       accessibilityLabel={
         showRightTxtButton
           ? rightBtnTxt
@@ -164,7 +163,7 @@ function HeaderRight(props: HeaderProps & CheckState) {
         showCartIcon && Images.CartIcon
       )}
       {showOptionIcon && Images.OptionIcon}
-      {props.showToviIconOnRight && Images.ToviWhiteGreenIcon}
+      {showToviIconOnRight && Images.ToviWhiteGreenIcon}
     </WTouchable>
   );
 }
