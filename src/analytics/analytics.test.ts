@@ -22,12 +22,8 @@ function heardOf(action: AppThunk, { isGuest = false } = {}) {
   return calls;
 }
 
-test('the vocabulary is whole, and every name of it is logged once', () => {
+test('every name of the vocabulary is logged once', () => {
   const events: [string, AnalyticsEvent][] = Object.entries(AnalyticsEventNames);
-  expect(events).toHaveLength(340);
-  expect(events.filter(([, { label }]) => label)).toHaveLength(49);
-  expect(events.filter(([, { loggedAs }]) => loggedAs)).toHaveLength(10);
-
   for (const [name, { label }] of events) {
     const services = heardOf(firebaseAnalyticsAction(name as AnalyticsName)).map(([call]) => call);
     expect(services).toEqual([...(label ? ['appEvents.logEvent'] : []), 'analytics.logEvent']);

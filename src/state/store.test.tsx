@@ -4,10 +4,12 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 import { log } from '@/services/utils/log';
 
 import { AppConstants } from './constants';
+import * as allSlices from './slices';
 import {
   agentSlice,
   deviceSlice,
   homeSlice,
+  lateSlices,
   mobileSlice,
   resetAgentState,
   resetDeviceState,
@@ -31,9 +33,16 @@ beforeEach(() => {
   store = createToviStore();
 });
 
-test('a fresh store holds the 59 slices with their initial records', () => {
+test('the store knows each slice once', () => {
+  const defined = Object.entries(allSlices).filter(([name]) => name.endsWith('Slice'));
+  const roots = defined.map(([, slice]) => (slice as { root: string }).root);
+  const known = [...slices, ...lateSlices].map((slice) => slice.root);
+  expect(known.sort()).toEqual(roots.sort());
+  expect(new Set(known).size).toBe(known.length);
+});
+
+test('a fresh store holds every slice with its initial record', () => {
   const state = store.getState();
-  expect(Object.keys(state)).toHaveLength(59);
   expect(state).toEqual(Object.fromEntries(slices.map((slice) => [slice.root, slice.start()])));
 
   expect(state.user).toEqual({ user_key: { user_logged_in_from_apple: false } });

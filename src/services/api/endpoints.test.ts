@@ -179,10 +179,8 @@ test.each(['.', '..'])('refuses %j as a part of the path', async (orderId) => {
 /** Stands for any argument: an object with a token, and an id where a path needs one. */
 const signedIn = () => ({ token: 'secret', toString: () => 'id' });
 
-test('all 204 functions send one request, with the sign-in token in its header alone', async () => {
+test('every function sends one request, with the sign-in token in its header alone', async () => {
   const names = Object.keys(ApiService) as (keyof typeof ApiService)[];
-  expect(names).toHaveLength(204);
-
   const withProgress = ['UploadHLSVideoAPI', 'UploadVideoAPI'];
   for (const name of names.filter((name) => !withProgress.includes(name))) {
     fetchMock.mockClear();

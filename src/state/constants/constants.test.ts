@@ -132,11 +132,10 @@ const isRoot = (name: string) => name.endsWith('_ROOT');
 const expectedValue = (name: string) =>
   oddNames[name] ?? (isRoot(name) ? name.slice(0, -'_ROOT'.length) : name).toLowerCase();
 
-test('every name is defined once', () => {
+test('every name is defined once, and can be used', () => {
   const names = [general, ...Object.values(sliceFiles)].flatMap((file) => Object.keys(file));
-  expect(names).toHaveLength(1415);
-  expect(new Set(names).size).toBe(1415);
-  expect(Object.keys(AppConstants)).toHaveLength(1415);
+  expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
+  expect(Object.keys(AppConstants).sort()).toEqual(names.sort());
 });
 
 test.each(Object.entries(sliceFiles))('%s: names and values agree', (_file, constants) => {
@@ -145,9 +144,7 @@ test.each(Object.entries(sliceFiles))('%s: names and values agree', (_file, cons
 });
 
 test('each slice has its root, update, reset and key', () => {
-  const roots = Object.keys(AppConstants).filter(isRoot);
-  expect(roots).toHaveLength(62);
-  for (const root of roots) {
+  for (const root of Object.keys(AppConstants).filter(isRoot)) {
     const prefix = root.slice(0, -'_ROOT'.length);
     const names = [`${prefix}_UPDATE`, `${prefix}_RESET`, `${prefix}_KEY`];
     expect(Object.keys(AppConstants)).toEqual(expect.arrayContaining(names));

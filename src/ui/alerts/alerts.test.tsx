@@ -27,7 +27,7 @@ const shownText = () =>
     .map(({ props }) => String(props.children))
     .join('|');
 
-it('has a picture of its own for each of the 19 types, and an hour-glass for the rest', () => {
+it('has a picture of its own for each type, and an hour-glass for the rest', () => {
   const types = [
     'CANCEL',
     'Video uploaded successfully',
@@ -50,7 +50,7 @@ it('has a picture of its own for each of the 19 types, and an hour-glass for the
     'crakersCount',
   ];
   const hourGlass = alertPicture();
-  expect(new Set([...types.map(alertPicture), hourGlass]).size).toBe(20);
+  expect(new Set([...types.map(alertPicture), hourGlass]).size).toBe(types.length + 1);
   for (const other of [null, '', 'success', 'error', 'confirmation', 'delete']) {
     expect(alertPicture(other)).toBe(hourGlass);
   }
