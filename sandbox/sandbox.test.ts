@@ -1,5 +1,6 @@
 import { startSandbox, type Sandbox } from './server';
 import { CODE } from './town';
+import { faults } from './traffic';
 
 let sandbox: Sandbox;
 let api: string;
@@ -61,7 +62,7 @@ it('keeps an uploaded file for those who are signed in', async () => {
 });
 
 it('makes the next reply late, lost or another one, and then answers as before', async () => {
-  const { traffic } = sandbox;
+  const { traffic, town } = sandbox;
   const settings = () => fetch(`${api}/settings`);
 
   traffic.next('/settings', { late: 200 });
@@ -71,10 +72,16 @@ it('makes the next reply late, lost or another one, and then answers as before',
 
   traffic.next('/settings', { lost: true });
   traffic.next('/settings', { status: 503, body: { message: 'Closed' } });
-  await expect(settings()).rejects.toThrow();
+  await expect((await settings()).json()).rejects.toThrow();
   const replaced = await settings();
   expect([replaced.status, await replaced.json()]).toEqual([503, { message: 'Closed' }]);
 
   expect((await settings()).status).toBe(200);
   expect(traffic.to('GET /api/v1/settings')).toHaveLength(4);
+
+  const token = (await signIn('5000000001', 'user')).headers.get('authorization') ?? '';
+  const count = town.reviews.length;
+  traffic.next('POST /api/v1/review', faults.replyLost);
+  await expect((await post('/review', {}, token)).json()).rejects.toThrow();
+  expect(town.reviews).toHaveLength(count + 1);
 });

@@ -1,4 +1,4 @@
-import type { RequestHandler } from 'express';
+import type { RequestHandler, Response } from 'express';
 
 export interface ReceivedRequest {
   method: string;
@@ -10,8 +10,12 @@ export interface ReceivedRequest {
 
 /** What is to happen to a reply in place of the servers' own. */
 export interface Fault {
+  /** The servers do as they were asked before anything happens to their reply. */
+  acts?: boolean;
   /** Milliseconds before anything is sent. */
   late?: number;
+  /** The connection stays open and nothing comes. */
+  silent?: boolean;
   /** The connection breaks and no reply comes. */
   lost?: boolean;
   status?: number;
@@ -19,8 +23,31 @@ export interface Fault {
   body?: object | string;
 }
 
+/** What networks and servers do most: `traffic.next('/review', faults.replyLost)`. */
+export const faults = {
+  silent: { silent: true },
+  refused: { lost: true },
+  replyLost: { acts: true, lost: true },
+  replyLate: { acts: true, late: 5000 },
+  errorPage: { status: 500, body: '<html><h1>Server Error</h1></html>' },
+} satisfies Record<string, Fault>;
+
+/** Browsers send a request anew when its connection breaks before the reply has begun. */
+function breakOff(response: Response): void {
+  response.writeHead(200, { 'Content-Type': 'application/json', 'Content-Length': 2 });
+  response.write('{', () => response.destroy());
+}
+
+/** Whether the fault leaves the servers' own reply as it is. */
+async function meet(fault: Fault, response: Response): Promise<boolean> {
+  if (fault.late) await new Promise((resolve) => setTimeout(resolve, fault.late));
+  if (fault.lost) breakOff(response);
+  else if (fault.status || fault.body) response.status(fault.status ?? 200).send(fault.body);
+  return !(fault.silent || fault.lost || fault.status || fault.body);
+}
+
 interface AwaitedFault extends Fault {
-  path: string;
+  text: string;
 }
 
 /** What the servers received, and the faults that tests ask for. */
@@ -28,9 +55,9 @@ export class Traffic {
   readonly requests: ReceivedRequest[] = [];
   private faults: AwaitedFault[] = [];
 
-  /** The next request whose path holds this text meets the fault; several queue up. */
-  next(path: string, fault: Fault): void {
-    this.faults.push({ path, ...fault });
+  /** The next request whose "METHOD path" holds this text meets the fault; several queue up. */
+  next(text: string, fault: Fault): void {
+    this.faults.push({ text, ...fault });
   }
 
   /** The requests whose "METHOD path" holds this text, oldest first. */
@@ -38,8 +65,8 @@ export class Traffic {
     return this.requests.filter(({ method, path }) => `${method} ${path}`.includes(text));
   }
 
-  private takeFault(path: string): Fault | undefined {
-    const index = this.faults.findIndex((fault) => path.includes(fault.path));
+  private takeFault(request: string): Fault | undefined {
+    const index = this.faults.findIndex(({ text }) => request.includes(text));
     return index < 0 ? undefined : this.faults.splice(index, 1)[0];
   }
 
@@ -48,10 +75,15 @@ export class Traffic {
     const { method, originalUrl: path, headers } = request;
     this.requests.push({ method, path, headers, body: request.body });
 
-    const fault = this.takeFault(path);
-    if (fault?.late) await new Promise((resolve) => setTimeout(resolve, fault.late));
-    if (fault?.lost) request.socket.destroy();
-    else if (fault?.status || fault?.body) response.status(fault.status ?? 200).send(fault.body);
-    else next();
+    const fault = this.takeFault(`${method} ${path}`);
+    if (fault?.acts) {
+      const send = response.send.bind(response);
+      response.send = (body) => {
+        response.send = send;
+        void meet(fault, response).then((isUnchanged) => isUnchanged && send(body));
+        return response;
+      };
+    }
+    if (!fault || fault.acts || (await meet(fault, response))) next();
   };
 }

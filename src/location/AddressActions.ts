@@ -31,6 +31,8 @@ export type BookReply = ReplyOf<'GetAddressApi'>;
 
 interface BookRequest {
   send: (token: string | undefined) => Promise<BookReply>;
+  once?: string;
+  find?: (token: string | undefined) => Promise<BookReply>;
   /** The outcome shows without a word. */
   isQuiet?: boolean;
   write?: (book: SavedAddress[], fields: Readonly<AddressState>) => Partial<AddressState>;
@@ -41,10 +43,12 @@ interface BookRequest {
 }
 
 /** Every reply holds the whole address book. */
-const bookRequest = ({ send, isQuiet, write, writeFailure }: BookRequest) =>
+const bookRequest = ({ send, once, find, isQuiet, write, writeFailure }: BookRequest) =>
   request(addressSlice, {
     loading: AppConstants.ADDRESS_REQUEST_LOADING,
     status: AppConstants.ADDRESS_REQUEST_STATUS,
+    once,
+    find: find && (({ token }) => find(token)),
     send: ({ token }) => send(token),
     success: ({ data }) => Boolean(data),
     announce: isQuiet ? undefined : SUCCESS,
@@ -93,6 +97,26 @@ const enteredAddress = (fields: Readonly<AddressState>) => ({
   region: fields[AppConstants.ADDRESS_CURRENT_REGION],
 });
 
+const told = [
+  'contactName',
+  'contactPhone',
+  'address_line1',
+  'landmark',
+  'zipcode',
+  'tag',
+] as const;
+
+/** The address book, if it holds the address. */
+async function bookWith(
+  address: ReturnType<typeof enteredAddress>,
+  token: string | undefined,
+): Promise<BookReply> {
+  const book = await ApiService.GetAddressApi({ token });
+  const isSame = (saved: SavedAddress) =>
+    told.every((name) => String(saved[name] ?? '') === String(address[name] ?? ''));
+  return !book.data || book.data.some(isSame) ? book : {};
+}
+
 /** Saves the entered address, which becomes the customer's in the order that a seller is writing. */
 export const addAddress =
   (): AppThunk<Promise<BookReply | undefined>> => async (dispatch, getState) => {
@@ -101,7 +125,11 @@ export const addAddress =
       addOrderSlice.read(getState())[AppConstants.ADD_ORDER_CUSTOMER_ADDRESS];
     const earlier = customerAddress();
     const reply = await dispatch(
-      changeRequest({ send: (token) => ApiService.AddAddressApi({ ...address, token }) }),
+      changeRequest({
+        once: 'add address',
+        find: (token) => bookWith(address, token),
+        send: (token) => ApiService.AddAddressApi({ ...address, token }),
+      }),
     );
     const current = customerAddress();
     const hasChosenAnother = current !== earlier && current?.region !== address.region;
@@ -124,6 +152,7 @@ export const updateAdress =
 
 export const deleteAddress = (addressId: string) =>
   changeRequest({
+    once: `delete ${addressId}`,
     send: (token) => ApiService.DeleteAddressApi({ addressId, token }),
     // Another device has deleted it before.
     writeFailure: ({ message }, fields) =>

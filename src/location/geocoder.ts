@@ -1,3 +1,4 @@
+import { inTime } from '@/platform/network/inTime';
 import { EnvironmentConfig } from '@/services/config';
 import type { Coordinate, PlaceResult } from '@/state/records/locations';
 
@@ -9,5 +10,6 @@ export interface GeocoderReply {
 export async function geocode(latitude: Coordinate, longitude: Coordinate): Promise<GeocoderReply> {
   const { geocoder_url, mapApiKey } = EnvironmentConfig;
   const query = new URLSearchParams({ latlng: `${latitude},${longitude}`, key: mapApiKey });
-  return (await (await fetch(`${geocoder_url}?${query}`)).json()) as GeocoderReply;
+  const reply = await inTime((signal) => fetch(`${geocoder_url}?${query}`, { signal }));
+  return inTime(() => reply.json() as Promise<GeocoderReply>);
 }

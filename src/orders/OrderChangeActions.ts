@@ -64,6 +64,7 @@ export function updateOrderStatus(
 ): AppThunk<Promise<unknown>> {
   const isAfterCheckout = change.pickUpBy === 'User' && change.from === 'PaymentMethod';
   const sending = {
+    once: `${orderStatus} ${change.orderId}`,
     send: ({ token }: LoginRecord) =>
       ApiService.updateOrderVendor({ token, ...statusUpdate(change, orderStatus) }, change.orderId),
     success: { success: true },
@@ -127,6 +128,7 @@ export const cancelOrder =
       request(addOrderSlice, {
         loading: AppConstants.ADD_ORDER_CANCEL_REQUEST_LOADING,
         status: ADD_ORDER_REQUEST_STATUS,
+        once: `cancel ${_id}`,
         send: cancel(_id),
         success: { success: true },
         write: () => ({ [ADD_ORDER_REQUEST_STATUS]: { status: SUCCESS, message: '' } }),
@@ -145,6 +147,7 @@ export const cancelOrderAtOrderPayment =
   async (dispatch) => {
     if (!orderId) return void dispatch(refuse(ORDER_DETAIL_REQUEST_STATUS, NO_ID));
     const cancelling = {
+      once: `cancel ${orderId}`,
       send: cancel(orderId),
       success: { success: true },
       callback: (outcome: Outcome) => outcome === SUCCESS && callback?.(outcome),
@@ -225,6 +228,7 @@ export const updateOrderRazorpayIDStatus = (
   request(addOrderSlice, {
     loading: AppConstants.ORDER_DETAIL_IS_RAZORPAY_ID_LOADING,
     status: ORDER_DETAIL_REQUEST_STATUS,
+    once: 'renew payment',
     send: ({ token }, state) =>
       ApiService.UpdateRazorpayId({ token, ...payableOf(addOrderSlice.read(state)) }),
     success: ({ data }) => Boolean(data?._id && data.razorPayOrderId),

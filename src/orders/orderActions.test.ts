@@ -43,7 +43,7 @@ describe('an order on its screen', () => {
       [AppConstants.ORDER_DETAIL_REQUEST_LOADING]: false,
       [AppConstants.ORDER_DETAIL_REQUEST_STATUS]: {
         status: ERROR,
-        message: 'Network request failed',
+        message: 'Please try again',
       },
     });
   });

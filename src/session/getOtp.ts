@@ -26,6 +26,7 @@ export const getOtp =
       request(loginSlice, {
         loading: AppConstants.LOGIN_REQEUST_LOADING,
         status: AppConstants.LOGIN_REQUEST_STATUS,
+        once: 'send code',
         send: () => requestCode(phoneNumber),
         success: { success: true },
         fallback: 'Please try again later.',

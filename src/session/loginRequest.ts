@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 import { logLoginReply } from '@/analytics';
 import { appVersion } from '@/platform/device/appVersion';
 import { device, deviceId } from '@/platform/device/device';
+import { inTime } from '@/platform/network/inTime';
 import { getPushToken } from '@/platform/messages/push';
 import { EnvironmentConfig } from '@/services/config';
 import { plainRecords, ToviStorage } from '@/services/storage';
@@ -70,12 +71,18 @@ async function loginBody(signIn: SignIn, knownPushToken: string) {
  * in a header of the reply, and without one nobody is signed in.
  */
 export async function sendLogin(signIn: SignIn, knownPushToken: string): Promise<LoginReply> {
-  const response = await fetch(`${EnvironmentConfig.base_url}/accounts/login`, {
-    method: 'POST',
-    headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-    body: JSON.stringify(await loginBody(signIn, knownPushToken)),
-  });
-  const reply = (await response.json()) as LoginRecord & Omit<LoginReply, 'record'>;
+  const body = JSON.stringify(await loginBody(signIn, knownPushToken));
+  const response = await inTime((signal) =>
+    fetch(`${EnvironmentConfig.base_url}/accounts/login`, {
+      method: 'POST',
+      headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+      body,
+      signal,
+    }),
+  );
+  const reply = await inTime(
+    () => response.json() as Promise<LoginRecord & Omit<LoginReply, 'record'>>,
+  );
   logLoginReply(LOGIN_TYPE);
   if (response.status !== 200) return { message: reply.message, data: reply.data };
 

@@ -68,6 +68,7 @@ export const LoginUser =
       request(loginSlice, {
         loading: AppConstants.LOGIN_REQEUST_LOADING,
         status: AppConstants.LOGIN_REQUEST_STATUS,
+        once: 'sign in',
         send: async () => {
           await plainRecords.screenType.set(side);
           return sendLogin(signIn, pushToken);

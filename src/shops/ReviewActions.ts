@@ -27,31 +27,41 @@ export const shopReviews = pagedList(shoppingSlice, {
 export const { load: GetVendorReviews } = shopReviews;
 
 /** Adding and changing a review share their flag and their status. */
-const saveReview = (send: (token: string | undefined) => Promise<ServerReply>, message: string) =>
-  request(shoppingSlice, {
-    loading: AppConstants.SHOPPING_VENDOR_ADD_REVIEW_LOADING,
-    status: AppConstants.SHOPPING_VENDOR_ADD_REVIEW_STATUS,
-    send: ({ token }) => send(token),
-    success: { message },
-    announce: AppConstants.SUCCESS,
-  });
+const saving = {
+  loading: AppConstants.SHOPPING_VENDOR_ADD_REVIEW_LOADING,
+  status: AppConstants.SHOPPING_VENDOR_ADD_REVIEW_STATUS,
+  once: 'save review',
+  announce: AppConstants.SUCCESS,
+} as const;
 
 export const AddReview = (review: string, rating: number, reviewOn: string, type: ReviewType) =>
-  saveReview(
-    (token) => ApiService.AddReviewApi({ token, review, rating, reviewOn, type }),
-    Successes.reviewAdded,
-  );
+  request(shoppingSlice, {
+    ...saving,
+    send: ({ token }): Promise<ServerReply> =>
+      ApiService.AddReviewApi({ token, review, rating, reviewOn, type }),
+    async find({ token, _id: userId = '' }) {
+      const reply = await ApiService.GetReviewApi({ token, userId, vendorId: reviewOn, page: 0 });
+      const isThere = reply.data?.some(
+        (other) =>
+          other.reviewBy === userId && other.review === review && Number(other.rating) === rating,
+      );
+      return isThere ? { message: Successes.reviewAdded } : reply;
+    },
+    success: { message: Successes.reviewAdded },
+  });
 
 export const EditReview = (reviewId: string, review: string, rating: number) =>
-  saveReview(
-    (token) => ApiService.UpdateReviewApi({ token, review, rating, reviewId }),
-    Successes.reviewChanged,
-  );
+  request(shoppingSlice, {
+    ...saving,
+    send: ({ token }) => ApiService.UpdateReviewApi({ token, review, rating, reviewId }),
+    success: { message: Successes.reviewChanged },
+  });
 
 export const delete_review = (review_id: string) =>
   request(shoppingSlice, {
     loading: AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_LOADING,
     status: AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_STATUS,
+    once: `delete ${review_id}`,
     send: ({ token }) => ApiService.RemoveReviewApi({ token, review_id }),
     success: { message: Successes.reviewDeleted },
     announce: AppConstants.SUCCESS,

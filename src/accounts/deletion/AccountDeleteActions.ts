@@ -8,6 +8,7 @@ export const deleteAccount = () =>
   request(accountDeleteSlice, {
     loading: AppConstants.ACCOUNT_DELETE_REQUEST_LOADING,
     status: AppConstants.ACCOUNT_DELETE_REQUEST_STATUS,
+    once: 'delete account',
     send: ({ token, _id = '' }, state) => {
       const form = accountDeleteSlice.read(state);
       return ApiService.accountDeleteApi({

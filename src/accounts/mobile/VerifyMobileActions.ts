@@ -60,6 +60,7 @@ export const sendOtp = (number: string, flow: VerificationFlow): AppThunk<Promis
   request(verifyMobileOtpSlice, {
     loading: AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING,
     status: AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS,
+    once: 'send code',
     send: (_account, state) => requestCode(withDialCode(number, dialCodeFor(flow, state))),
     success: { success: true },
     fallback: 'Please try again later.',
@@ -81,6 +82,7 @@ export const checkValidMobileNumber =
       request(verifyMobileOtpSlice, {
         loading: AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING,
         status: AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS,
+        once: 'check number',
         send: ({ token }, state) =>
           ApiService.CheckExistingData({
             phone: withDialCode(number, dialCodeFor(flow, state)),
@@ -114,6 +116,7 @@ export const verifyOtp =
       request(verifyMobileOtpSlice, {
         loading: AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING,
         status: AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS,
+        once: 'check code',
         send: async ({ _id: userId = '' }, state) =>
           withTextMessage(
             await ApiService.VerifyOTP({

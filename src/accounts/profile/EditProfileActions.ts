@@ -93,6 +93,7 @@ export const callCreateProfile = (): AppThunk<Promise<void>> => async (dispatch,
     request(editProfileSlice, {
       loading: AppConstants.EDIT_PROFILE_REQUEST_LOADING,
       status: AppConstants.EDIT_PROFILE_REQUEST_STATUS,
+      once: 'save profile',
       send: async () => {
         await dispatch(sendPicture());
         const form = editProfileSlice.read(getState());
@@ -100,7 +101,6 @@ export const callCreateProfile = (): AppThunk<Promise<void>> => async (dispatch,
         return ApiService.UpdateProfileEdit(body);
       },
       success: { success: true },
-      fallback: '',
     }),
   );
   if (!reply) return;

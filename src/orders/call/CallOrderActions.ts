@@ -5,7 +5,7 @@ import { currentCall } from '@/calls/currentCall';
 import { ApiService, type ApiResult } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { OrderChoice } from '@/state/records/orders';
-import { request } from '@/state/requests';
+import { isUnanswered, request } from '@/state/requests';
 import { emptyStatus } from '@/state/requestStatus';
 import {
   addOrderSlice,
@@ -40,11 +40,11 @@ const formFields: (keyof CallOrderForm)[] = [
 /** Asks the call service to tell both phones the orders of the call. */
 export const tellOrders = () => tellBuyer({ event: 'orders' });
 
-/** Without an answer nobody knows what the server did, unless the orders of the call tell. */
+/** Unanswered, nobody knows what the server did, unless the orders of the call tell. */
 const learnOrders =
   (reply: object): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!(reply instanceof Error)) return;
+    if (!isUnanswered(reply)) return;
     const room = currentCall(getState())?.room;
     while (room && room === currentCall(getState())?.room && !(await dispatch(tellOrders()))) {
       await new Promise((resolve) => setTimeout(resolve, ASK_EVERY));
@@ -146,6 +146,7 @@ export const deleteOrder =
       request(addOrderSlice, {
         loading: AppConstants.ADD_ORDER_REQUEST_LOADING,
         status: AppConstants.DELETE_ORDER_REQUEST_STATUS,
+        once: `delete ${id}`,
         send: ({ token }) => ApiService.DeleteOrderAPI(id, { id, token }),
         success: { message: Successes.deleted },
         announce: SUCCESS,
@@ -176,5 +177,8 @@ export const confirmOrder =
       }),
     );
     const status = shoppingSlice.read(getState())[SHOPPING_VENDOR_CALLING_CONFIRM_ALERT];
-    if (!isSent && status === ORDER_CONFIRMATION_PENDING) setStatus(undefined);
+    if (isSent || status !== ORDER_CONFIRMATION_PENDING) return;
+    setStatus(undefined);
+    const failure = { status: ERROR, message: 'Please try again' };
+    dispatch(updateAddOrderUIConstraints({ [ADD_ORDER_REQUEST_STATUS]: failure }));
   };

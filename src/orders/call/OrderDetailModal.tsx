@@ -36,6 +36,7 @@ const connector = connect(mapStateToProps, { tellCall, updateShoppingUIConstrain
 
 interface State {
   isSending: boolean;
+  hasFailed: boolean;
 }
 
 interface ItemRowProps {
@@ -57,7 +58,7 @@ const ItemRow = ({ item: { name = '', price = 0 }, onRemove }: ItemRowProps) => 
 
 /** Asks the buyer whether he wants the order that the shop has put together. */
 class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, State> {
-  override state: State = { isSending: false };
+  override state: State = { isSending: false, hasFailed: false };
 
   private sending = Promise.resolve();
 
@@ -72,9 +73,9 @@ class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, S
         order: { ...message.order, productItemList },
         orderConfirmationStatus,
       };
-      this.setState({ isSending: true });
+      this.setState({ isSending: true, hasFailed: false });
       const isSent = await this.props.tellCall(reply);
-      this.setState({ isSending: false });
+      this.setState({ isSending: false, hasFailed: !isSent });
       // The shop can have sent another order meanwhile.
       if (isSent && message === this.props.message) this.keep(reply);
     });
@@ -150,6 +151,11 @@ class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, S
             <WText center style={styles.question}>
               CONFIRM ORDER?
             </WText>
+            {this.state.hasFailed && (
+              <WText center accessibilityRole="alert" style={styles.failure}>
+                Please try again
+              </WText>
+            )}
             {this.renderButtons()}
           </WView>
         </WView>
@@ -183,6 +189,7 @@ const styles = StyleSheet.create({
   sum: { paddingTop: Utils.scaleSize(10) },
   amount: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(18), color: Colors.appleBlack },
   question: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.primary },
+  failure: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(12), color: Colors.red },
   buttons: { gap: Utils.scaleSize(12) },
   button: { flex: 1, minHeight: Utils.scaleSize(42), borderRadius: Utils.scaleSize(21) },
   yes: { backgroundColor: Colors.green },

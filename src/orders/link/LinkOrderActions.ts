@@ -114,6 +114,7 @@ export const createOrder =
       request(addOrderSlice, {
         loading: AppConstants.ADD_ORDER_REQUEST_LOADING,
         status: ADD_ORDER_REQUEST_STATUS,
+        once: 'create order',
         send: async ({ token }) =>
           ApiService.CreateOrderAPI({
             deviceId: await deviceId(),

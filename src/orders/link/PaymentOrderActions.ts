@@ -38,6 +38,7 @@ export const updateOrderAmount =
   (dispatch) =>
     dispatch(
       request(addOrderSlice, {
+        once: `pay ${payment._id}`,
         send: ({ token }) => ApiService.UpdateOrderAmountAPI({ token, ...payment }),
         success: ({ data }) => Boolean(data?._id),
         callback(outcome, { data }) {

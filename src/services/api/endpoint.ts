@@ -1,3 +1,4 @@
+import { inTime } from '@/platform/network/inTime';
 import type { UploadProgress, UploadResult } from '@/platform/network/upload';
 
 import { EnvironmentConfig, type Environment } from '../config';
@@ -114,6 +115,8 @@ function readArguments(declared: readonly Argument[], args: readonly unknown[]) 
   return { body, pathValues: { ...given, ...ownValues } };
 }
 
+const readJson = (reply: Response) => inTime(() => reply.json() as Promise<unknown>);
+
 /**
  * Resolves also when the request fails, so that callers only test the value. It rejects for a
  * server's explanation that is not JSON.
@@ -122,7 +125,7 @@ async function settled<Result>(request: () => Promise<unknown>): Promise<Result>
   try {
     return (await request()) as Result;
   } catch (failure) {
-    return (await Utils.handleError(failure)) as Result;
+    return (await inTime(() => Utils.handleError(failure))) as Result;
   }
 }
 
@@ -135,7 +138,7 @@ function endpoints(send: Send, base: string) {
     const call = <Reply extends object>(...args: CallArguments<Path, Arguments>) =>
       settled<ApiResult<Reply>>(async () => {
         const { body, pathValues } = readArguments(expected, args);
-        return (await send(base, fillPath(path, pathValues), body)).json();
+        return readJson(await send(base, fillPath(path, pathValues), body));
       });
     return Object.assign(call, { answers: () => call });
   };
@@ -151,7 +154,7 @@ export function service(baseName: keyof Environment) {
     del: endpoints(senders.del, base),
     upload: (path: string) => (form: FormData, token?: string) =>
       settled<ApiResult>(async () =>
-        (await requests.POSTFILEUPLOAD(base, path, form, token)).json(),
+        readJson(await requests.POSTFILEUPLOAD(base, path, form, token)),
       ),
     /** Resolves with the upload client's record: the parsed reply is its `data`. */
     uploadWithProgress:

@@ -8,4 +8,5 @@ export type {
   PaymentOrderRequest,
 } from './endpoints/orders';
 export type { VideoUpload } from './endpoints/videos';
+export { Refusal } from './refusal';
 export type { Params } from './request';

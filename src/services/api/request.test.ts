@@ -8,7 +8,7 @@ jest.mock('@/platform/network/network', () => ({ isConnected: jest.fn() }));
 jest.mock('@/platform/dialogs/alerts', () => ({ showAlert: jest.fn() }));
 
 const connected = jest.mocked(isConnected);
-const fetchMock = jest.fn<Promise<unknown>, []>();
+const fetchMock = jest.fn<Promise<unknown>, [string, RequestInit]>();
 const logOut = jest.fn();
 const consoleLog = jest.spyOn(console, 'log');
 
@@ -70,6 +70,28 @@ test('other explained failures resolve with the explanation and stay signed in',
   fetchMock.mockResolvedValue(reply(422, '{"message":"No such order"}'));
   expect(await getOrder()).toEqual({ message: 'No such order' });
   expect(logOut).not.toHaveBeenCalled();
+});
+
+test('a 401 signs nobody out when the request carried no token', async () => {
+  fetchMock.mockResolvedValue(reply(401, '{"message":"Please sign in"}'));
+  await ApiService.SettingsApi({ token: '' });
+  expect(logOut).not.toHaveBeenCalled();
+});
+
+test('a silent server is given up after 30 s', async () => {
+  jest.useFakeTimers();
+  const signals: (AbortSignal | null | undefined)[] = [];
+  fetchMock.mockImplementation((_url, { signal }) => {
+    signals.push(signal);
+    return new Promise(() => undefined);
+  });
+  const asked = getOrder();
+  await jest.advanceTimersByTimeAsync(29_000);
+  expect(signals[0]?.aborted).toBe(false);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await asked).toBeInstanceOf(Error);
+  expect(signals[0]?.aborted).toBe(true);
+  jest.useRealTimers();
 });
 
 test('a 403 resolves with the response itself', async () => {

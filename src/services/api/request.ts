@@ -1,4 +1,5 @@
 import { showAlert } from '@/platform/dialogs/alerts';
+import { ANSWER_MS, inTime, WORK_MS } from '@/platform/network/inTime';
 import { isConnected } from '@/platform/network/network';
 import {
   uploadWithProgress,
@@ -44,7 +45,12 @@ async function send(
     ...(body instanceof FormData ? {} : { 'Content-Type': JSON_TYPE }),
   };
   const keepalive = typeof body === 'string' && body.length < KEPT_ALIVE;
-  const reply = await fetch(url, { method, headers, body, keepalive, cache: 'no-store' });
+  const reply = await inTime(
+    (signal) => fetch(url, { method, headers, body, keepalive, signal, cache: 'no-store' }),
+    body instanceof FormData ? WORK_MS : ANSWER_MS,
+  );
+  // Without a token nobody was turned away.
+  if (reply.status === 401 && token) Utils.emitEvent('logout');
   return Utils.verifyResponse(reply);
 }
 
@@ -108,6 +114,7 @@ export async function POSTFILEUPLOADWITHPROGRESS(
     url: base + path,
     form,
     headers: { Authorization: token },
+    answerMs: WORK_MS,
     onProgress: (progress) => {
       Utils.log('progress data ===> ', progress);
       onProgress(progress);

@@ -3,6 +3,8 @@ import type { PickedFile } from '@/platform/media/pictures';
 import { uploadWithProgress, type UploadProgress } from '@/platform/network/upload';
 
 import { EnvironmentConfig } from '../config';
+import { Utils } from '../utils';
+import { Refusal } from './refusal';
 
 /** A stored file. */
 export interface UploadedFile {
@@ -38,11 +40,7 @@ const sendToProducts: UploadEndpoint = (form, token, onProgress) =>
     onProgress,
   });
 
-/**
- * Stores a picked file on the server. An upload is done only when the reply names the stored file's
- * address; anything else rejects, with the server's message where there is one.
- */
-export async function uploadFile(file: PickedFile, options: UploadOptions): Promise<UploadedFile> {
+async function send(file: PickedFile, options: UploadOptions) {
   const { type = 'image', token, through = sendToProducts, onPercent } = options;
   const form = new FormData();
   form.append('file', await formFile(file.path, fileName(file), file.mime));
@@ -50,7 +48,18 @@ export async function uploadFile(file: PickedFile, options: UploadOptions): Prom
   const { data } = await through(form, token, ({ loaded, total }) => {
     if (total) onPercent?.(((loaded / total) * 100).toFixed(2));
   });
-  const stored = data as Partial<UploadedFile> | undefined;
-  if (!stored?.file_url) throw new Error(stored?.message ?? '');
+  return data as Partial<UploadedFile> | undefined;
+}
+
+/**
+ * Stores a picked file on the server. An upload is done only when the reply names the stored file's
+ * address; anything else rejects, with the server's message where there is one.
+ */
+export async function uploadFile(file: PickedFile, options: UploadOptions): Promise<UploadedFile> {
+  const stored = await send(file, options).catch((error: unknown) => {
+    Utils.log('Upload ===> error ', error);
+    return undefined;
+  });
+  if (!stored?.file_url) throw new Refusal(stored?.message);
   return { ...stored, file_url: stored.file_url };
 }

@@ -81,6 +81,7 @@ export const addNewStore =
       request(userAddNewStoreSlice, {
         loading: AppConstants.USER_ADD_NEW_STORE_REQUEST_LOADING,
         status: STATUS,
+        once: 'list shop',
         send: (account, state) =>
           ApiService.UserAddNewStoreAPI({
             ...listingOf(account, state),

@@ -1,4 +1,4 @@
-import type { ApiResult } from '@/services/api';
+import { Refusal, type ApiResult } from '@/services/api';
 
 import { AppConstants } from '../constants';
 import type { StoreRewardsInfo } from '../records/earnings';
@@ -86,23 +86,24 @@ test.each<[string, () => Promise<unknown>, string]>([
   ],
   ['an empty reply', async () => null, 'Please try again'],
   ['an offline device, which was told already', async () => ({ status: 'error' }), ''],
+  ['a success that lacks its record', async () => ({ message: DONE }), 'Please try again'],
+  ['a lost connection', async () => new Error('Failed to fetch'), 'Please try again'],
   [
-    'a success that lacks its record',
-    async () => ({ message: DONE }),
-    expect.any(String) as string,
+    'an error page',
+    () => Promise.reject(new SyntaxError("Unexpected token '<'")),
+    'Please try again',
   ],
   [
-    'a rejection',
-    () => Promise.reject(new Error('Network request failed')),
-    'Network request failed',
+    'an upload that the server refused',
+    () => Promise.reject(new Refusal('Too large.')),
+    'Too large.',
   ],
-  ['a rejection without a reason', () => Promise.reject(new Error()), 'Please try again'],
   [
     'a request that can not be built',
     () => {
       throw new Error('"." can\'t be part of an address');
     },
-    '"." can\'t be part of an address',
+    'Please try again',
   ],
 ])('%s ends the loading flag and tells why', async (_, send, message) => {
   expect(await getStoreInfo(send as () => Promise<InfoReply>)).toBeUndefined();
@@ -157,6 +158,79 @@ test('requests that share a loading flag end it together', async () => {
   expect(read()[LOADING]).toBe(true);
   await answer(info('Asha'));
   expect(read()[LOADING]).toBe(false);
+});
+
+test('what makes no sense twice is refused while it is under way, and possible afterwards', async () => {
+  const replies: ((reply: InfoReply) => void)[] = [];
+  const press = (once: string) =>
+    store.dispatch(
+      request(rewardsWithdrawSlice, {
+        loading: LOADING,
+        once,
+        send: () => new Promise<InfoReply>((resolve) => void replies.push(resolve)),
+        success: { message: DONE },
+        callback,
+      }),
+    );
+  const [first, second] = [press('withdraw'), press('withdraw')];
+  void press('something else');
+  expect(await second).toBeUndefined();
+  expect(replies).toHaveLength(2);
+  replies[0]!(info('Asha'));
+  expect(await first).toEqual(info('Asha'));
+  expect(callback).toHaveBeenCalledTimes(1);
+  void press('withdraw');
+  expect(replies).toHaveLength(3);
+});
+
+describe('a creation whose reply is lost', () => {
+  const made: string[] = [];
+  let isCut: boolean;
+  const find = jest.fn<Promise<InfoReply>, []>();
+
+  const create = (storeName: string) =>
+    store.dispatch(
+      request(rewardsWithdrawSlice, {
+        status: STATUS,
+        once: 'create',
+        async send(): Promise<InfoReply> {
+          made.push(storeName);
+          if (isCut) throw new Error('Network request failed');
+          return info(storeName);
+        },
+        find,
+        success: { message: DONE },
+      }),
+    );
+
+  beforeEach(() => {
+    made.length = 0;
+    isCut = true;
+    find.mockReset().mockImplementation(async () => (made.length ? info('Asha') : {}));
+  });
+
+  test('succeeds when the record is there', async () => {
+    expect(await create('Asha')).toEqual(info('Asha'));
+    expect(made).toEqual(['Asha']);
+  });
+
+  test('fails, and is looked for before it is sent again, when nobody can tell', async () => {
+    find.mockResolvedValueOnce({ status: 'error' }).mockRejectedValueOnce(new Error());
+    expect(await create('Asha')).toBeUndefined();
+    expect(await create('Asha')).toBeUndefined();
+    isCut = false;
+    expect(await create('Asha')).toEqual(info('Asha'));
+    expect(made).toEqual(['Asha']);
+  });
+
+  test('is sent again when the server did not act', async () => {
+    find.mockResolvedValue({ message: 'Nothing yet' });
+    expect(await create('Asha')).toBeUndefined();
+    expect(read()[STATUS]).toEqual({ status: 'error', message: 'Please try again' });
+    isCut = false;
+    await create('Asha');
+    expect(made).toHaveLength(2);
+  });
 });
 
 test('a wrong name fails the type check', () => {

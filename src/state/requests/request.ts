@@ -6,7 +6,9 @@ import type { LoginRecord } from '../records/accounts';
 import type { RequestStatus } from '../requestStatus';
 import { signedIn } from '../signedIn';
 import type { AppThunk, RootState } from '../store';
-import { begin, end, type Run } from './running';
+import { create } from './create';
+import { answer, failureOf, isOffline, isUnanswered } from './replies';
+import { begin, end, isRepeated, type Run } from './running';
 
 const { EMPTY, ERROR, SUCCESS } = AppConstants;
 
@@ -19,6 +21,16 @@ export interface RequestOptions<Fields extends object, Reply extends object> {
   status?: FieldFor<Fields, RequestStatus> | undefined;
   /** The field that the reply fills: only the reply to its newest request is wanted. */
   fills?: keyof Fields;
+  /**
+   * Names what makes no sense twice: pressed again while it is under way, it is refused without a
+   * word. For all that creates something, reaches people or pays.
+   */
+  once?: string | undefined;
+  /**
+   * For a creation with `once`, whose reply can be lost after the server acted: looks whether the
+   * record is there. Only then its answer is that of a success.
+   */
+  find?: ((account: LoginRecord, state: RootState) => Promise<Reply>) | undefined;
   /** Gets the signed-in account. While nobody is signed in, its members are missing. */
   send: (account: LoginRecord, state: RootState) => Promise<Reply>;
   /** What the reply of a success holds, or a test of it. Nothing else counts as success. */
@@ -34,30 +46,18 @@ export interface RequestOptions<Fields extends object, Reply extends object> {
   callback?: ((outcome: Outcome, reply: Partial<Reply>) => void) | undefined;
 }
 
-/** Neither the record of an offline device nor a reply that was not parsed can be a success. */
 function isSuccess<Reply extends object>(
   reply: Reply,
   success: RequestOptions<object, Reply>['success'],
 ): boolean {
-  const { status, json } = reply as ServerReply & { json?: unknown };
-  if (status === ERROR || json || reply instanceof Error) return false;
+  if (isOffline(reply) || isUnanswered(reply)) return false;
   if (typeof success === 'function') return success(reply);
   return Object.entries(success).every(([name, value]) => reply[name as keyof Reply] === value);
 }
 
-/** A request that fails to go out answers with its error, as the endpoint functions do. */
-async function answer<Reply extends object>(send: () => Promise<Reply>): Promise<Reply> {
-  try {
-    return (await send()) ?? {};
-  } catch (error) {
-    return (error instanceof Error ? error : new Error()) as Reply;
-  }
-}
-
-function failureText({ message, status }: ServerReply, fallback: string): string {
-  if (message && typeof message === 'string') return message;
-  // The request layer has already told the user that the device is offline.
-  return status === ERROR ? '' : fallback;
+function failureText(reply: ServerReply, fallback: string): string {
+  if (reply.message && typeof reply.message === 'string') return reply.message;
+  return isOffline(reply) ? '' : fallback;
 }
 
 /**
@@ -68,7 +68,8 @@ export function request<Fields extends object, Reply extends object>(
   slice: SliceOf<Fields>,
   options: RequestOptions<Fields, Reply>,
 ): AppThunk<Promise<Reply | undefined>> {
-  const { loading, status, fills, success, announce, fallback = 'Please try again' } = options;
+  const { loading, status, fills, success, announce, once, find } = options;
+  const { fallback = 'Please try again' } = options;
 
   const statusChange = (word: string, message: string | undefined) =>
     (status ? { [status]: { status: word, message } } : {}) as Partial<Fields>;
@@ -83,14 +84,22 @@ export function request<Fields extends object, Reply extends object>(
     ...options.writeFailure?.(reply, fields),
   });
 
+  const exchange = (account: LoginRecord, state: RootState): Promise<Reply> => {
+    const send = () => options.send(account, state);
+    if (!once || !find) return answer(send);
+    const isMade = (reply: Reply) => isSuccess(reply, success);
+    return create(once, { send, find: () => find(account, state), isMade });
+  };
+
   return async (dispatch, getState) => {
     const fields = () => slice.read(getState());
-    const run: Run = { record: fields(), loading, fills };
+    const run: Run = { record: fields(), loading, fills, once };
+    if (isRepeated(run)) return undefined;
     dispatch(slice.update({ ...begin(run), ...statusChange(EMPTY, '') }));
     // A slice's first update can create its record.
     run.record = fields();
 
-    let reply: Reply = await answer(() => options.send(signedIn(getState()), getState()));
+    let reply: Reply = await exchange(signedIn(getState()), getState());
     const flags = end(run, fields());
     if (!flags) return undefined;
 
@@ -98,7 +107,7 @@ export function request<Fields extends object, Reply extends object>(
     try {
       if (isSuccess(reply, success)) changes = succeed(reply, fields());
     } catch (error) {
-      reply = error as Reply;
+      reply = failureOf(error) as Reply;
     }
     dispatch(slice.update({ ...flags, ...(changes ?? fail(reply, fields())) }));
     options.callback?.(changes ? SUCCESS : ERROR, reply);

@@ -6,6 +6,8 @@ export interface Run {
   loading: PropertyKey | undefined;
   /** The field that its reply fills. */
   fills: PropertyKey | undefined;
+  /** What it does, if that makes no sense twice. */
+  once: string | undefined;
 }
 
 const runs = new Set<Run>();
@@ -24,6 +26,9 @@ const runsThatFill = (record: object, field: PropertyKey | undefined) =>
 
 export const isAwaited = (record: object, field: PropertyKey) =>
   runsThatFill(record, field).length > 0;
+
+export const isRepeated = ({ record, once }: Run) =>
+  [...runs].some((run) => once && run.record === record && run.once === once);
 
 /** Replies that would fill the field are not wanted any more. Gives the loading flags to write. */
 export function forget(record: object, field: PropertyKey | undefined) {

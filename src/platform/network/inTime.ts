@@ -1,0 +1,22 @@
+import { TimeoutError } from 'es-toolkit/error';
+import { withTimeout } from 'es-toolkit/promise';
+
+/** How long a server may stay silent. */
+export const ANSWER_MS = 30_000;
+
+/** The same when large files are on their way, or the server makes a video's other forms first. */
+export const WORK_MS = 10 * 60_000;
+
+/** Gives up, and frees the connection, when no answer comes in time. */
+export async function inTime<Answer>(
+  ask: (signal: AbortSignal) => Promise<Answer>,
+  limit = ANSWER_MS,
+): Promise<Answer> {
+  const connection = new AbortController();
+  try {
+    return await withTimeout(() => ask(connection.signal), limit);
+  } catch (error) {
+    if (error instanceof TimeoutError) connection.abort();
+    throw error;
+  }
+}

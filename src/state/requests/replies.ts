@@ -1,0 +1,25 @@
+import type { ServerReply } from '@/services/api';
+import { Refusal } from '@/services/api/refusal';
+
+import { AppConstants } from '../constants';
+
+/** The request layer has told the user by then. */
+export const isOffline = ({ status }: ServerReply) => status === AppConstants.ERROR;
+
+/** An error, and a reply that was not parsed, leave open what the server did. */
+export const isUnanswered = (reply: object) => reply instanceof Error || 'json' in reply;
+
+/** Screens show the message of a failure, so an error keeps only one that is for people. */
+export const failureOf = (error: unknown) =>
+  error instanceof Refusal ? error : new Error('', { cause: error });
+
+/** A request that fails to go out answers with its error, as the endpoint functions do. */
+export async function answer<Reply extends object>(send: () => Promise<Reply>): Promise<Reply> {
+  try {
+    const reply = (await send()) ?? {};
+    if (reply instanceof Error) throw reply;
+    return reply;
+  } catch (error) {
+    return failureOf(error) as Reply;
+  }
+}
