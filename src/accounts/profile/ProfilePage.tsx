@@ -9,7 +9,7 @@ import { Page, type PageProps } from '@/ui/pages';
 
 /** The frame around a profile form: its app bar above, and what went wrong in an alert. */
 export const ProfilePage = ({ children, ...page }: PageProps) => (
-  <Page title={Strings.profileHeader} barColor={Colors.buyerAppPrimary} {...page}>
+  <Page title={Strings.profileHeader} color={Colors.buyerAppPrimary} {...page}>
     <KeyboardScroll
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}

@@ -12,7 +12,7 @@ import { deviceSlice, shoppingSlice, updateShoppingUIConstraints } from '@/state
 import type { RootState } from '@/state/store';
 import { CustomLoader, StatusAlert } from '@/ui/alerts';
 import { Colors, Fonts, Strings } from '@/ui/assets';
-import { ListComponent } from '@/ui/cards';
+import { Failure } from '@/ui/cards';
 import { Line, PagedList } from '@/ui/lists';
 import { Page, type PageProps } from '@/ui/pages';
 import { Toast, WText } from '@/ui/widgets';
@@ -220,16 +220,6 @@ class SellerDetailsView extends Component<
     );
   }
 
-  renderFailure() {
-    return (
-      <ListComponent
-        label="This shop could not be opened"
-        ButtonText={Strings.try_again}
-        onPress={this.init}
-      />
-    );
-  }
-
   override render() {
     const { shop } = this;
     return (
@@ -243,7 +233,7 @@ class SellerDetailsView extends Component<
         {shop ? (
           this.renderPage(shop)
         ) : this.state.hasFailed ? (
-          this.renderFailure()
+          <Failure what="This shop" onRetry={this.init} />
         ) : (
           <CustomLoader />
         )}

@@ -48,6 +48,8 @@ export interface ListView<Row> {
   isRefreshing: boolean;
   /** The server answered that there is nothing; false while that is not known. */
   isEmpty: boolean;
+  /** There is nothing to show because the first page did not come. */
+  hasFailed: boolean;
 }
 
 /** What a list's pages are asked for with, from the first to the last. */
@@ -176,13 +178,15 @@ export function pagedList<
     view(state: object): ListView<Row> {
       const fields = slice.read(state);
       const rows = rowsOf(fields);
+      const isKnown = !rows.length && asked.has(fields);
       const isUp = (flag: typeof options.loading) => Boolean(flag && fields[flag]);
       const view = {
         rows,
         isLoading: isUp(options.loading),
         isLoadingMore: isUp(options.loadingMore) && awaitsMore(fields),
         isRefreshing: isUp(options.refreshing) && !awaitsMore(fields),
-        isEmpty: !rows.length && pageOf(fields) > 0 && asked.has(fields),
+        isEmpty: isKnown && pageOf(fields) > 0,
+        hasFailed: isKnown && !pageOf(fields) && !isAwaited(fields, options.rows),
       };
       if (!lastView || !shallowEqual(view, lastView)) lastView = view;
       return lastView;

@@ -1,5 +1,6 @@
 export { CategoryItemIcon, type CategoryItemIconProps } from './CategoryItemIcon';
 export { CoinsContainer, type CoinsContainerProps } from './CoinsContainer';
+export { Failure } from './Failure';
 export { ListComponent, type ListComponentProps } from './ListComponent';
 export { Photo } from './Photo';
 export { StoreComponent, type StoreComponentProps } from './StoreComponent';

@@ -17,9 +17,16 @@ const states: Record<string, Partial<ListView<Shop>>> = {
   more: { rows: [{ id: 'Asha Sweets' }], isLoadingMore: true },
   refreshing: { rows: [{ id: 'Cake Corner' }], isRefreshing: true },
   empty: { isEmpty: true },
+  failed: { hasFailed: true },
 };
 
-const quiet = { isLoading: false, isLoadingMore: false, isRefreshing: false, isEmpty: false };
+const quiet = {
+  isLoading: false,
+  isLoadingMore: false,
+  isRefreshing: false,
+  isEmpty: false,
+  hasFailed: false,
+};
 const nothing = () => async () => undefined;
 
 function sourceOf(state: Partial<ListView<Shop>>) {

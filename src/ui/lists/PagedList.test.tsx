@@ -12,7 +12,7 @@ import { WSpinner } from '@/ui/widgets';
 
 import { PagedList } from '.';
 
-let answer: (rows: StoreRecord[]) => Promise<void>;
+let answer: (rows?: StoreRecord[]) => Promise<void>;
 const asked: { city: string; page: number }[] = [];
 
 const shops = pagedList(shoppingSlice, {
@@ -28,7 +28,7 @@ const shops = pagedList(shoppingSlice, {
       answer = (rows) => act(async () => resolve({ rows }));
     });
   },
-  success: () => true,
+  success: ({ rows }) => Boolean(rows),
   read: ({ rows }) => ({ rows }),
 });
 
@@ -86,5 +86,13 @@ it('says that there is nothing once the server did, also while it is asked again
   expect(refreshControl().refreshing).toBe(true);
   await answer([{ _id: 'a' }]);
   expect(refreshControl().refreshing).toBe(false);
+  expect(texts()).toEqual(['a']);
+});
+
+it('offers another try when nothing came', async () => {
+  await answer();
+  act(() => (screen.root.findByProps({ label: 'TRY AGAIN' }).props.onPress as () => void)());
+  expect(texts()).toEqual([]);
+  await answer([{ _id: 'a' }]);
   expect(texts()).toEqual(['a']);
 });

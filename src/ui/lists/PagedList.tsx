@@ -8,6 +8,7 @@ import type { ListView } from '@/state/requests';
 import type { AppDispatch, AppThunk } from '@/state/store';
 import { CustomLoader } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';
+import { Failure } from '@/ui/cards';
 import { WSpinner, WView } from '@/ui/widgets';
 
 import { nextPage } from './nextPage';
@@ -49,7 +50,8 @@ export function PagedList<Row extends object, Args extends unknown[]>({
   ...list
 }: PagedListProps<Row, Args> & WithArgs<Args>) {
   const dispatch = useDispatch<AppDispatch>();
-  const { rows, isEmpty, isLoading, isLoadingMore, isRefreshing } = useSelector(source.view);
+  const view = useSelector(source.view);
+  const { rows, isLoading, isLoadingMore, isRefreshing } = view;
   const paging = useMemo(
     () => nextPage(() => void dispatch(source.loadMore())),
     [dispatch, source],
@@ -58,6 +60,12 @@ export function PagedList<Row extends object, Args extends unknown[]>({
   const refresh = () => {
     void dispatch(source.refresh(...((args ?? []) as Args)));
     onRefresh?.();
+  };
+
+  const standIn = () => {
+    if (isFirstLoad) return <CustomLoader />;
+    if (view.hasFailed) return <Failure what="The list" onRetry={refresh} />;
+    return view.isEmpty ? empty : undefined;
   };
 
   return (
@@ -73,7 +81,7 @@ export function PagedList<Row extends object, Args extends unknown[]>({
           tintColor={Colors.primary}
         />
       }
-      ListEmptyComponent={isFirstLoad ? <CustomLoader /> : isEmpty ? empty : undefined}
+      ListEmptyComponent={standIn()}
       ListFooterComponent={
         <>
           {isLoadingMore && (

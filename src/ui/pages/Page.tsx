@@ -1,12 +1,12 @@
 import { DrawerActions, NavigationContext } from '@react-navigation/native';
 import { useContext, useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
-import type { ColorValue } from 'react-native';
+import { StyleSheet, type ColorValue } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { whileFocused } from '@/services/navigation/focus';
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
-import { Header, WView, type HeaderProps } from '@/ui/widgets';
+import { Header, PageColor, WView, type HeaderProps } from '@/ui/widgets';
 
 /** Besides its own, a page takes the inputs of the app bar, such as its right button's. */
 export interface PageProps extends Omit<HeaderProps, 'HeaderTitle' | 'onPressHeaderLeft'> {
@@ -18,7 +18,10 @@ export interface PageProps extends Omit<HeaderProps, 'HeaderTitle' | 'onPressHea
   onBack?: () => void;
   /** Runs each time the page comes into view; what it returns runs when the page is left. */
   onFocus?: () => void | (() => void);
-  barColor?: ColorValue;
+  /** Of the app bar and the buttons; `buyerAppPrimary` on the pages that only buyers see. */
+  color?: ColorValue;
+  /** Stays in view under the content, such as the main button. */
+  foot?: ReactNode;
   children?: ReactNode;
 }
 
@@ -28,7 +31,8 @@ export function Page({
   hasMenu = false,
   onBack,
   onFocus,
-  barColor = Colors.primary,
+  color = Colors.primary,
+  foot,
   children,
   ...bar
 }: PageProps) {
@@ -48,10 +52,7 @@ export function Page({
 
   return (
     <WView flex backgroundColor={Colors.white}>
-      <WView
-        backgroundColor={barColor}
-        style={{ height: Utils.scaleSize(54) + top, paddingTop: top }}
-      >
+      <WView backgroundColor={color} style={{ height: Utils.scaleSize(54) + top, paddingTop: top }}>
         <Header
           HeaderTitle={title}
           logoWithTovi={title === undefined}
@@ -66,7 +67,19 @@ export function Page({
           {...bar}
         />
       </WView>
-      {children}
+      <PageColor value={color}>
+        {children}
+        {foot && <WView style={styles.foot}>{foot}</WView>}
+      </PageColor>
     </WView>
   );
 }
+
+const styles = StyleSheet.create({
+  foot: {
+    gap: Utils.scaleSize(10),
+    padding: Utils.scaleSize(16),
+    borderTopWidth: 1,
+    borderColor: Colors.lighterGray,
+  },
+});

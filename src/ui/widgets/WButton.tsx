@@ -45,7 +45,7 @@ export function WButton({
   color = Colors.white,
 }: WButtonProps) {
   const content = () => {
-    if (isLoading) return <WSpinner />;
+    if (isLoading) return <WSpinner color={color} />;
     if (component) return component();
     return (
       <WText
