@@ -39,7 +39,9 @@ async function picture(browser, address, width, only) {
   page.on('pageerror', (error) => console.error(error));
   page.on('response', (reply) => reply.ok() || console.error(reply.status(), reply.url()));
   await page.goto(address, { waitUntil: 'networkidle' });
-  for (const section of await page.getByTestId(/^section-/).all()) {
+  const sections = page.getByTestId(/^section-/);
+  await sections.first().waitFor();
+  for (const section of await sections.all()) {
     const name = (await section.getAttribute('data-testid')).replace('section-', '');
     if (only && name !== only) continue;
     const path = join(FOLDER, `${name}-${width}.png`);

@@ -6,7 +6,7 @@ import { AppConstants } from '@/state/constants';
 import { deviceSlice, updateDeviceUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { AlertLayer } from '@/ui/alerts/AlertLayer';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WButton, WRow, WText, WTouchable } from '@/ui/widgets';
 
 import { dialPhoneCall } from './dialPhoneCall';
@@ -43,7 +43,7 @@ export const CallNotRespondingModal = connector(function CallNotRespondingModal(
         <WTouchable onPress={close} accessibilityLabel="Close" style={styles.cross}>
           {Images.CrossFavIcon}
         </WTouchable>
-        <WText center lines={0} style={styles.text}>
+        <WText type="name" center lines={0}>
           {text}
         </WText>
         <WButton
@@ -52,7 +52,9 @@ export const CallNotRespondingModal = connector(function CallNotRespondingModal(
           component={() => (
             <WRow dial={5} style={styles.label}>
               {Images.PhoneCallWhiteIcon}
-              <WText style={styles.labelText}>{PHONE_CALL}</WText>
+              <WText type="name" color={Colors.white}>
+                {PHONE_CALL}
+              </WText>
             </WRow>
           )}
           containerStyle={styles.button}
@@ -65,7 +67,6 @@ export const CallNotRespondingModal = connector(function CallNotRespondingModal(
 const styles = StyleSheet.create({
   body: { alignItems: 'center', gap: Utils.scaleSize(16) },
   cross: { alignSelf: 'flex-end' },
-  text: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.appleBlack },
   button: {
     minHeight: 46,
     paddingHorizontal: Utils.scaleSize(28),
@@ -73,5 +74,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primary,
   },
   label: { gap: Utils.scaleSize(8) },
-  labelText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.white },
 });

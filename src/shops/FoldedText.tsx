@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
 
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors, Fonts, type TextType } from '@/ui/assets';
 import { WText } from '@/ui/widgets';
 
 const LONGEST = 100;
@@ -18,23 +17,25 @@ interface FoldedTextProps {
   /** The links that unfold a long text and fold it again. */
   more: string;
   less: string;
-  style?: StyleProp<TextStyle>;
+  type: TextType;
 }
 
 /** Shows the beginning of a long text until a person wants to read on. */
-export function FoldedText({ text, more, less, style }: FoldedTextProps) {
+export function FoldedText({ text, more, less, type }: FoldedTextProps) {
   const [isOpen, setIsOpen] = useState(false);
   const isLong = text.length > LONGEST;
   return (
-    <WText lines={0} style={style}>
+    <WText type={type} lines={0}>
       {isLong && !isOpen ? fold(text) : text}
       {isLong && ' '}
       {isLong && (
         <WText
+          type={type}
           lines={0}
           accessibilityRole="button"
           onPress={() => setIsOpen(!isOpen)}
-          style={[style, { fontFamily: Fonts.Bold, color: Colors.primary }]}
+          fontFamily={Fonts.Bold}
+          color={Colors.primary}
         >
           {isOpen ? less : more}
         </WText>

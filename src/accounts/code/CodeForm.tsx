@@ -6,7 +6,7 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts, Strings } from '@/ui/assets';
+import { Colors, Strings } from '@/ui/assets';
 import { WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { CODE_LENGTH, CodeInput } from './CodeInput';
@@ -87,7 +87,7 @@ class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof conne
     const { color = Colors.primary } = this.props;
     return (
       <WTouchable disabled={isDisabled} onPress={onPress}>
-        <WText style={[styles.link, { color: isDisabled ? Colors.grayType4 : color }]}>
+        <WText type="name" style={{ color: isDisabled ? Colors.grayType4 : color }}>
           {label}
         </WText>
       </WTouchable>
@@ -99,7 +99,7 @@ class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof conne
     const isDisabled = isChangeDelay && this.state.secondsLeft > 0;
     return (
       <WRow dial={5} style={styles.number}>
-        <WText style={styles.text}>
+        <WText type="body" style={styles.text}>
           {Strings.otp_sent_to_the}
           {number}
         </WText>
@@ -112,7 +112,7 @@ class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof conne
     const { secondsLeft } = this.state;
     return (
       <WRow dial={4} style={styles.resend}>
-        <WText style={[styles.text, styles.wait]}>
+        <WText type="body" style={[styles.text, styles.wait]}>
           {secondsLeft > 0 && `${Strings.waiting_for_otp} ${secondsLeft} ${Strings.sec}`}
         </WText>
         {this.renderLink(Strings.resend_otp, secondsLeft > 0, this.onResend)}
@@ -126,7 +126,7 @@ class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof conne
     const isComplete = code.length === CODE_LENGTH;
     return (
       <WView style={styles.form}>
-        <WText center accessibilityRole="header" style={styles.title}>
+        <WText type="title" center accessibilityRole="header">
           {Strings.verifying}
         </WText>
         {this.renderNumber()}
@@ -150,10 +150,8 @@ class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof conne
 
 const styles = StyleSheet.create({
   form: { gap: Utils.scaleSize(14) },
-  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(17), color: Colors.appleBlack },
   number: { gap: Utils.scaleSize(10) },
-  text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(13), color: Colors.gray },
-  link: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13) },
+  text: { color: Colors.gray },
   resend: { minHeight: Utils.scaleSize(22) },
   wait: { flex: 1 },
   button: { height: Utils.scaleSize(42), borderWidth: 1, borderRadius: Utils.scaleSize(21) },

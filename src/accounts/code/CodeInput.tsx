@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TextInput, View, type ColorValue } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WText } from '@/ui/widgets';
 
 export const CODE_LENGTH = 6;
@@ -39,7 +39,7 @@ export function CodeInput({ value, onChange, color = Colors.primary }: CodeInput
             isFocused && index === current && { borderColor: color },
           ]}
         >
-          <WText style={styles.digit}>{value[index]}</WText>
+          <WText type="title">{value[index]}</WText>
         </View>
       ))}
       <TextInput
@@ -71,7 +71,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   filled: { backgroundColor: Colors.lightPurple },
-  digit: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(18), color: Colors.appleBlack },
   input: {
     ...StyleSheet.absoluteFill,
     padding: 0,

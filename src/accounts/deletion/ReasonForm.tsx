@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Images, Strings, textSize } from '@/ui/assets';
 import { TextField } from '@/ui/forms';
 import { WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -38,7 +38,9 @@ const Reasons = ({ reason: chosen, onSelectReason }: ReasonFormProps) => (
         style={styles.reason}
       >
         {reason === chosen ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
-        <WText style={styles.text}>{reason}</WText>
+        <WText type="body" color={Colors.gray}>
+          {reason}
+        </WText>
       </WTouchable>
     ))}
   </WView>
@@ -48,13 +50,13 @@ const Reasons = ({ reason: chosen, onSelectReason }: ReasonFormProps) => (
 export const ReasonForm = (props: ReasonFormProps) => (
   <WView style={styles.form}>
     <WView dial={5}>{Images.ErrorDeletionIcon}</WView>
-    <WText center lines={0} accessibilityRole="header" style={styles.title}>
+    <WText type="heading" center lines={0} accessibilityRole="header">
       ARE YOU SURE YOU WANT TO DELETE YOUR ACCOUNT?
     </WText>
-    <WText style={styles.question}>Reason for deleting account</WText>
+    <WText type="name">Reason for deleting account</WText>
     <Reasons {...props} />
     {props.reasonError && (
-      <WText right accessibilityRole="alert" style={styles.error}>
+      <WText type="label" right accessibilityRole="alert" color={Colors.red}>
         {Strings.required_message}
       </WText>
     )}
@@ -69,14 +71,14 @@ export const ReasonForm = (props: ReasonFormProps) => (
       />
     )}
     {!!props.failure && (
-      <WText center lines={0} accessibilityRole="alert" style={styles.error}>
+      <WText type="label" center lines={0} accessibilityRole="alert" color={Colors.red}>
         {props.failure}
       </WText>
     )}
-    <WText center lines={0} style={styles.warning}>
+    <WText type="label" fontSize={textSize(12)} center lines={0} color={Colors.red}>
       Account once deleted cannot be reactivated
     </WText>
-    <WText center lines={0} style={styles.text}>
+    <WText type="body" center lines={0} color={Colors.gray}>
       Account deletion will also delete entire user history including earned coins, uploaded videos,
       saved events, order history & reward history
     </WText>
@@ -85,15 +87,10 @@ export const ReasonForm = (props: ReasonFormProps) => (
 
 const styles = StyleSheet.create({
   form: { gap: Utils.scaleSize(7) },
-  title: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(15), color: Colors.zBlack },
-  question: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.zBlack },
   reason: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: Utils.scaleSize(8),
     minHeight: Utils.scaleSize(29),
   },
-  text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(12), color: Colors.gray },
-  error: { fontFamily: Fonts.SemiBold, color: Colors.red },
-  warning: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.red },
 });

@@ -7,7 +7,7 @@ import { ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { updateDeviceUIConstraints } from '@/state/slices';
-import { Colors, Fonts, Strings } from '@/ui/assets';
+import { Colors, Strings } from '@/ui/assets';
 import { WButton, WText, WView } from '@/ui/widgets';
 
 import { OfflinePicture } from './OfflinePicture';
@@ -28,10 +28,10 @@ class NoInternetView extends Component<ConnectedProps<typeof connector>> {
         <WView flex>
           <OfflinePicture />
         </WView>
-        <WText center lines={0} accessibilityRole="header" style={styles.title}>
+        <WText type="display" center lines={0} accessibilityRole="header" color={Colors.white}>
           {Strings.you_are_offline}
         </WText>
-        <WText center lines={0} style={styles.text}>
+        <WText type="body" center lines={0} style={styles.text}>
           {Strings.check_your_internet}
         </WText>
         <WButton
@@ -46,14 +46,11 @@ class NoInternetView extends Component<ConnectedProps<typeof connector>> {
 
 const styles = StyleSheet.create({
   page: { padding: Utils.scaleSize(24) },
-  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(22), color: Colors.white },
   text: {
     alignSelf: 'center',
     maxWidth: Utils.scaleSize(220),
     marginTop: Utils.scaleSize(8),
     marginBottom: Utils.scaleSize(60),
-    fontFamily: Fonts.Regular,
-    fontSize: Utils.scaleSize(14),
     color: Colors.grayType4,
   },
   button: {

@@ -14,7 +14,7 @@ import { ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { updateDeviceUIConstraints } from '@/state/slices';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WText, WView } from '@/ui/widgets';
 
 import { PagerBar } from './PagerBar';
@@ -82,10 +82,16 @@ class OnboardingPagerView extends Component<ConnectedProps<typeof connector>, St
           {pages.map(({ color, Picture, title, subtitle }) => (
             <WView key={title} dial={5} style={[styles.page, size, { backgroundColor: color }]}>
               <Picture width="80%" />
-              <WText center lines={0} accessibilityRole="header" style={styles.title}>
+              <WText
+                type="display"
+                center
+                lines={0}
+                accessibilityRole="header"
+                style={styles.title}
+              >
                 {title}
               </WText>
-              <WText center lines={0} style={styles.subtitle}>
+              <WText type="label" center lines={0} color={Colors.white}>
                 {subtitle}
               </WText>
             </WView>
@@ -99,14 +105,7 @@ class OnboardingPagerView extends Component<ConnectedProps<typeof connector>, St
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: Utils.scaleSize(16), paddingBottom: 52 },
-  title: {
-    marginTop: Utils.scaleSize(24),
-    marginBottom: Utils.scaleSize(8),
-    fontFamily: Fonts.ExtraBold,
-    fontSize: Utils.scaleSize(20),
-    color: Colors.white,
-  },
-  subtitle: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(14), color: Colors.white },
+  title: { marginTop: Utils.scaleSize(24), marginBottom: Utils.scaleSize(8), color: Colors.white },
 });
 
 export const OnboardingPager = connector(OnboardingPagerView);

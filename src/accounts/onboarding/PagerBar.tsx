@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { pages } from './pages';
@@ -21,7 +21,9 @@ export function PagerBar({ activeIndex, onSkip, onNext }: PagerBarProps) {
   return (
     <WRow dial={4} style={[styles.bar, { paddingBottom: insets?.bottom }]}>
       <WTouchable flex={1.5} dial={4} disabled={isLast} onPress={onSkip} style={styles.button}>
-        <WText style={styles.label}>{isLast ? '' : 'SKIP'}</WText>
+        <WText type="name" color={Colors.white}>
+          {isLast ? '' : 'SKIP'}
+        </WText>
       </WTouchable>
       <WRow flex={2} dial={5} style={styles.dots}>
         {pages.map(({ title }, index) => (
@@ -29,7 +31,9 @@ export function PagerBar({ activeIndex, onSkip, onNext }: PagerBarProps) {
         ))}
       </WRow>
       <WTouchable flex={1.5} dial={6} onPress={onNext} style={styles.button}>
-        <WText style={styles.label}>{isLast ? "LET'S START" : 'NEXT'}</WText>
+        <WText type="name" color={Colors.white}>
+          {isLast ? "LET'S START" : 'NEXT'}
+        </WText>
       </WTouchable>
     </WRow>
   );
@@ -44,7 +48,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   button: { minHeight: 52 },
-  label: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.white },
   dots: { gap: 8 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.white },
   otherDot: { opacity: 0.25 },

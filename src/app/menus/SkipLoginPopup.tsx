@@ -8,7 +8,7 @@ import { AppConstants } from '@/state/constants';
 import { skipLoginSlice, updateSkipLoginUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { AlertLayer } from '@/ui/alerts/AlertLayer';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Images, Strings } from '@/ui/assets';
 import { WButton, WText, WTouchable, WView } from '@/ui/widgets';
 
 const connector = connect(
@@ -44,7 +44,7 @@ export const SkipLoginPopup = connector(function SkipLoginPopup(
     <AlertLayer visible={props.isVisible} label={Strings.login_signup} onBack={stayGuest}>
       <WView dial={5} style={styles.body}>
         {Images.ErrorImageIcon}
-        <WText center lines={0} accessibilityRole="header" style={styles.title}>
+        <WText type="heading" center lines={0} accessibilityRole="header">
           {Strings.login_signup}
         </WText>
         <WButton
@@ -53,7 +53,7 @@ export const SkipLoginPopup = connector(function SkipLoginPopup(
           containerStyle={styles.signIn}
         />
         <WTouchable dial={5} onPress={stayGuest} style={styles.later}>
-          <WText color={Colors.primary} style={styles.laterText}>
+          <WText type="label" color={Colors.primary} style={styles.laterText}>
             {Strings.i_will_do_it_later}
           </WText>
         </WTouchable>
@@ -64,7 +64,6 @@ export const SkipLoginPopup = connector(function SkipLoginPopup(
 
 const styles = StyleSheet.create({
   body: { gap: Utils.scaleSize(14), paddingTop: Utils.scaleSize(6) },
-  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(15), color: Colors.zBlack },
   signIn: {
     width: '100%',
     minHeight: 48,
@@ -72,9 +71,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primary,
   },
   later: { minHeight: 44, paddingHorizontal: Utils.scaleSize(10) },
-  laterText: {
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(13),
-    textDecorationLine: 'underline',
-  },
+  laterText: { textDecorationLine: 'underline' },
 });

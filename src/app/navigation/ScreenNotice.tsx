@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { Page } from '@/ui/pages/Page';
 import { WButton, WText, WView } from '@/ui/widgets';
 
@@ -20,7 +20,7 @@ export function ScreenNotice(props: ScreenNoticeProps) {
   return (
     <Page title={title.toUpperCase()} hasMenu isShowLeftBtn={!!onPressMenu} onBack={onPressMenu}>
       <WView flex dial={5} style={styles.body}>
-        <WText center lines={0} style={styles.message}>
+        <WText type="label" center lines={0}>
           {message}
         </WText>
         {onPress && (
@@ -33,7 +33,6 @@ export function ScreenNotice(props: ScreenNoticeProps) {
 
 const styles = StyleSheet.create({
   body: { gap: Utils.scaleSize(20), padding: Utils.scaleSize(30) },
-  message: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(14), color: Colors.zBlack },
   button: {
     paddingVertical: Utils.scaleSize(10),
     paddingHorizontal: Utils.scaleSize(30),

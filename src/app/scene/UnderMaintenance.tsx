@@ -14,34 +14,22 @@ export const UnderMaintenance = () => (
       {Images.UnderMaintenanceIcon}
     </WView>
     <WView flex style={styles.texts}>
-      <WText
-        center
-        lines={0}
-        accessibilityRole="header"
-        fontFamily={Fonts.SemiBold}
-        fontSize={Utils.scaleSize(20)}
-        color={Colors.primary}
-      >
+      <WText type="display" center lines={0} accessibilityRole="header" color={Colors.primary}>
         WE WILL BE BACK SHORTLY
       </WText>
-      <WText
-        center
-        lines={0}
-        fontFamily={Fonts.SemiBold}
-        fontSize={Utils.scaleSize(14)}
-        style={styles.subtitle}
-      >
+      <WText type="label" center lines={0} style={styles.subtitle}>
         OUR SERVERS ARE CURRENTLY UNDER MAINTENANCE AND UPGRADE.
       </WText>
-      <WText lines={0} style={styles.text}>
+      <WText type="body" lines={0}>
         Please check our push notification messages for details.
       </WText>
-      <WText lines={0} style={[styles.text, styles.contact]}>
+      <WText type="body" lines={0} style={styles.contact}>
         {'Please send us an email on '}
         <WText
+          type="body"
           lines={0}
           accessibilityRole="link"
-          style={[styles.text, styles.address]}
+          style={styles.address}
           onPress={() => void Utils.sendEmail(support_email)}
         >
           {support_email}
@@ -58,7 +46,6 @@ const styles = StyleSheet.create({
     paddingVertical: Utils.scaleSize(10),
   },
   subtitle: { marginVertical: Utils.scaleSize(15) },
-  text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(12) },
   contact: { marginVertical: Utils.scaleSize(20) },
   address: {
     fontFamily: Fonts.SemiBold,

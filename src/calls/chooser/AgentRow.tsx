@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import type { AgentRecord } from '@/state/records/shops';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Images, Strings } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -20,8 +20,8 @@ export const AgentRow = ({ agent, category, isPhoneCall, onPress }: AgentRowProp
   <WRow dial={4} style={styles.row}>
     <Photo uri={EnvironmentConfig.dummyImgUrl} style={styles.photo} />
     <WView flex>
-      <WText style={styles.name}>{agent.name}</WText>
-      {!!category && <WText style={styles.category}>{category.toUpperCase()}</WText>}
+      <WText type="name">{agent.name}</WText>
+      {!!category && <WText type="note">{category.toUpperCase()}</WText>}
     </WView>
     <WTouchable
       dial={5}
@@ -29,7 +29,9 @@ export const AgentRow = ({ agent, category, isPhoneCall, onPress }: AgentRowProp
       onPress={() => onPress(agent)}
       style={styles.go}
     >
-      <WText style={styles.goText}>{Strings.go}</WText>
+      <WText type="tag" color={Colors.white}>
+        {Strings.go}
+      </WText>
       {isPhoneCall ? Images.PhoneWhite : Images.VidCallIcon}
     </WTouchable>
   </WRow>
@@ -42,13 +44,10 @@ const styles = StyleSheet.create({
     height: Utils.scaleSize(50),
     borderRadius: Utils.scaleSize(8),
   },
-  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.appleBlack },
-  category: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(10), color: Colors.gray },
   go: {
     width: Utils.scaleSize(46),
     height: Utils.scaleSize(46),
     borderRadius: Utils.scaleSize(23),
     backgroundColor: Colors.red,
   },
-  goText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(10), color: Colors.white },
 });

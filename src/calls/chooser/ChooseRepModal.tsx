@@ -9,7 +9,7 @@ import type { AgentRecord } from '@/state/records/shops';
 import { agentSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { AlertLayer } from '@/ui/alerts/AlertLayer';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Images, Strings } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { Line } from '@/ui/lists';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
@@ -90,11 +90,15 @@ class ChooseRepModalView extends Component<ChooseRepModalProps & ConnectedProps<
       <WRow dial={4} style={styles.shop}>
         <Photo uri={storeImage} style={styles.logo} />
         <WView flex style={styles.facts}>
-          <WText lines={2} accessibilityRole="header" style={styles.name}>
+          <WText type="heading" lines={2} accessibilityRole="header">
             {storeName}
           </WText>
-          <WText style={styles.fact}>{storeCategories}</WText>
-          <WText style={styles.fact}>{storeLocation}</WText>
+          <WText type="body" color={Colors.gray}>
+            {storeCategories}
+          </WText>
+          <WText type="body" color={Colors.gray}>
+            {storeLocation}
+          </WText>
         </WView>
         <WTouchable onPress={this.close} accessibilityLabel="Close" style={styles.close}>
           {Images.CloseBtnIcon}
@@ -114,14 +118,16 @@ class ChooseRepModalView extends Component<ChooseRepModalProps & ConnectedProps<
       >
         {this.renderShop()}
         <WView dial={5} style={styles.band}>
-          <WText style={styles.bandText}>{Strings.choose_a_representative}</WText>
+          <WText type="label" color={Colors.white}>
+            {Strings.choose_a_representative}
+          </WText>
         </WView>
         <FlatList
           data={agents_list}
           keyExtractor={({ _id }) => _id}
           ItemSeparatorComponent={Line}
           ListEmptyComponent={
-            <WText center lines={0} style={styles.nobody}>
+            <WText type="label" center lines={0} style={styles.nobody}>
               Nobody can take calls right now.
             </WText>
           }
@@ -150,15 +156,7 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(8),
   },
   facts: { gap: Utils.scaleSize(2) },
-  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(15), color: Colors.appleBlack },
-  fact: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(12), color: Colors.gray },
   close: { alignSelf: 'flex-start' },
   band: { paddingVertical: Utils.scaleSize(9), backgroundColor: Colors.primary },
-  bandText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.white },
-  nobody: {
-    padding: Utils.scaleSize(24),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(13),
-    color: Colors.gray,
-  },
+  nobody: { padding: Utils.scaleSize(24), color: Colors.gray },
 });

@@ -25,12 +25,12 @@ interface CallLogCardProps extends EarningsProps {
 
 const Earnings = ({ reward_points, fromMenu }: EarningsProps) => (
   <WRow dial={4} style={styles.earnings}>
-    <WText style={styles.small}>You have earned</WText>
-    <WText style={[styles.small, styles.amount]}>
+    <WText type="note">You have earned</WText>
+    <WText type="note" style={styles.amount}>
       {fromMenu ? reward_points || '' : `₹ ${reward_points || ''}`}
     </WText>
     {fromMenu && Images.CallRewardIcon}
-    <WText style={styles.small}>for this call</WText>
+    <WText type="note">for this call</WText>
   </WRow>
 );
 
@@ -39,13 +39,13 @@ export const CallLogCard = (props: CallLogCardProps) => (
   <WRow dial={4} style={styles.row}>
     <Photo uri={props.imageSource} style={styles.photo} />
     <WView flex style={styles.facts}>
-      <WText style={styles.name}>{props.name}</WText>
-      {!props.isMissedCall && <WText style={styles.small}>Duration: {props.duration}</WText>}
+      <WText type="name">{props.name}</WText>
+      {!props.isMissedCall && <WText type="note">Duration: {props.duration}</WText>}
       {props.isReward && !props.fromAgentDashboard && <Earnings {...props} />}
     </WView>
     <WView style={styles.when}>
-      <WText style={styles.time}>{props.time}</WText>
-      <WText style={styles.small}>{props.date}</WText>
+      <WText type="label">{props.time}</WText>
+      <WText type="note">{props.date}</WText>
     </WView>
   </WRow>
 );
@@ -58,10 +58,7 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(30),
   },
   facts: { gap: Utils.scaleSize(3) },
-  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.appleBlack },
-  small: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(11), color: Colors.gray },
   earnings: { flexWrap: 'wrap', columnGap: Utils.scaleSize(3) },
   amount: { fontFamily: Fonts.Bold, color: Colors.greenType1 },
   when: { alignItems: 'flex-end', gap: Utils.scaleSize(3) },
-  time: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.appleBlack },
 });

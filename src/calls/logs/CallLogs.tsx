@@ -12,7 +12,7 @@ import { signedIn } from '@/state/signedIn';
 import { myAgentsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomLoader, StatusAlert } from '@/ui/alerts';
-import { Colors, Fonts, Strings } from '@/ui/assets';
+import { Colors, Strings } from '@/ui/assets';
 import { ListComponent } from '@/ui/cards';
 import { Line, PagedList } from '@/ui/lists';
 import { Page } from '@/ui/pages';
@@ -89,7 +89,9 @@ class CallLogsView extends Component<
               accessibilityState={{ selected: isActive }}
               onPress={() => this.onPressTab(index, tab)}
             >
-              <WText style={[styles.title, isActive && styles.activeTitle]}>{tab.title}</WText>
+              <WText type="name" style={[styles.title, isActive && styles.activeTitle]}>
+                {tab.title}
+              </WText>
               <WView style={styles.underline}>
                 <Dots width={Utils.scaleSize(tab.line)} isShow={isActive} />
               </WView>
@@ -179,7 +181,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.purpleBorder,
   },
-  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.gray },
+  title: { color: Colors.gray },
   activeTitle: { color: Colors.primary },
   underline: { height: Utils.scaleSize(4) },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WText, WTouchable, WView } from '@/ui/widgets';
 
 interface CallAddOrderBtnProps {
@@ -15,7 +15,9 @@ export const CallAddOrderBtn = ({ onPress, style, orderTxt }: CallAddOrderBtnPro
   <WView style={style}>
     <WTouchable dial={5} onPress={onPress} style={styles.button}>
       {Images.AgentAddOrder}
-      <WText style={[styles.label, orderTxt]}>ORDER</WText>
+      <WText type="tag" style={[styles.label, orderTxt]}>
+        ORDER
+      </WText>
     </WTouchable>
   </WView>
 );
@@ -29,5 +31,5 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(10),
     backgroundColor: Colors.white,
   },
-  label: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(10), color: Colors.primary },
+  label: { color: Colors.primary },
 });

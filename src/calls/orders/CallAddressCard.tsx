@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Images, Strings } from '@/ui/assets';
 import { WRow, WText, WTouchable } from '@/ui/widgets';
 
 interface CallAddressCardProps {
@@ -25,7 +25,9 @@ export function CallAddressCard({ addressSelected, addressType, ...props }: Call
       >
         <WRow dial={5} style={styles.line}>
           {Images.AddressPinIcon}
-          <WText style={styles.tag}>{Strings.choose_address}</WText>
+          <WText type="label" style={styles.tag}>
+            {Strings.choose_address}
+          </WText>
         </WRow>
       </WTouchable>
     );
@@ -34,10 +36,16 @@ export function CallAddressCard({ addressSelected, addressType, ...props }: Call
     <WTouchable disabled={props.disabled} onPress={props.onChooseAddress} style={styles.panel}>
       <WRow dial={4} style={styles.line}>
         {Images.SelectedAddressPinIcon}
-        <WText style={[styles.tag, styles.flex]}>{addressType.toUpperCase()}</WText>
-        <WText style={styles.change}>Change</WText>
+        <WText type="label" style={[styles.tag, styles.flex]}>
+          {addressType.toUpperCase()}
+        </WText>
+        <WText type="tag" color={Colors.green}>
+          Change
+        </WText>
       </WRow>
-      <WText style={styles.address}>{props.address}</WText>
+      <WText type="note" color={Colors.white}>
+        {props.address}
+      </WText>
     </WTouchable>
   );
 }
@@ -54,7 +62,5 @@ const styles = StyleSheet.create({
   },
   line: { gap: Utils.scaleSize(6) },
   flex: { flex: 1 },
-  tag: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.white },
-  change: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(10), color: Colors.green },
-  address: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(10), color: Colors.white },
+  tag: { color: Colors.white },
 });

@@ -7,7 +7,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WText, WView } from '@/ui/widgets';
 
@@ -65,11 +65,17 @@ class OutgoingCallScreenView extends Component<
           >
             <WView dial={5} style={styles.top}>
               {Images.ToviWhiteLogoIcon}
-              <WText center lines={2} accessibilityRole="header" style={styles.name}>
+              <WText
+                type="display"
+                center
+                lines={2}
+                accessibilityRole="header"
+                color={Colors.white}
+              >
                 {storeName}
               </WText>
               <Photo uri={storeImage || EnvironmentConfig.dummyImgUrl} style={styles.photo} />
-              <WText center lines={0} accessibilityLiveRegion="polite" style={styles.label}>
+              <WText type="heading" center lines={0} accessibilityLiveRegion="polite">
                 {error || AppConstants.LABEL_CALLING}
               </WText>
             </WView>
@@ -89,12 +95,10 @@ export const OutgoingCallScreen = connector(OutgoingCallScreenView);
 const styles = StyleSheet.create({
   page: { justifyContent: 'space-between', backgroundColor: Colors.tagLightGray },
   top: { gap: Utils.scaleSize(22), padding: Utils.scaleSize(24) },
-  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(20), color: Colors.white },
   photo: {
     width: Utils.scaleSize(150),
     height: Utils.scaleSize(150),
     borderRadius: Utils.scaleSize(75),
   },
-  label: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(15), color: Colors.black },
   bottom: { paddingVertical: Utils.scaleSize(36) },
 });

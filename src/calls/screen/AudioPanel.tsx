@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WText, WView } from '@/ui/widgets';
 
@@ -18,8 +18,10 @@ const labels: Record<RoomView['status'], string> = {
 export const AudioPanel = ({ status, name }: { status: RoomView['status']; name: string }) => (
   <WView dial={5} style={[StyleSheet.absoluteFill, styles.panel]}>
     <Photo uri={EnvironmentConfig.dummyImgUrl} style={styles.photo} />
-    <WText style={styles.status}>{labels[status]}</WText>
-    <WText center lines={2} style={styles.name}>
+    <WText type="body" color={Colors.white}>
+      {labels[status]}
+    </WText>
+    <WText type="title" center lines={2} color={Colors.white}>
       {name}
     </WText>
   </WView>
@@ -38,6 +40,4 @@ const styles = StyleSheet.create({
     height: Utils.scaleSize(150),
     borderRadius: Utils.scaleSize(75),
   },
-  status: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(13), color: Colors.white },
-  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(18), color: Colors.white },
 });

@@ -23,7 +23,7 @@ import {
 } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WText, WView } from '@/ui/widgets';
 
 import { addDefaultAddress, deleteAddress, getAddress } from '../AddressActions';
@@ -196,7 +196,11 @@ class AddressComponentView extends Component<
   renderEmpty() {
     return (
       <WView flex dial={5}>
-        {!this.props.isLoading && <WText style={styles.empty}>No Address Added!</WText>}
+        {!this.props.isLoading && (
+          <WText type="label" color={Colors.gray}>
+            No Address Added!
+          </WText>
+        )}
       </WView>
     );
   }
@@ -212,7 +216,7 @@ class AddressComponentView extends Component<
       <WView flex>
         <CustomAddress onAddNewAddress={this.props.onAddNewAddress} />
         {(from === 'UserPickUpOrder' || from === AppConstants.OFFLINE_ORDER) && (
-          <WText accessibilityRole="header" style={styles.heading}>
+          <WText type="name" accessibilityRole="header" style={styles.heading}>
             Select Address
           </WText>
         )}
@@ -249,15 +253,8 @@ class AddressComponentView extends Component<
 }
 
 const styles = StyleSheet.create({
-  heading: {
-    marginTop: Utils.scaleSize(10),
-    marginHorizontal: Utils.scaleSize(14),
-    fontFamily: Fonts.Bold,
-    fontSize: Utils.scaleSize(14),
-    color: Colors.appleBlack,
-  },
+  heading: { marginTop: Utils.scaleSize(10), marginHorizontal: Utils.scaleSize(14) },
   list: { flexGrow: 1, paddingVertical: Utils.scaleSize(6) },
-  empty: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(14), color: Colors.gray },
 });
 
 export const AddressComponent = connector(AddressComponentView);

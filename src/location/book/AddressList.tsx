@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Images, Strings } from '@/ui/assets';
 import { WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 const icons = {
@@ -80,21 +80,29 @@ function BandCard({ isVideoCall, ...props }: AddressListProps) {
         <WRow dial={4} spaceBetween style={styles.band}>
           <WRow dial={4} style={styles.type}>
             {icons[props.addressType][Number(isMarked)]}
-            <WText style={[styles.title, { color }]}>{props.title}</WText>
+            <WText type="name" style={[styles.title, { color }]}>
+              {props.title}
+            </WText>
           </WRow>
-          <WText style={[styles.link, { color }]}>{links[Number(isMarked)]}</WText>
+          <WText type="tag" style={[styles.link, { color }]}>
+            {links[Number(isMarked)]}
+          </WText>
         </WRow>
         <WView style={styles.body}>
-          <WText style={[styles.name, !props.hideBtns && styles.besideButtons]}>{props.name}</WText>
+          <WText type="name" style={!props.hideBtns && styles.besideButtons}>
+            {props.name}
+          </WText>
           {!!props.titleDetails && (
-            <WText lines={0} style={styles.line}>
+            <WText type="body" lines={0} color={Colors.gray}>
               {props.titleDetails}
             </WText>
           )}
-          <WText lines={0} style={styles.line}>
+          <WText type="body" lines={0} color={Colors.gray}>
             {props.otherDetails}
           </WText>
-          <WText style={styles.line}>Contact - {props.number}</WText>
+          <WText type="body" color={Colors.gray}>
+            Contact - {props.number}
+          </WText>
         </WView>
       </WTouchable>
       <WView style={styles.underBand}>
@@ -110,11 +118,15 @@ const OrderCard = (props: AddressListProps) => (
       <WRow style={[styles.body, styles.tinted]}>
         {Images.CustomerAddressOfflineOrderIcon}
         <WView flex style={styles.lines}>
-          <WText style={[styles.name, !props.hideBtns && styles.besideButtons]}>{props.name}</WText>
-          <WText lines={0} style={styles.line}>
+          <WText type="name" style={!props.hideBtns && styles.besideButtons}>
+            {props.name}
+          </WText>
+          <WText type="body" lines={0} color={Colors.gray}>
             {`${props.titleDetails} ${props.otherDetails}`.trim()}
           </WText>
-          <WText style={styles.line}>Mobile No.: {props.number}</WText>
+          <WText type="body" color={Colors.gray}>
+            Mobile No.: {props.number}
+          </WText>
         </WView>
       </WRow>
     </WTouchable>
@@ -147,19 +159,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightPurple,
   },
   type: { flexShrink: 1, gap: Utils.scaleSize(8) },
-  title: { flexShrink: 1, fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13) },
-  link: {
-    flexShrink: 0,
-    marginLeft: Utils.scaleSize(10),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(11),
-  },
+  title: { flexShrink: 1 },
+  link: { flexShrink: 0, marginLeft: Utils.scaleSize(10) },
   body: { gap: Utils.scaleSize(3), padding: Utils.scaleSize(12) },
   tinted: { gap: Utils.scaleSize(10), backgroundColor: Colors.lightPurple },
   lines: { gap: Utils.scaleSize(3) },
-  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
   besideButtons: { paddingRight: Utils.scaleSize(70) },
-  line: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(12), color: Colors.gray },
   underBand: { position: 'absolute', top: BAND, right: 0 },
   buttons: {
     position: 'absolute',

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WText, WTouchable } from '@/ui/widgets';
 
 interface CustomAddressProps {
@@ -10,7 +10,9 @@ interface CustomAddressProps {
 
 export const CustomAddress = ({ onAddNewAddress }: CustomAddressProps) => (
   <WTouchable dial={5} onPress={onAddNewAddress} style={styles.card}>
-    <WText style={styles.label}>+ ADD NEW ADDRESS</WText>
+    <WText type="name" color={Colors.primary}>
+      + ADD NEW ADDRESS
+    </WText>
   </WTouchable>
 );
 
@@ -25,5 +27,4 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(8),
     backgroundColor: Colors.lightPurple,
   },
-  label: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.primary },
 });

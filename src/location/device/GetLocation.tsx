@@ -3,7 +3,7 @@ import { AppState, Platform, StyleSheet } from 'react-native';
 
 import { ToviCommon } from '@/platform/device/locationService';
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WText, WTouchable, WView } from '@/ui/widgets';
 
 import { isLocationOff } from './isLocationOff';
@@ -52,8 +52,8 @@ export class GetLocation extends Component<Props, State> {
       <WTouchable onPress={onCurrentLocationPress} style={styles.button}>
         <LocationSign isLoading={isLoading} />
         <WView>
-          <WText style={styles.title}>Current Location</WText>
-          <WText style={styles.details}>Using GPS</WText>
+          <WText type="name">Current Location</WText>
+          <WText type="note">Using GPS</WText>
         </WView>
       </WTouchable>
     );
@@ -69,6 +69,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: Utils.scaleSize(15),
     backgroundColor: Colors.backgroundPurple,
   },
-  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.appleBlack },
-  details: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(11), color: Colors.gray },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WButton, WRow, WSpinner, WText, WView } from '@/ui/widgets';
 
 /** The pin, or a spinner while the position is being asked for. */
@@ -21,7 +21,9 @@ interface LocationOffStripProps {
 export const LocationOffStrip = ({ isLoading, onTurnOn }: LocationOffStripProps) => (
   <WRow style={styles.strip}>
     <LocationSign isLoading={isLoading} />
-    <WText style={styles.text}>Device Location is turned off</WText>
+    <WText type="label" style={styles.text}>
+      Device Location is turned off
+    </WText>
     <WButton
       label="TURN ON"
       onPress={onTurnOn}
@@ -41,12 +43,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.backgroundPurple,
   },
   sign: { width: 22 },
-  text: {
-    flex: 1,
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(13),
-    color: Colors.appleBlack,
-  },
+  text: { flex: 1 },
   button: {
     paddingHorizontal: Utils.scaleSize(10),
     paddingVertical: Utils.scaleSize(5),

@@ -7,7 +7,7 @@ import { AppConstants } from '@/state/constants';
 import { deviceSlice, updateDeviceUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts/AlertLayer';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { ModalLayer, WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 const TITLE = 'Device Location is off';
@@ -35,11 +35,11 @@ export const TurnOnGPSModal = connector(function TurnOnGPSModal(
           </WTouchable>
           <WRow dial={5} style={styles.title}>
             {Images.AddressTargetWhiteIcon}
-            <WText accessibilityRole="header" style={styles.titleText}>
+            <WText type="title" accessibilityRole="header" color={Colors.white}>
               {TITLE}
             </WText>
           </WRow>
-          <WText lines={0} center style={styles.text}>
+          <WText type="body" lines={0} center color={Colors.white}>
             Turning on device location helps us get accurate address and improves your shopping
             experience
           </WText>
@@ -72,8 +72,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   title: { gap: Utils.scaleSize(8) },
-  titleText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(17), color: Colors.white },
-  text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(13), color: Colors.white },
   button: {
     minHeight: 44,
     paddingHorizontal: Utils.scaleSize(36),

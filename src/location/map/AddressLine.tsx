@@ -54,15 +54,19 @@ export const AddressLine = connector(function AddressLine(props: AddressLineProp
         {props.showSelectedIcon ? Images.SelectedAddressPinBlackIcon : Images.CurrentPinIcon}
         <WView flex>
           {!from_shopping && (
-            <WText style={lineStyles.title}>{isFetching ? FETCHING : title}</WText>
+            <WText type="name" style={lineStyles.title}>
+              {isFetching ? FETCHING : title}
+            </WText>
           )}
           {(from_shopping || !isFetching) && (
-            <WText lines={from_shopping ? 1 : 2} style={lineStyles.address}>
+            <WText type="body" lines={from_shopping ? 1 : 2} color={Colors.gray}>
               {isFetching ? FETCHING : address}
             </WText>
           )}
         </WView>
-        <WText style={lineStyles.change}>Change</WText>
+        <WText type="name" color={Colors.red}>
+          Change
+        </WText>
       </WRow>
     </WTouchable>
   );

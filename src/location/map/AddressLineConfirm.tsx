@@ -5,7 +5,7 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { searchAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { lineStyles } from './lineStyles';
@@ -40,14 +40,18 @@ export const AddressLineConfirm = connector(function AddressLineConfirm({
       <WView flex>
         <WRow style={styles.title}>
           {Images.CurrentPinIcon}
-          <WText style={lineStyles.title}>{addressTitle || foundTitle}</WText>
+          <WText type="name" style={lineStyles.title}>
+            {addressTitle || foundTitle}
+          </WText>
         </WRow>
-        <WText lines={2} ellipsizeMode="tail" style={lineStyles.address}>
+        <WText type="body" lines={2} ellipsizeMode="tail" color={Colors.gray}>
           {address || foundAddress}
         </WText>
       </WView>
       <WTouchable onPress={onChange}>
-        <WText style={lineStyles.change}>Change</WText>
+        <WText type="name" color={Colors.red}>
+          Change
+        </WText>
       </WTouchable>
     </WRow>
   );

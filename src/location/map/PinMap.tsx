@@ -9,7 +9,7 @@ import { AppConstants } from '@/state/constants';
 import type { Coordinate, MapRegion, PlaceResult } from '@/state/records/locations';
 import { searchAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { firstKnown, isKnown, toRegion } from '../regions';
@@ -77,11 +77,11 @@ export const PinMap = connector(function PinMap(props: PinMapProps) {
         onDragEnd={lookUp}
       />
       <WView dial={5} pointerEvents="none" style={styles.hint}>
-        <WText style={styles.hintText}>Place the pin accurately on the map</WText>
+        <WText type="tag">Place the pin accurately on the map</WText>
       </WView>
       <WView pointerEvents="none" style={styles.pin}>
         <WView dial={5} style={[styles.bubble, { width: width / 2 }]}>
-          <WText lines={0} center style={styles.label}>{` ${label}`}</WText>
+          <WText type="tag" lines={0} center color={Colors.white}>{` ${label}`}</WText>
         </WView>
         <WView style={styles.tip} />
       </WView>
@@ -109,7 +109,6 @@ const styles = StyleSheet.create({
     paddingVertical: Utils.scaleSize(6),
     backgroundColor: Colors.lightPurple,
   },
-  hintText: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(11), color: Colors.appleBlack },
   // Its lower edge, where the tip ends, is the middle of the map.
   pin: { position: 'absolute', bottom: '50%', alignSelf: 'center', alignItems: 'center' },
   bubble: {
@@ -117,7 +116,6 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(6),
     backgroundColor: Colors.appleBlack,
   },
-  label: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(11), color: Colors.white },
   tip: {
     borderTopWidth: TIP * 1.5,
     borderTopColor: Colors.appleBlack,

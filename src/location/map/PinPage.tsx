@@ -6,7 +6,7 @@ import { AppConstants } from '@/state/constants';
 import type { MapRegion } from '@/state/records/locations';
 import { searchAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { Page } from '@/ui/pages';
 import { WButton, WText, WView } from '@/ui/widgets';
 
@@ -65,7 +65,7 @@ export const PinPage = connector(function PinPage(props: PinPageProps) {
         onCurrentLocationPress={props.onCurrentLocationPress}
       />
       <WView style={styles.card}>
-        <WText accessibilityRole="header" style={styles.title}>
+        <WText type="name" accessibilityRole="header" color={Colors.primary}>
           {props.selectTitle}
         </WText>
         <AddressLineConfirm
@@ -88,7 +88,6 @@ export const PinPage = connector(function PinPage(props: PinPageProps) {
 
 const styles = StyleSheet.create({
   card: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(16) },
-  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.primary },
   // Two lines of an address, so that the map keeps its size.
   line: { minHeight: Utils.scaleSize(54) },
   confirm: {

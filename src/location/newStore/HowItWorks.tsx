@@ -7,7 +7,6 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -30,7 +29,7 @@ export const HowItWorks = connector(function HowItWorks(props: ConnectedProps<ty
 
   return (
     <WView style={styles.box}>
-      <WText accessibilityRole="header" style={styles.heading}>
+      <WText type="name" accessibilityRole="header">
         HOW IT WORKS ?
       </WText>
       <WTouchable onPress={() => void open()} accessibilityLabel="How it works">
@@ -42,6 +41,5 @@ export const HowItWorks = connector(function HowItWorks(props: ConnectedProps<ty
 
 const styles = StyleSheet.create({
   box: { gap: Utils.scaleSize(10), padding: Utils.scaleSize(16) },
-  heading: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
   picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: Utils.scaleSize(10) },
 });

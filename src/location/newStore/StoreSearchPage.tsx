@@ -6,7 +6,7 @@ import { AppConstants } from '@/state/constants';
 import type { PlaceResult } from '@/state/records/locations';
 import { searchAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { Page } from '@/ui/pages';
 import { WButton, WText } from '@/ui/widgets';
 
@@ -41,7 +41,7 @@ export const StoreSearchPage = connector(function StoreSearchPage(props: StoreSe
           onFocus={props.onFocus}
           onSearch={props.onSearch}
         />
-        <WText center style={styles.or}>
+        <WText type="label" center color={Colors.gray}>
           OR
         </WText>
         <WButton
@@ -63,7 +63,6 @@ export const StoreSearchPage = connector(function StoreSearchPage(props: StoreSe
 });
 
 const styles = StyleSheet.create({
-  or: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.gray },
   locate: {
     height: Utils.scaleSize(42),
     margin: Utils.scaleSize(14),

@@ -7,7 +7,7 @@ import { AppConstants } from '@/state/constants';
 import type { PlaceResult } from '@/state/records/locations';
 import { searchAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { selectSuggestion, type SelectPlace } from './selectPlace';
@@ -42,7 +42,11 @@ export const Suggestions = connector(function Suggestions(props: SuggestionsProp
         {isLoading ? (
           <WSpinner color={Colors.primary} />
         ) : (
-          showError && <WText style={styles.error}>{error}</WText>
+          showError && (
+            <WText type="label" color={Colors.red}>
+              {error}
+            </WText>
+          )
         )}
       </WView>
     );
@@ -57,8 +61,8 @@ export const Suggestions = connector(function Suggestions(props: SuggestionsProp
       >
         {icon}
         <WView flex>
-          <WText style={styles.title}>{title}</WText>
-          {!!details && <WText style={styles.details}>{details}</WText>}
+          <WText type="label">{title}</WText>
+          {!!details && <WText type="note">{details}</WText>}
         </WView>
       </WTouchable>
     );
@@ -67,7 +71,6 @@ export const Suggestions = connector(function Suggestions(props: SuggestionsProp
 
 const styles = StyleSheet.create({
   notice: { minHeight: Utils.scaleSize(50) },
-  error: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.red },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -78,6 +81,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Colors.light_color,
   },
-  title: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
-  details: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(11), color: Colors.gray },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { OrderRecord } from '@/state/records/orders';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 
 import { addressText } from '../rules';
@@ -21,11 +21,15 @@ export const CallOrderCard = memo(function CallOrderCard({ item, isAgent }: Call
   return (
     <WView style={[styles.card, isAgent && styles.sellerCard]}>
       <WRow dial={4} spaceBetween>
-        <WText style={styles.title}>ORDER DETAILS</WText>
-        <WText style={styles.items}>{orderQuantity} Items</WText>
+        <WText type="tag" color={Colors.white}>
+          ORDER DETAILS
+        </WText>
+        <WText type="tag" color={Colors.white}>
+          {orderQuantity} Items
+        </WText>
       </WRow>
-      <WText style={styles.text}>{`Total Amount : ₹${orderAmount}`}</WText>
-      <WText lines={3} style={styles.text}>
+      <WText type="note" color={Colors.white}>{`Total Amount : ₹${orderAmount}`}</WText>
+      <WText type="note" lines={3} color={Colors.white}>
         {addressText(userAddress)}
       </WText>
       {isAgent && <SellerButtons item={item} />}
@@ -44,7 +48,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(64, 64, 64, 0.75)',
   },
   sellerCard: { minHeight: Utils.scaleSize(110) },
-  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(11), color: Colors.white },
-  items: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(10), color: Colors.white },
-  text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(10), color: Colors.white },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { OrderRecord } from '@/state/records/orders';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { BaseModal, WButton, WRow, WText, WView } from '@/ui/widgets';
 
 import { addressText } from '../rules';
@@ -29,18 +29,18 @@ export function CancelOrderModal({ item, isLoading, ...props }: CancelOrderModal
       component={
         <WView style={styles.content}>
           <WRow dial={4} spaceBetween>
-            <WText style={styles.title}>ORDER DETAILS</WText>
-            <WText style={styles.title}>{orderQuantity} ITEMS</WText>
+            <WText type="name">ORDER DETAILS</WText>
+            <WText type="name">{orderQuantity} ITEMS</WText>
           </WRow>
-          <WText style={styles.text}>{`Total Amount  :   ₹${orderAmount}`}</WText>
-          <WText lines={3} style={styles.text}>
+          <WText type="body">{`Total Amount  :   ₹${orderAmount}`}</WText>
+          <WText type="body" lines={3}>
             {addressText(userAddress)}
           </WText>
-          <WText center style={styles.question}>
+          <WText type="heading" center style={styles.question}>
             CANCEL THIS ORDER?
           </WText>
           {!!props.failure && (
-            <WText center lines={0} accessibilityRole="alert" style={styles.failure}>
+            <WText type="label" center lines={0} accessibilityRole="alert" color={Colors.red}>
               {props.failure}
             </WText>
           )}
@@ -63,15 +63,7 @@ const button = { flex: 1, minHeight: Utils.scaleSize(42), borderRadius: Utils.sc
 
 const styles = StyleSheet.create({
   content: { gap: Utils.scaleSize(8), padding: Utils.scaleSize(20) },
-  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
-  text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
-  question: {
-    marginVertical: Utils.scaleSize(10),
-    fontFamily: Fonts.Bold,
-    fontSize: Utils.scaleSize(15),
-    color: Colors.primary,
-  },
-  failure: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.red },
+  question: { marginVertical: Utils.scaleSize(10), color: Colors.primary },
   buttons: { gap: Utils.scaleSize(12) },
   no: { ...button, backgroundColor: Colors.gray },
   yes: { ...button, backgroundColor: Colors.red },

@@ -9,7 +9,7 @@ import type { CallConfirmationMessage, OrderConfirmationStatus } from '@/state/r
 import type { OrderItem } from '@/state/records/orders';
 import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { ModalLayer, WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { goodsAmount } from '../rules';
@@ -49,10 +49,10 @@ const ItemRow = ({ item: { name = '', price = 0 }, onRemove }: ItemRowProps) => 
     <WTouchable onPress={onRemove} accessibilityLabel={`Remove ${name}`}>
       {Images.RemoveBtnIcon}
     </WTouchable>
-    <WText lines={2} style={styles.name}>
+    <WText type="body" lines={2} style={styles.name}>
       {name}
     </WText>
-    <WText style={styles.price}>₹{price}</WText>
+    <WText type="label">₹{price}</WText>
   </WRow>
 );
 
@@ -136,7 +136,7 @@ class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, S
         <WView flex dial={5} style={styles.layer}>
           <WView style={styles.card}>
             <WRow dial={4} spaceBetween>
-              <WText accessibilityRole="header" style={styles.title}>
+              <WText type="heading" accessibilityRole="header">
                 Order Details
               </WText>
               <WTouchable onPress={this.closeModal} accessibilityLabel="Close">
@@ -145,14 +145,14 @@ class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, S
             </WRow>
             {this.renderItems(items)}
             <WRow dial={4} spaceBetween style={[styles.sum, styles.line]}>
-              <WText style={styles.price}>Payable Amount</WText>
-              <WText style={styles.amount}>₹{goodsAmount(items)}</WText>
+              <WText type="label">Payable Amount</WText>
+              <WText type="title">₹{goodsAmount(items)}</WText>
             </WRow>
-            <WText center style={styles.question}>
+            <WText type="name" center color={Colors.primary}>
               CONFIRM ORDER?
             </WText>
             {this.state.hasFailed && (
-              <WText center accessibilityRole="alert" style={styles.failure}>
+              <WText type="body" center accessibilityRole="alert" color={Colors.red}>
                 Please try again
               </WText>
             )}
@@ -174,22 +174,12 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(14),
     backgroundColor: Colors.white,
   },
-  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(16), color: Colors.appleBlack },
   items: { flexGrow: 0, maxHeight: Utils.scaleSize(120) },
   // A third row is cut off, which shows that there are more.
   item: { gap: Utils.scaleSize(10), minHeight: Utils.scaleSize(46) },
-  name: {
-    flex: 1,
-    fontFamily: Fonts.Regular,
-    fontSize: Utils.scaleSize(13),
-    color: Colors.appleBlack,
-  },
-  price: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
+  name: { flex: 1 },
   line: { borderTopWidth: 1, borderTopColor: Colors.lightGray },
   sum: { paddingTop: Utils.scaleSize(10) },
-  amount: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(18), color: Colors.appleBlack },
-  question: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.primary },
-  failure: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(12), color: Colors.red },
   buttons: { gap: Utils.scaleSize(12) },
   button: { flex: 1, minHeight: Utils.scaleSize(42), borderRadius: Utils.scaleSize(21) },
   yes: { backgroundColor: Colors.green },

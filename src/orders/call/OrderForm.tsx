@@ -13,7 +13,7 @@ import {
 } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { DropDownInput } from '@/ui/forms';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -74,7 +74,7 @@ const Box = ({
   <WView style={styles.box}>
     <WRow dial={4} style={styles.line}>
       {icon}
-      <WText style={styles.title}>{title}</WText>
+      <WText type="name">{title}</WText>
     </WRow>
     {children}
   </WView>
@@ -95,7 +95,7 @@ const Option = ({ label, isMarked, onPress }: OptionProps) => (
   >
     <WRow dial={4} style={styles.line}>
       {isMarked ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
-      <WText style={styles.text}>{label}</WText>
+      <WText type="body">{label}</WText>
     </WRow>
   </WTouchable>
 );
@@ -133,8 +133,8 @@ class OrderFormView extends Component<OrderFormProps & ConnectedProps<typeof con
       <WRow dial={4} style={[styles.box, styles.address]}>
         {Images.locationPin}
         <WView flex>
-          {!!address?.landmark && <WText style={styles.title}>{address.landmark}</WText>}
-          <WText lines={0} style={styles.text}>
+          {!!address?.landmark && <WText type="label">{address.landmark}</WText>}
+          <WText type="body" lines={0}>
             {addressText(address)}
           </WText>
         </WView>
@@ -158,7 +158,7 @@ class OrderFormView extends Component<OrderFormProps & ConnectedProps<typeof con
           {isByTovi && (
             <WRow dial={1} style={styles.info}>
               {Images.AgentPaymentInfoBlue}
-              <WText lines={0} style={styles.infoText}>
+              <WText type="note" lines={0} style={styles.infoText}>
                 Delivery charges between ₹35 to ₹55 will be applicable. The charges will be deducted
                 from your Tovi wallet.
               </WText>
@@ -166,7 +166,7 @@ class OrderFormView extends Component<OrderFormProps & ConnectedProps<typeof con
           )}
         </Box>
         {hasCourierPermission && !isCourierAvailable && !!availabilityMessage && isByTovi && (
-          <WText center lines={0} accessibilityRole="alert" style={styles.unavailable}>
+          <WText type="tag" center lines={0} accessibilityRole="alert" style={styles.unavailable}>
             {availabilityMessage}
           </WText>
         )}
@@ -178,7 +178,7 @@ class OrderFormView extends Component<OrderFormProps & ConnectedProps<typeof con
     const chosen = weights.find(({ value }) => value === this.props.weight) ?? null;
     return (
       <WRow dial={4} spaceBetween>
-        <WText style={styles.title}>Total weight</WText>
+        <WText type="label">Total weight</WText>
         <DropDownInput
           categories={weights}
           value={chosen}
@@ -222,7 +222,7 @@ class OrderFormView extends Component<OrderFormProps & ConnectedProps<typeof con
           {this.renderWeight()}
         </ScrollView>
         {!!failure && (
-          <WText center lines={0} accessibilityRole="alert" style={styles.failure}>
+          <WText type="label" center lines={0} accessibilityRole="alert" style={styles.failure}>
             {failure}
           </WText>
         )}
@@ -251,28 +251,17 @@ const styles = StyleSheet.create({
   address: { gap: Utils.scaleSize(8) },
   line: { gap: Utils.scaleSize(8) },
   option: { minHeight: Utils.scaleSize(32), justifyContent: 'center' },
-  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.appleBlack },
-  text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(12), color: Colors.appleBlack },
   info: { gap: Utils.scaleSize(6) },
-  infoText: {
-    flex: 1,
-    fontFamily: Fonts.Regular,
-    fontSize: Utils.scaleSize(10),
-    color: Colors.gray,
-  },
+  infoText: { flex: 1 },
   unavailable: {
     padding: Utils.scaleSize(8),
     borderRadius: Utils.scaleSize(8),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(11),
     color: Colors.white,
     backgroundColor: Colors.red,
   },
   failure: {
     paddingHorizontal: Utils.scaleSize(14),
     paddingVertical: Utils.scaleSize(6),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(12),
     color: Colors.red,
   },
   weight: { width: Utils.scaleSize(150) },

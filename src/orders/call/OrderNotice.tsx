@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WButton, WText, WView } from '@/ui/widgets';
 
 interface OrderNoticeProps {
@@ -16,11 +16,11 @@ interface OrderNoticeProps {
 export const OrderNotice = ({ icon, title, text, onPress }: OrderNoticeProps) => (
   <WView dial={5} style={styles.notice}>
     {icon}
-    <WText center lines={0} style={styles.title}>
+    <WText type="heading" center lines={0}>
       {title}
     </WText>
     {!!text && (
-      <WText center lines={0} style={styles.text}>
+      <WText type="body" center lines={0} color={Colors.gray}>
         {text}
       </WText>
     )}
@@ -34,8 +34,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Utils.scaleSize(24),
     paddingVertical: Utils.scaleSize(28),
   },
-  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(16), color: Colors.appleBlack },
-  text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(13), color: Colors.gray },
   button: {
     minWidth: Utils.scaleSize(120),
     minHeight: Utils.scaleSize(42),

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WRow, WSpinner, WText, WTouchable } from '@/ui/widgets';
 
 interface PlaceButtonProps {
@@ -38,7 +38,7 @@ export function PlaceButton({ isPending, isLoading, isEditing, ...props }: Place
         {isLoading ? (
           <WSpinner />
         ) : (
-          <WText color={isPending ? Colors.primary : Colors.white} style={styles.label}>
+          <WText type="name" color={isPending ? Colors.primary : Colors.white}>
             {label}
           </WText>
         )}
@@ -50,5 +50,4 @@ export function PlaceButton({ isPending, isLoading, isEditing, ...props }: Place
 const styles = StyleSheet.create({
   button: { minHeight: Utils.scaleSize(44) },
   content: { gap: Utils.scaleSize(8) },
-  label: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14) },
 });

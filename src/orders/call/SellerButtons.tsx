@@ -8,7 +8,7 @@ import type { OrderRecord } from '@/state/records/orders';
 import { emptyStatus } from '@/state/requestStatus';
 import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors } from '@/ui/assets';
+import { Colors, textSize } from '@/ui/assets';
 import { WButton, WRow } from '@/ui/widgets';
 
 import { deleteOrder } from './CallOrderActions';
@@ -60,14 +60,14 @@ class SellerButtonsView extends Component<
         <WButton
           label="EDIT"
           onPress={this.edit}
-          fontSize={Utils.scaleSize(10)}
+          fontSize={textSize(10)}
           color={Colors.appleBlack}
           containerStyle={[styles.button, { backgroundColor: Colors.green }]}
         />
         <WButton
           label="DELETE"
           onPress={this.ask}
-          fontSize={Utils.scaleSize(10)}
+          fontSize={textSize(10)}
           containerStyle={[styles.button, { backgroundColor: Colors.red }]}
         />
         <CancelOrderModal

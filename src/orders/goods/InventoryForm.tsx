@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { InventoryItem } from '@/state/records/orders';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTextInput, WTouchable, WView } from '@/ui/widgets';
 
 import { isPriceText, missingText } from './goodsForm';
@@ -30,7 +30,9 @@ export function InventoryForm({ item, count, ...props }: InventoryFormProps) {
   return (
     <WView style={styles.row}>
       <WRow dial={4} style={styles.fields}>
-        <WText style={styles.number}>{count}.</WText>
+        <WText type="label" style={styles.number}>
+          {count}.
+        </WText>
         <WTextInput
           placeholderName="Enter Product Name"
           value={product_description}
@@ -45,7 +47,11 @@ export function InventoryForm({ item, count, ...props }: InventoryFormProps) {
             keyboardType="decimal-pad"
             onChangeText={(text) => isPriceText(text) && change({ price: text })}
             onSubmitEditing={ignore}
-            component={() => <WText style={styles.rupee}>₹</WText>}
+            component={() => (
+              <WText type="label" style={styles.rupee}>
+                ₹
+              </WText>
+            )}
             inputContainerStyle={styles.box}
           />
         </WRow>
@@ -59,7 +65,7 @@ export function InventoryForm({ item, count, ...props }: InventoryFormProps) {
         )}
       </WRow>
       {!!message && (
-        <WText lines={0} accessibilityRole="alert" style={styles.message}>
+        <WText type="tag" lines={0} accessibilityRole="alert" style={styles.message}>
           {message}
         </WText>
       )}
@@ -70,11 +76,7 @@ export function InventoryForm({ item, count, ...props }: InventoryFormProps) {
 const styles = StyleSheet.create({
   row: { paddingVertical: Utils.scaleSize(4) },
   fields: { gap: Utils.scaleSize(6) },
-  number: {
-    minWidth: Utils.scaleSize(14),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(12),
-  },
+  number: { minWidth: Utils.scaleSize(14) },
   box: {
     minHeight: Utils.scaleSize(36),
     borderWidth: 1,
@@ -83,17 +85,10 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   price: { width: Utils.scaleSize(96) },
-  rupee: {
-    marginLeft: Utils.scaleSize(8),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(12),
-    color: Colors.gray,
-  },
+  rupee: { marginLeft: Utils.scaleSize(8), color: Colors.gray },
   message: {
     marginTop: Utils.scaleSize(2),
     marginLeft: Utils.scaleSize(20),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(10),
     color: Colors.darkRed,
   },
 });

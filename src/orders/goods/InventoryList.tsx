@@ -8,7 +8,7 @@ import { AppConstants } from '@/state/constants';
 import type { InventoryItem } from '@/state/records/orders';
 import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WButton, WRow, WText, WTextInput, WView } from '@/ui/widgets';
 
 import { goodsAmount } from '../rules';
@@ -103,7 +103,7 @@ class InventoryListView extends Component<
             containerStyle={styles.add}
           />
           <WRow dial={4} style={styles.total}>
-            <WText style={styles.label}>Total items :</WText>
+            <WText type="label">Total items :</WText>
             <WRow style={styles.count}>
               <WTextInput
                 placeholderName="Count"
@@ -117,13 +117,13 @@ class InventoryListView extends Component<
           </WRow>
         </WRow>
         {!!count && !isCounted(rows, count) && (
-          <WText lines={0} accessibilityRole="alert" style={styles.wrongCount}>
+          <WText type="tag" lines={0} accessibilityRole="alert" style={styles.wrongCount}>
             Total Items count should be greater than or equal to inventory list count
           </WText>
         )}
         <WRow dial={4} spaceBetween style={styles.sum}>
-          <WText style={styles.label}>Total Amount :</WText>
-          <WText style={styles.amount}>₹{goodsAmount(rows)}</WText>
+          <WText type="label">Total Amount :</WText>
+          <WText type="heading">₹{goodsAmount(rows)}</WText>
         </WRow>
       </>
     );
@@ -162,7 +162,6 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0, maxHeight: Utils.scaleSize(120) },
   add: { minHeight: 44, justifyContent: 'center' },
   total: { gap: Utils.scaleSize(6) },
-  label: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.appleBlack },
   count: {
     width: Utils.scaleSize(56),
     minHeight: Utils.scaleSize(34),
@@ -171,18 +170,12 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(8),
   },
   countText: { textAlign: 'center' },
-  wrongCount: {
-    marginBottom: Utils.scaleSize(4),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(10),
-    color: Colors.red,
-  },
+  wrongCount: { marginBottom: Utils.scaleSize(4), color: Colors.red },
   sum: {
     paddingTop: Utils.scaleSize(8),
     borderTopWidth: 1,
     borderTopColor: Colors.purpleBorder,
   },
-  amount: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(16), color: Colors.appleBlack },
 });
 
 export const InventoryList = connector(InventoryListView);

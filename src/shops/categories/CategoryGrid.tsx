@@ -30,7 +30,11 @@ export const CategoryGrid = (props: CategoryGridProps) => (
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.grid}
-      ListEmptyComponent={<WText center>{Strings.nolist}</WText>}
+      ListEmptyComponent={
+        <WText type="body" center>
+          {Strings.nolist}
+        </WText>
+      }
       renderItem={({ item }) => {
         const isSelected = item.label === props.selected;
         return (

@@ -2,7 +2,7 @@ import { FlatList, StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { CategoryOption } from '@/state/records/shops';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors, Fonts, textSize } from '@/ui/assets';
 import { WText, WTouchable, WView } from '@/ui/widgets';
 
 import { CategoryDisc } from './CategoryDisc';
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.lightPurple,
     fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(10),
+    fontSize: textSize(10),
     color: Colors.appleBlack,
   },
   selectedLabel: { backgroundColor: Colors.primary, color: Colors.white },

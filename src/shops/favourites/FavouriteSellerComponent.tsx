@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { StoreRecord } from '@/state/records/shops';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Fonts, Images, textSize } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -89,10 +89,10 @@ const styles = StyleSheet.create({
   city: {
     flexShrink: 1,
     fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(10),
+    fontSize: textSize(10),
     color: Colors.appleBlack,
   },
-  tagline: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(8), color: Colors.appleBlack },
+  tagline: { fontFamily: Fonts.Bold, fontSize: textSize(8), color: Colors.appleBlack },
   remove: {
     position: 'absolute',
     top: Utils.scaleSize(3),

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Images } from '@/ui/assets';
 import { WText, WTouchable } from '@/ui/widgets';
 
 import { SectionBar } from './SectionBar';
@@ -11,7 +11,7 @@ export const AccountSetting = ({ onDelete }: { onDelete: () => void }) => (
   <>
     <SectionBar title="ACCOUNT SETTING" />
     <WTouchable onPress={onDelete} style={styles.entry}>
-      <WText style={styles.text}>Account Delete</WText>
+      <WText type="label">Account Delete</WText>
       {Images.DoubleArrowBlackIcon}
     </WTouchable>
   </>
@@ -25,5 +25,4 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: Utils.scaleSize(14),
   },
-  text: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.appleBlack },
 });

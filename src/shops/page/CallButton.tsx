@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { StoreRecord } from '@/state/records/shops';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { takesCalls } from '../calling';
@@ -21,7 +21,7 @@ export function CallButton({ shop, disabled, onPress }: CallButtonProps) {
     <>
       <WRow dial={4} style={styles.status}>
         <WView style={[styles.dot, isOpen && styles.openDot]} />
-        <WText style={[styles.statusText, isOpen && styles.openText]}>
+        <WText type="label" style={[styles.statusText, isOpen && styles.openText]}>
           {isOpen ? 'Taking calls now' : 'Not taking calls right now'}
         </WText>
       </WRow>
@@ -33,7 +33,9 @@ export function CallButton({ shop, disabled, onPress }: CallButtonProps) {
         style={[styles.button, isOpen && styles.openButton, disabled && styles.disabled]}
       >
         {isOpen ? Images.PhoneCallWhiteLargeIcon : Images.CallCircleNew}
-        <WText style={[styles.number, isOpen && styles.openNumber]}>{number}</WText>
+        <WText type="title" style={[styles.number, isOpen && styles.openNumber]}>
+          {number}
+        </WText>
       </WTouchable>
     </>
   );
@@ -46,7 +48,7 @@ const styles = StyleSheet.create({
   status: { gap: Utils.scaleSize(6), marginBottom: Utils.scaleSize(8) },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.tagLightGray },
   openDot: { backgroundColor: Colors.greenType1 },
-  statusText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.gray },
+  statusText: { color: Colors.gray },
   openText: { color: Colors.greenType1 },
   button: {
     flexDirection: 'row',
@@ -59,6 +61,6 @@ const styles = StyleSheet.create({
   },
   openButton: { borderColor: Colors.greenType1, backgroundColor: Colors.greenType1 },
   disabled: { opacity: 0.5 },
-  number: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(17), color: Colors.primary },
+  number: { color: Colors.primary },
   openNumber: { color: Colors.white },
 });

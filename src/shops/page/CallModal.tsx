@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { DismissibleLayer } from '../DismissibleLayer';
@@ -26,7 +26,9 @@ export const CallModal = (props: CallModalProps) => (
       </WTouchable>
       <WTouchable dial={5} onPress={props.onPhoneCall} style={[styles.pill, styles.filled]}>
         {Images.PhoneCallWhiteIcon}
-        <WText style={[styles.label, styles.filledLabel]}>PHONE CALL</WText>
+        <WText type="name" style={[styles.label, styles.filledLabel]}>
+          PHONE CALL
+        </WText>
       </WTouchable>
       {props.hasInAppCalls && (
         <WTouchable
@@ -36,7 +38,9 @@ export const CallModal = (props: CallModalProps) => (
           style={styles.pill}
         >
           {props.isLoading ? <WSpinner color={Colors.primary} /> : Images.PhoneIcon}
-          <WText style={styles.label}>IN APP CALL</WText>
+          <WText type="name" style={styles.label}>
+            IN APP CALL
+          </WText>
         </WTouchable>
       )}
     </WView>
@@ -63,6 +67,6 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(22),
   },
   filled: { backgroundColor: Colors.primary },
-  label: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.primary },
+  label: { color: Colors.primary },
   filledLabel: { color: Colors.white },
 });

@@ -13,7 +13,7 @@ import { AppConstants } from '@/state/constants';
 import type { StoreRecord } from '@/state/records/shops';
 import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { askToSignIn } from '../askToSignIn';
@@ -61,7 +61,9 @@ const Entry = ({ label, icon, text, disabled, onPress }: EntryProps) => (
     style={styles.entry}
   >
     {icon}
-    <WText style={styles.entryText}>{text}</WText>
+    <WText type="label" style={styles.entryText}>
+      {text}
+    </WText>
   </WTouchable>
 );
 
@@ -205,10 +207,5 @@ const styles = StyleSheet.create({
     gap: Utils.scaleSize(10),
     minHeight: 44,
   },
-  entryText: {
-    flexShrink: 1,
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(13),
-    color: Colors.appleBlack,
-  },
+  entryText: { flexShrink: 1 },
 });

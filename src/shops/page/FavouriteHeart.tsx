@@ -9,7 +9,7 @@ import type { StoreRecord } from '@/state/records/shops';
 import { agentSlice, deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomAlert, StatusAlert } from '@/ui/alerts';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Images, Strings } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -66,10 +66,10 @@ class FavouriteHeartView extends Component<
     return (
       <WView dial={5} style={styles.shop}>
         <Photo uri={logoOf(shop)} style={styles.logo} />
-        <WText center lines={2} style={styles.name}>
+        <WText type="heading" center lines={2}>
           {shop.storeName}
         </WText>
-        <WText center style={styles.category}>
+        <WText type="label" center color={Colors.gray}>
           {categoryOf(shop)}
         </WText>
       </WView>
@@ -118,6 +118,4 @@ const styles = StyleSheet.create({
     marginBottom: Utils.scaleSize(4),
     borderRadius: Utils.scaleSize(10),
   },
-  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(15), color: Colors.appleBlack },
-  category: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.gray },
 });

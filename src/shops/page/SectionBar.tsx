@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WRow, WText } from '@/ui/widgets';
 
 interface SectionBarProps {
@@ -14,7 +14,7 @@ interface SectionBarProps {
 /** Heads a section of a shop's page. */
 export const SectionBar = ({ title, children }: SectionBarProps) => (
   <WRow dial={4} spaceBetween style={styles.bar}>
-    <WText accessibilityRole="header" style={styles.title}>
+    <WText type="name" accessibilityRole="header" color={Colors.primary}>
       {title}
     </WText>
     {children}
@@ -27,5 +27,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: Utils.scaleSize(14),
     backgroundColor: Colors.lightPurple,
   },
-  title: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(13), color: Colors.primary },
 });

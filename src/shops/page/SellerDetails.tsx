@@ -11,7 +11,7 @@ import { signedIn } from '@/state/signedIn';
 import { deviceSlice, shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomLoader, StatusAlert } from '@/ui/alerts';
-import { Colors, Fonts, Strings } from '@/ui/assets';
+import { Colors, Strings } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
 import { Line, PagedList } from '@/ui/lists';
 import { Page, type PageProps } from '@/ui/pages';
@@ -194,7 +194,7 @@ class SellerDetailsView extends Component<
           ListHeaderComponent={this.renderShop(shop)}
           ListEmptyComponent={
             reviews.isLoading ? undefined : (
-              <WText center style={styles.nothing}>
+              <WText type="label" center style={styles.nothing}>
                 No Reviews Added!
               </WText>
             )
@@ -247,10 +247,5 @@ export const SellerDetails = connector(SellerDetailsView);
 
 const styles = StyleSheet.create({
   list: { paddingBottom: Utils.scaleSize(100) },
-  nothing: {
-    padding: Utils.scaleSize(24),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(13),
-    color: Colors.gray,
-  },
+  nothing: { padding: Utils.scaleSize(24), color: Colors.gray },
 });

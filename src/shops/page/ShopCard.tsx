@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { StoreRecord } from '@/state/records/shops';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -26,7 +26,7 @@ export function ShopCard({ shop, hasHeart, onShare, onViewProducts }: ShopCardPr
       <Photo uri={logoOf(shop)} style={styles.logo} />
       <WView flex style={styles.facts}>
         <WRow style={styles.top}>
-          <WText lines={2} style={styles.name}>
+          <WText type="heading" lines={2} style={styles.name}>
             {shop.storeName}
           </WText>
           {hasHeart && <FavouriteHeart shop={shop} />}
@@ -36,18 +36,20 @@ export function ShopCard({ shop, hasHeart, onShare, onViewProducts }: ShopCardPr
             </WTouchable>
           )}
         </WRow>
-        <WText style={styles.category}>{categoryOf(shop)}</WText>
+        <WText type="label" color={Colors.gray}>
+          {categoryOf(shop)}
+        </WText>
         <WRow dial={4} style={styles.fact}>
           <WView dial={5} style={styles.icon}>
             {Images.ShopDetailsAddressIcon}
           </WView>
-          <WText style={styles.text}>{`${city}-${pincode}`}</WText>
+          <WText type="label" style={styles.text}>{`${city}-${pincode}`}</WText>
         </WRow>
         <WRow dial={4} style={styles.fact}>
           <WView dial={5} style={styles.icon}>
             {Images.ShopDetailsOfferIcon}
           </WView>
-          <WText lines={2} style={styles.text}>
+          <WText type="label" lines={2} style={styles.text}>
             {shop.storeOffer || 'Offer Not Available'}
           </WText>
         </WRow>
@@ -74,21 +76,10 @@ const styles = StyleSheet.create({
   },
   facts: { gap: Utils.scaleSize(4) },
   top: { gap: Utils.scaleSize(12) },
-  name: {
-    flex: 1,
-    fontFamily: Fonts.ExtraBold,
-    fontSize: Utils.scaleSize(16),
-    color: Colors.appleBlack,
-  },
-  category: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.gray },
+  name: { flex: 1 },
   fact: { gap: Utils.scaleSize(6) },
   icon: { width: Utils.scaleSize(16) },
-  text: {
-    flexShrink: 1,
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(12),
-    color: Colors.appleBlack,
-  },
+  text: { flexShrink: 1 },
   products: {
     alignSelf: 'flex-start',
     marginTop: Utils.scaleSize(4),

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { StoreRecord } from '@/state/records/shops';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Images } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 
 import { FoldedText } from '../FoldedText';
@@ -15,7 +15,7 @@ export function ShopAddress({ shop: { storeAddress = {} } }: { shop: StoreRecord
       <SectionBar title="ADDRESS" />
       <WRow style={styles.section}>
         <WView style={styles.icon}>{Images.ShopDetailsAddressIcon}</WView>
-        <WText lines={0} style={styles.text}>
+        <WText type="label" lines={0} style={styles.text}>
           {`${address1} ${address2}, ${city}, ${state}-${pincode}`}
         </WText>
       </WRow>
@@ -31,7 +31,7 @@ export const ShopDescription = ({ shop }: { shop: StoreRecord }) => (
         text={shop.description || 'No Description Available'}
         more="...more"
         less="...less"
-        style={styles.text}
+        type="label"
       />
     </WView>
   </>
@@ -40,10 +40,5 @@ export const ShopDescription = ({ shop }: { shop: StoreRecord }) => (
 const styles = StyleSheet.create({
   section: { gap: Utils.scaleSize(8), padding: Utils.scaleSize(14) },
   icon: { width: Utils.scaleSize(12) },
-  text: {
-    flexShrink: 1,
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(12),
-    color: Colors.appleBlack,
-  },
+  text: { flexShrink: 1 },
 });

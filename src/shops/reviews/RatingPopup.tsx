@@ -8,7 +8,7 @@ import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors, TextStyles } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WText, WView } from '@/ui/widgets';
 
@@ -141,7 +141,7 @@ class RatingPopupView extends Component<RatingPopupProps, State> {
           style={styles.review}
         />
         {error && (
-          <WText right accessibilityRole="alert" color={Colors.red} style={styles.error}>
+          <WText type="label" right accessibilityRole="alert" color={Colors.red}>
             {ERRORS[error]}
           </WText>
         )}
@@ -155,11 +155,11 @@ class RatingPopupView extends Component<RatingPopupProps, State> {
     return (
       <WView style={styles.body}>
         <Photo uri={storeImage} style={styles.shop} />
-        <WText center lines={2} style={styles.name}>
+        <WText type="name" center lines={2}>
           {storeName}
         </WText>
         {result ? (
-          <WText center lines={0} accessibilityRole="alert" style={styles.result}>
+          <WText type="label" center lines={0} accessibilityRole="alert" style={styles.result}>
             {result.message || AppConstants.OOPS}
           </WText>
         ) : (
@@ -209,22 +209,14 @@ const styles = StyleSheet.create({
     height: Utils.scaleSize(70),
     borderRadius: Utils.scaleSize(5),
   },
-  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.text_color_dark },
   review: {
+    ...TextStyles.body,
     height: Utils.scaleSize(80),
     padding: Utils.scaleSize(8),
     borderWidth: 2,
     borderRadius: Utils.scaleSize(6),
     borderColor: Colors.purpleBorder,
-    fontFamily: Fonts.Regular,
-    fontSize: Utils.scaleSize(13),
-    color: Colors.text_color,
     textAlignVertical: 'top',
   },
-  error: { fontFamily: Fonts.SemiBold },
-  result: {
-    paddingVertical: Utils.scaleSize(16),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(12),
-  },
+  result: { paddingVertical: Utils.scaleSize(16) },
 });

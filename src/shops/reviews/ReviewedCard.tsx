@@ -12,7 +12,7 @@ import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomAlert, failureAlert, StatusAlert } from '@/ui/alerts';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -116,14 +116,18 @@ class ReviewedCardView extends Component<ReviewedCardProps, State> {
         <Photo uri={writer?.photo || EnvironmentConfig.dummyImgUrl} style={styles.photo} />
         <WView flex style={styles.body}>
           <WRow dial={4} spaceBetween>
-            <WText style={[styles.name, isOwn && styles.ownName]}>{writer?.name}</WText>
+            <WText type="name" style={[styles.name, isOwn && styles.ownName]}>
+              {writer?.name}
+            </WText>
             {isOwn && this.renderControls()}
           </WRow>
           <WRow dial={4} style={styles.facts}>
             <Stars rating={Number(rating)} />
-            <WText style={styles.date}>{formatDate(createdAt, 'DD MMMM, YYYY')}</WText>
+            <WText type="note" color={Colors.text_color_light_dark}>
+              {formatDate(createdAt, 'DD MMMM, YYYY')}
+            </WText>
           </WRow>
-          <FoldedText text={review} more="see more" less="see less" style={styles.review} />
+          <FoldedText text={review} more="see more" less="see less" type="body" />
         </WView>
         {isOwn && this.renderAlerts()}
       </WRow>
@@ -143,24 +147,9 @@ const styles = StyleSheet.create({
   },
   photo: { width: PHOTO, height: PHOTO, borderRadius: PHOTO / 2 },
   body: { gap: Utils.scaleSize(3) },
-  name: {
-    flexShrink: 1,
-    fontFamily: Fonts.Bold,
-    fontSize: Utils.scaleSize(14),
-    color: Colors.text_color_dark,
-  },
+  name: { flexShrink: 1 },
   ownName: { color: Colors.purple_color },
   controls: { gap: Utils.scaleSize(12), marginLeft: Utils.scaleSize(10) },
   divider: { width: 1, height: Utils.scaleSize(14), backgroundColor: Colors.light_color },
   facts: { gap: Utils.scaleSize(6) },
-  date: {
-    fontFamily: Fonts.Regular,
-    fontSize: Utils.scaleSize(10),
-    color: Colors.text_color_light_dark,
-  },
-  review: {
-    fontFamily: Fonts.Regular,
-    fontSize: Utils.scaleSize(12),
-    color: Colors.text_color_dark,
-  },
 });

@@ -12,7 +12,7 @@ import type { StoreListItem } from '@/state/records/shops';
 import { searchSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { StatusAlert } from '@/ui/alerts';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { SearchInput } from '@/ui/forms';
 import { PagedList } from '@/ui/lists';
 import { Page } from '@/ui/pages';
@@ -85,11 +85,11 @@ class SearchView extends Component<
         args={[searchText]}
         renderItem={this.renderShop}
         ListHeaderComponent={
-          found.rows.length ? <WText style={styles.heading}>LISTED SHOPS</WText> : undefined
+          found.rows.length ? <WText type="name">LISTED SHOPS</WText> : undefined
         }
         ListEmptyComponent={
           found.isLoading ? undefined : (
-            <WText center style={styles.nothing}>
+            <WText type="label" center style={styles.nothing}>
               No Shops Found!
             </WText>
           )
@@ -129,11 +129,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: Utils.scaleSize(14),
     paddingBottom: Utils.scaleSize(20),
   },
-  heading: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
-  nothing: {
-    marginTop: Utils.scaleSize(60),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(14),
-    color: Colors.gray,
-  },
+  nothing: { marginTop: Utils.scaleSize(60), color: Colors.gray },
 });

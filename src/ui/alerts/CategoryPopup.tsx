@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Images } from '@/ui/assets';
 import { WRow, WText, WTouchable } from '@/ui/widgets';
 
 import { AlertLayer } from './AlertLayer';
@@ -17,7 +17,7 @@ export interface CategoryPopupProps {
 export const CategoryPopup = ({ visible, popupTitle, onClose, component }: CategoryPopupProps) => (
   <AlertLayer visible={visible} label={popupTitle} onBack={onClose} cardStyle={styles.card}>
     <WRow spaceBetween dial={4} style={styles.top}>
-      <WText accessibilityRole="header" style={styles.title}>
+      <WText type="heading" accessibilityRole="header" style={styles.title}>
         {popupTitle}
       </WText>
       <WTouchable
@@ -35,10 +35,5 @@ export const CategoryPopup = ({ visible, popupTitle, onClose, component }: Categ
 const styles = StyleSheet.create({
   card: { maxHeight: '65%', alignItems: 'center' },
   top: { width: '100%', marginBottom: Utils.scaleSize(8) },
-  title: {
-    flexShrink: 1,
-    fontFamily: Fonts.Bold,
-    fontSize: Utils.scaleSize(16),
-    color: Colors.zBlack,
-  },
+  title: { flexShrink: 1 },
 });

@@ -11,7 +11,7 @@ import {
 
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 
 import { AlertButton, AlertCross, ProceedDiscard } from './AlertButtons';
@@ -72,12 +72,12 @@ function picture(props: CustomAlertProps, isError: boolean) {
 const StandardTexts = ({ title, description, descriptionStyle }: CustomAlertProps) => (
   <>
     {!!title && (
-      <WText center lines={0} accessibilityRole="header" style={styles.title}>
+      <WText type="title" center lines={0} accessibilityRole="header">
         {title}
       </WText>
     )}
     {!!description && (
-      <WText center lines={0} style={[styles.description, descriptionStyle]}>
+      <WText type="label" center lines={0} style={descriptionStyle}>
         {description}
       </WText>
     )}
@@ -86,10 +86,10 @@ const StandardTexts = ({ title, description, descriptionStyle }: CustomAlertProp
 
 const ErrorTexts = ({ title, description, descriptionStyle }: CustomAlertProps) => (
   <>
-    <WText center lines={0} accessibilityRole="header" style={styles.errorTitle}>
+    <WText type="body" center lines={0} accessibilityRole="header">
       {title}
     </WText>
-    <WText center lines={0} style={[styles.errorDescription, descriptionStyle]}>
+    <WText type="heading" center lines={0} style={descriptionStyle}>
       {description}
     </WText>
   </>
@@ -112,7 +112,7 @@ function AlertBody({ isError, ...props }: CustomAlertProps & { isError: boolean 
         {props.showWarning && (
           <WRow dial={5} style={styles.warning}>
             {Images.AddAgentDescriptionIcon}
-            <WText lines={0} color={Colors.gray} style={styles.warningText}>
+            <WText type="tag" lines={0} color={Colors.gray} style={styles.warningText}>
               {props.warningText}
             </WText>
           </WRow>
@@ -181,14 +181,6 @@ const styles = StyleSheet.create({
   body: { flexGrow: 0, marginBottom: Utils.scaleSize(20) },
   bottom: { marginTop: Utils.scaleSize(10) },
   texts: { gap: Utils.scaleSize(6) },
-  title: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(18), color: Colors.zBlack },
-  description: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(14), color: Colors.zBlack },
-  errorTitle: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(13), color: Colors.zBlack },
-  errorDescription: {
-    fontFamily: Fonts.Bold,
-    fontSize: Utils.scaleSize(15),
-    color: Colors.text_color,
-  },
   warning: { gap: Utils.scaleSize(6), marginTop: Utils.scaleSize(4) },
-  warningText: { flexShrink: 1, fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(11) },
+  warningText: { flexShrink: 1 },
 });

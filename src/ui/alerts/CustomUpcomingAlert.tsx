@@ -2,7 +2,7 @@ import { StyleSheet, type ColorValue } from 'react-native';
 
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards/Photo';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -49,8 +49,8 @@ const Owner = ({ imgIcon, isVerified, name, mailId }: CustomUpcomingAlertProps) 
       {isVerified && <WView style={styles.badge}>{Images.CheckIcon}</WView>}
     </WView>
     <WView flex>
-      <WText style={styles.ownerName}>{name}</WText>
-      <WText style={styles.ownerMail}>{mailId}</WText>
+      <WText type="label">{name}</WText>
+      <WText type="note">{mailId}</WText>
     </WView>
   </WRow>
 );
@@ -61,10 +61,10 @@ function Event(props: CustomUpcomingAlertProps) {
   return (
     <WView dial={5} style={styles.event}>
       <Photo uri={props.imgSource} style={styles.eventPhoto} />
-      <WText center lines={0} accessibilityRole="header" style={styles.headline}>
+      <WText type="heading" center lines={0} accessibilityRole="header">
         {showNotificationMsg ? notifyMessage : title}
       </WText>
-      <WText center lines={0} style={styles.line}>
+      <WText type="label" center lines={0} color={Colors.gray}>
         {showNotificationMsg ? message : formatDate(eventTime, pattern)}
       </WText>
     </WView>
@@ -131,8 +131,6 @@ const styles = StyleSheet.create({
   owner: { gap: Utils.scaleSize(8), marginRight: Utils.scaleSize(8) },
   ownerPhoto: { width: 30, height: 30, borderRadius: 15 },
   badge: { position: 'absolute', top: -6, right: -8 },
-  ownerName: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.zBlack },
-  ownerMail: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(10), color: Colors.gray },
   event: { marginVertical: Utils.scaleSize(14), gap: Utils.scaleSize(6) },
   eventPhoto: {
     width: '100%',
@@ -140,7 +138,5 @@ const styles = StyleSheet.create({
     marginBottom: Utils.scaleSize(4),
     borderRadius: Utils.scaleSize(8),
   },
-  headline: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(15), color: Colors.zBlack },
-  line: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.gray },
   coin: { position: 'absolute', top: -Utils.scaleSize(8), right: -Utils.scaleSize(4) },
 });

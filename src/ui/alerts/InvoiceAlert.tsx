@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images, TextStyles } from '@/ui/assets';
 import { Artwork } from '@/ui/assets/images/Artwork';
 import { marked, picture } from '@/ui/assets/images/drawing';
 import { greenTick, medallion, redCross } from '@/ui/assets/images/signs';
@@ -70,14 +70,14 @@ export function InvoiceAlert(props: InvoiceAlertProps) {
       <WView dial={5}>{outcomePicture(props)}</WView>
       <WView style={styles.texts}>
         {isSellerForm && (
-          <WText center lines={0} style={styles.front}>
+          <WText type="title" center lines={0} color={Colors.primary}>
             {props.frontText}
           </WText>
         )}
-        <WText center lines={0} accessibilityRole="header" style={styles.title}>
+        <WText type="heading" center lines={0} accessibilityRole="header">
           {title}
         </WText>
-        <WText center lines={0} style={[styles.description, isFailed && styles.failure]}>
+        <WText type="label" center lines={0} style={isFailed && styles.failure}>
           {description}
         </WText>
       </WView>
@@ -102,8 +102,5 @@ const styles = StyleSheet.create({
     paddingTop: Utils.scaleSize(8),
     paddingBottom: Utils.scaleSize(20),
   },
-  front: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(18), color: Colors.primary },
-  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(16), color: Colors.zBlack },
-  description: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(13), color: Colors.zBlack },
-  failure: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(15) },
+  failure: { ...TextStyles.heading },
 });

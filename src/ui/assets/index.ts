@@ -6,5 +6,6 @@ export { Colors, type ColorName } from './colors';
 export { Fonts, loadFonts, type FontName } from './fonts';
 export { Images } from './images';
 export { ExtraStrings, Strings, type StringName } from './strings';
+export { textSize, TextStyles, type TextType } from './textStyles';
 
 export const Assets = { Fonts, Images, Strings } as const;

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WText, WView } from '@/ui/widgets';
 
 import { Photo } from './Photo';
@@ -20,7 +20,7 @@ export const CategoryItemIcon = ({ CategoryImage, categoryName }: CategoryItemIc
       resizeMode="contain"
       style={styles.disc}
     />
-    <WText center lines={2} style={styles.name}>
+    <WText type="tag" center lines={2}>
       {categoryName}
     </WText>
   </WView>
@@ -34,5 +34,4 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(32),
     backgroundColor: Colors.lightPurple,
   },
-  name: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(11), color: Colors.appleBlack },
 });

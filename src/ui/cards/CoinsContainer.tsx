@@ -5,7 +5,7 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { homeSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable } from '@/ui/widgets';
 
 export interface CoinsContainerProps {
@@ -23,7 +23,9 @@ const CoinBadge = ({ coins, onPress, style }: CoinsContainerProps & { coins: num
   >
     <WRow dial={5} style={styles.content}>
       {Images.RewardCoinBigIcon}
-      <WText style={styles.count}>{coins}</WText>
+      <WText type="name" color={Colors.white}>
+        {coins}
+      </WText>
     </WRow>
   </WTouchable>
 );
@@ -38,7 +40,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   content: { gap: Utils.scaleSize(5) },
-  count: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.white },
 });
 
 const mapStateToProps = (state: RootState) => ({

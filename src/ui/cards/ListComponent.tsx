@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WButton, WText, WView } from '@/ui/widgets';
 
 export interface ListComponentProps {
@@ -17,10 +17,10 @@ export interface ListComponentProps {
 /** Stands in for the rows of an empty list. */
 export const ListComponent = (props: ListComponentProps) => (
   <WView flex dial={5} style={styles.block}>
-    <WText center lines={0} style={styles.label}>
+    <WText type="heading" center lines={0}>
       {props.label}
     </WText>
-    <WText center lines={0} style={styles.text}>
+    <WText type="body" center lines={0} color={Colors.gray}>
       {props.placeText}
     </WText>
     {!props.isSkip && !!props.ButtonText && (
@@ -35,8 +35,6 @@ export const ListComponent = (props: ListComponentProps) => (
 
 const styles = StyleSheet.create({
   block: { gap: Utils.scaleSize(8), padding: Utils.scaleSize(24) },
-  label: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(15), color: Colors.appleBlack },
-  text: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(12), color: Colors.gray },
   button: {
     minHeight: 44,
     marginTop: Utils.scaleSize(10),

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { Photo } from './Photo';
@@ -57,14 +57,20 @@ export function StoreComponent(props: StoreComponentProps) {
             )}
           </WView>
           <WView style={styles.facts}>
-            <WText style={[styles.name, hasHeart && styles.besideHeart]}>{props.storeName}</WText>
-            <WText lines={0} style={styles.categories}>
+            <WText type="name" style={hasHeart && styles.besideHeart}>
+              {props.storeName}
+            </WText>
+            <WText type="note" lines={0}>
               {props.storeCategories}
             </WText>
-            {!!props.storeTagline && <WText style={styles.tagline}>{props.storeTagline}</WText>}
+            {!!props.storeTagline && (
+              <WText type="tag" style={styles.tagline}>
+                {props.storeTagline}
+              </WText>
+            )}
             <WRow dial={4} style={styles.place}>
               {Images.AddressIconNew}
-              <WText lines={0} style={styles.location}>
+              <WText type="note" lines={0} style={styles.location}>
                 {props.storeLocation}
               </WText>
             </WRow>
@@ -97,10 +103,8 @@ const styles = StyleSheet.create({
     paddingVertical: Utils.scaleSize(10),
     paddingRight: Utils.scaleSize(10),
   },
-  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.appleBlack },
   besideHeart: { paddingRight: Utils.scaleSize(26) },
   heart: { position: 'absolute', top: Utils.scaleSize(10), right: Utils.scaleSize(10) },
-  categories: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(11), color: Colors.gray },
   tagline: {
     alignSelf: 'flex-start',
     maxWidth: '100%',
@@ -109,15 +113,8 @@ const styles = StyleSheet.create({
     paddingVertical: Utils.scaleSize(2),
     borderRadius: Utils.scaleSize(6),
     backgroundColor: '#d2f9ec',
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(10),
     color: Colors.greenType1,
   },
   place: { gap: Utils.scaleSize(4) },
-  location: {
-    flexShrink: 1,
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(11),
-    color: Colors.gray,
-  },
+  location: { flexShrink: 1 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images, textSize } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 
 import { Photo } from './Photo';
@@ -25,11 +25,15 @@ const RunningMarks = ({ views_counts = 0 }: UpComingEventCardProps) => (
   <WRow spaceBetween style={styles.chips}>
     <WRow dial={5} style={[styles.chip, styles.zavu]}>
       {Images.ToviIconWhite}
-      <WText style={styles.chipText}>ZAVU</WText>
+      <WText type="tag" fontSize={textSize(9)} color={Colors.white}>
+        ZAVU
+      </WText>
     </WRow>
     <WRow dial={5} style={styles.chip}>
       {Images.EyeIcon}
-      <WText style={styles.chipText}>{views_counts}</WText>
+      <WText type="tag" fontSize={textSize(9)} color={Colors.white}>
+        {views_counts}
+      </WText>
     </WRow>
   </WRow>
 );
@@ -37,7 +41,7 @@ const RunningMarks = ({ views_counts = 0 }: UpComingEventCardProps) => (
 function StartLine({ eventTime, sessionType }: UpComingEventCardProps) {
   const start = formatDate(eventTime, sessionType === 'once' ? 'h:mm A, DD-MMM-YYYY' : 'h:mm A');
   return (
-    <WText lines={2} style={styles.start}>
+    <WText type="tag" fontSize={textSize(8.5)} lines={2} color={Colors.yellowText}>
       {start && `Riri On - ${start}`}
     </WText>
   );
@@ -49,10 +53,12 @@ const Owner = ({ userImg, eventOwnerName = '' }: UpComingEventCardProps) => (
       <Photo uri={userImg} style={styles.avatar} />
     ) : (
       <WView dial={5} style={styles.avatar}>
-        <WText style={styles.initial}>{eventOwnerName.charAt(0).toUpperCase()}</WText>
+        <WText type="label">{eventOwnerName.charAt(0).toUpperCase()}</WText>
       </WView>
     )}
-    <WText style={styles.ownerName}>{eventOwnerName}</WText>
+    <WText type="tag" style={styles.ownerName}>
+      {eventOwnerName}
+    </WText>
   </WRow>
 );
 
@@ -65,7 +71,7 @@ export const UpComingEventCard = (props: UpComingEventCardProps) => (
       {props.isZavuEvent && <RunningMarks {...props} />}
       <WView style={styles.foot}>
         {!!props.eventName && (
-          <WText lines={2} style={styles.name}>
+          <WText type="name" fontSize={textSize(12)} lines={2} color={Colors.white}>
             {props.eventName.toUpperCase()}
           </WText>
         )}
@@ -88,11 +94,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },
   zavu: { backgroundColor: Colors.red },
-  chipText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(9), color: Colors.white },
   foot: { marginTop: 'auto', padding: Utils.scaleSize(6), gap: Utils.scaleSize(2) },
-  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.white },
-  // With its date, the line fits half the width of a screen.
-  start: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(8.5), color: Colors.yellowText },
   owner: { gap: Utils.scaleSize(6), padding: Utils.scaleSize(6) },
   avatar: {
     width: Utils.scaleSize(24),
@@ -100,11 +102,5 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(12),
     backgroundColor: Colors.lightGray,
   },
-  initial: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.appleBlack },
-  ownerName: {
-    flexShrink: 1,
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(11),
-    color: Colors.appleBlack,
-  },
+  ownerName: { flexShrink: 1 },
 });

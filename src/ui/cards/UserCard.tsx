@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Fonts, Images, Strings, textSize } from '@/ui/assets';
 import { WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { Photo } from './Photo';
@@ -122,10 +122,12 @@ export const UserCard = (props: UserCardProps) => (
       <Photo uri={props.userImgUrl} style={[styles.photo, props.imageStyle]} />
     </WView>
     <WView dial={4} style={styles.right}>
-      <WText accessibilityRole="header" style={styles.name}>
+      <WText type="name" accessibilityRole="header" color={Colors.primary}>
         {props.name}
       </WText>
-      <WText style={styles.userName}>{props.userName}</WText>
+      <WText type="label" fontSize={textSize(12)} color={Colors.primary}>
+        {props.userName}
+      </WText>
       <Actions {...props} />
     </WView>
   </WRow>
@@ -143,10 +145,8 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(40),
     backgroundColor: Colors.lightWhite,
   },
-  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.primary },
-  userName: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.primary },
   label: { gap: Utils.scaleSize(5) },
-  buttonText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(10), color: Colors.white },
+  buttonText: { fontFamily: Fonts.Bold, fontSize: textSize(10), color: Colors.white },
   tight: { letterSpacing: -0.3 },
   personActions: { width: '100%', marginTop: Utils.scaleSize(15) },
   half: { width: '47%', height: Utils.scaleSize(30), borderRadius: Utils.scaleSize(5) },
@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.purpleButton,
   },
   visitorActions: { width: '100%', marginTop: Utils.scaleSize(8), gap: Utils.scaleSize(16) },
-  whatsApp: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(10), color: Colors.darkGreen },
+  whatsApp: { fontFamily: Fonts.SemiBold, fontSize: textSize(10), color: Colors.darkGreen },
   call: {
     flex: 1,
     maxWidth: Utils.scaleSize(70),

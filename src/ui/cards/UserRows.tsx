@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import type { UserSummary } from '@/state/records/profiles';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors, textSize } from '@/ui/assets';
 import { WButton, WRow, WText, WView } from '@/ui/widgets';
 
 import { Photo } from './Photo';
@@ -20,8 +20,8 @@ export interface FollowButtonProps {
 
 const Names = ({ userName, name }: UserSummary) => (
   <>
-    <WText style={styles.userName}>{userName}</WText>
-    <WText style={styles.name}>{name}</WText>
+    <WText type="name">{userName}</WText>
+    <WText type="note">{name}</WText>
   </>
 );
 
@@ -70,7 +70,7 @@ export const BlockUserItem = ({ data = {}, onUnblock, loading }: BlockUserItemPr
         label="UNBLOCK"
         isLoading={loading}
         onPress={() => onUnblock?.()}
-        fontSize={Utils.scaleSize(10)}
+        fontSize={textSize(10)}
         containerStyle={styles.unblock}
       />
     </WRow>
@@ -84,8 +84,6 @@ const styles = StyleSheet.create({
     height: Utils.scaleSize(54),
     borderRadius: Utils.scaleSize(27),
   },
-  userName: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
-  name: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(11), color: Colors.gray },
   blocked: { width: '65%' },
   unblock: {
     width: '25%',

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Colors, Fonts } from '../assets';
+import { Colors, TextStyles, type TextType } from '../assets';
+import { WText } from '../widgets';
 import { Section, Specimen } from './Section';
 
 export function Palette() {
@@ -15,24 +16,15 @@ export function Palette() {
   );
 }
 
-const FACES = ['Regular', 'SemiBold', 'Bold', 'ExtraBold'] as const;
-const SIZES = [10, 14, 20];
-
-export function Typefaces() {
-  return (
-    <Section title="Texts">
-      {FACES.map((face) => (
-        <View key={face} style={styles.face}>
-          {SIZES.map((fontSize) => (
-            <Text key={fontSize} style={{ fontFamily: Fonts[face], fontSize }}>
-              {face} {fontSize}: ₹1,250 paid to Tovi
-            </Text>
-          ))}
-        </View>
-      ))}
-    </Section>
-  );
-}
+export const Typefaces = () => (
+  <Section title="Texts">
+    {(Object.keys(TextStyles) as TextType[]).map((type) => (
+      <WText key={type} type={type} style={styles.text}>
+        {type} {TextStyles[type].fontSize}: ₹1,250 paid to Tovi
+      </WText>
+    ))}
+  </Section>
+);
 
 const styles = StyleSheet.create({
   swatch: {
@@ -42,5 +34,5 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.gray,
   },
-  face: { width: '100%' },
+  text: { width: '100%' },
 });

@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { isConnected } from '@/platform/network/network';
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WText, WView } from '@/ui/widgets';
 
 interface ConnectionInfoProps {
@@ -61,17 +61,14 @@ export function ConnectionInfo({ onConnectionStatusChange }: ConnectionInfoProps
       accessibilityLiveRegion="polite"
       style={[styles.strip, { backgroundColor: color, paddingBottom: bottom }]}
     >
-      <WText style={styles.text}>{text}</WText>
+      <WText type="label" style={styles.text}>
+        {text}
+      </WText>
     </WView>
   );
 }
 
 const styles = StyleSheet.create({
   strip: { width: '100%' },
-  text: {
-    paddingVertical: Utils.scaleSize(5),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(12),
-    color: Colors.white,
-  },
+  text: { paddingVertical: Utils.scaleSize(5), color: Colors.white },
 });

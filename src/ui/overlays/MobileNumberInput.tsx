@@ -7,7 +7,7 @@ import { AppConstants } from '@/state/constants';
 import { mobileSlice, updateMobileNumberUIConstraints, type MobileState } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images, TextStyles } from '@/ui/assets';
 import { CountryFlag } from '@/ui/forms';
 import { BaseModal, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -63,7 +63,9 @@ class MobileNumberPrompt extends Component<MobileNumberInputProps & StoreProps, 
     return (
       <WRow dial={4} style={styles.entry}>
         <CountryFlag code="IN" size={24} />
-        <WText style={styles.dialCode}>+91</WText>
+        <WText type="label" color={Colors.gray}>
+          +91
+        </WText>
         {Images.RewardDownArrowIcon}
         <WView style={styles.separator} />
         <TextInput
@@ -95,13 +97,13 @@ class MobileNumberPrompt extends Component<MobileNumberInputProps & StoreProps, 
         backgroundColor={DIMMED}
         component={
           <WView style={styles.body}>
-            <WText lines={0} style={styles.question}>
+            <WText type="name" lines={0}>
               Enter your mobile number to redeem this product.
             </WText>
             {this.renderEntry()}
             {loading && <WSpinner color={Colors.primary} />}
             {this.state.isError && (
-              <WText right accessibilityRole="alert" style={styles.error}>
+              <WText type="label" right accessibilityRole="alert" color={Colors.red}>
                 Enter a valid mobile number
               </WText>
             )}
@@ -114,7 +116,6 @@ class MobileNumberPrompt extends Component<MobileNumberInputProps & StoreProps, 
 
 const styles = StyleSheet.create({
   body: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(20) },
-  question: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.appleBlack },
   entry: {
     gap: Utils.scaleSize(6),
     padding: Utils.scaleSize(5),
@@ -124,16 +125,13 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(30),
     backgroundColor: Colors.lightPurple,
   },
-  dialCode: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(13), color: Colors.gray },
   separator: { width: 1, height: Utils.scaleSize(20), backgroundColor: Colors.tagLightGray },
   number: {
+    ...TextStyles.label,
     flex: 1,
     minWidth: 0,
     height: Utils.scaleSize(40),
     padding: 0,
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(14),
-    color: Colors.appleBlack,
     outlineWidth: 0,
   },
   send: {
@@ -142,7 +140,6 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(20),
     backgroundColor: Colors.primary,
   },
-  error: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.red },
 });
 
 function mapStateToProps(state: RootState) {

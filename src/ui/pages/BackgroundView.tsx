@@ -3,7 +3,7 @@ import { Image, StyleSheet, type ColorValue, type StyleProp, type TextStyle } fr
 
 import { Utils } from '@/services/utils';
 import { CustomAlert } from '@/ui/alerts';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Fonts, Images, Strings, textSize, TextStyles } from '@/ui/assets';
 import { LoginWithNumberBtn } from '@/ui/forms';
 import { WButton, WRow, WSpinner, WText, WTouchable, WView, type WTextProps } from '@/ui/widgets';
 
@@ -223,18 +223,8 @@ const styles = StyleSheet.create({
     marginTop: Utils.scaleSize(missing ? 28 : 60),
     marginBottom: Utils.scaleSize(24),
   },
-  title: {
-    fontFamily: Fonts.ExtraBold,
-    fontSize: Utils.scaleSize(18),
-    color: Colors.white,
-    textAlign: 'center',
-  },
-  subTitle: {
-    fontFamily: Fonts.Regular,
-    fontSize: Utils.scaleSize(13),
-    color: Colors.white,
-    textAlign: 'center',
-  },
+  title: { ...TextStyles.title, color: Colors.white, textAlign: 'center' },
+  subTitle: { ...TextStyles.body, color: Colors.white, textAlign: 'center' },
   lower: { flexGrow: 1 },
   /** Shows behind the card's round corner. */
   corner: {
@@ -269,14 +259,10 @@ const styles = StyleSheet.create({
     height: Utils.scaleSize(45),
     borderRadius: Utils.scaleSizeNew(30),
   },
-  buttonText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.white },
+  buttonText: { ...TextStyles.name, color: Colors.white },
   terms: { gap: 3, marginVertical: Utils.scaleSize(15) },
-  termsText: {
-    fontFamily: Fonts.Regular,
-    fontSize: Utils.scaleSize(10),
-    color: Colors.appleBlack,
-  },
-  termsLink: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(10), color: Colors.primary },
+  termsText: { ...TextStyles.note, fontSize: textSize(10), color: Colors.appleBlack },
+  termsLink: { fontFamily: Fonts.Bold, fontSize: textSize(10), color: Colors.primary },
   badge: {
     width: '100%',
     height: Utils.scaleSize(50),

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { WebPage } from '@/platform/outside/webView';
 import { Utils } from '@/services/utils';
 import { CustomAlert, CustomLoader } from '@/ui/alerts';
-import { Colors, Fonts, Strings } from '@/ui/assets';
+import { Colors, Strings } from '@/ui/assets';
 import { WText, WView } from '@/ui/widgets';
 
 interface WebPageViewProps {
@@ -47,7 +47,7 @@ export function WebPageView({ url, script, onMessage, isSilent, onGiveUp }: WebP
     <WView flex>
       {isFailed ? (
         <WView flex dial={5} style={styles.failure}>
-          <WText center lines={0} style={styles.failureText}>
+          <WText type="label" center lines={0} color={Colors.gray}>
             Something went wrong. Please try again later
           </WText>
         </WView>
@@ -78,5 +78,4 @@ export function WebPageView({ url, script, onMessage, isSilent, onGiveUp }: WebP
 
 const styles = StyleSheet.create({
   failure: { padding: Utils.scaleSize(24), backgroundColor: Colors.white },
-  failureText: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(13), color: Colors.gray },
 });

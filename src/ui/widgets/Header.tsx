@@ -59,7 +59,7 @@ function HeaderLeft({
       accessibilityLabel={name}
     >
       {isShowTxtBtn ? (
-        <WText fontFamily={Fonts.SemiBold} fontSize={Utils.scaleSize(13)} color={Colors.green}>
+        <WText type="label" color={Colors.green}>
           {leftBtnTxt}
         </WText>
       ) : isShowMenuIcon ? (
@@ -152,11 +152,7 @@ function HeaderRight(props: HeaderProps & CheckState) {
       style={styles.combined}
     >
       {showRightTxtButton ? (
-        <WText
-          fontFamily={Fonts.SemiBold}
-          fontSize={Utils.scaleSize(13)}
-          color={props.rightTextColor ?? textColor}
-        >
+        <WText type="label" color={props.rightTextColor ?? textColor}>
           {rightBtnTxt}
         </WText>
       ) : (

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images, TextStyles } from '@/ui/assets';
 
 import { WText } from './WText';
 import type { FieldError } from './WTextInput';
@@ -61,7 +61,7 @@ export class MultipleTextInput extends Component<MultipleTextInputProps, Multipl
 
   private readonly renderTag = (tag: string, index: number) => (
     <WView key={`${index}-${tag}`} style={styles.tag}>
-      <WText fontFamily={Fonts.SemiBold} fontSize={Utils.scaleSize(12)} color={Colors.primary}>
+      <WText type="label" color={Colors.primary}>
         {tag}
       </WText>
       <WTouchable
@@ -97,12 +97,12 @@ export class MultipleTextInput extends Component<MultipleTextInputProps, Multipl
           />
         </WRow>
         {!!alert_message && (
-          <WText right fontFamily={Fonts.Regular} color={Colors.gray} margin={[2, 0]}>
+          <WText type="note" right margin={[2, 0]}>
             {alert_message}
           </WText>
         )}
         {isError?.status && (
-          <WText right accessibilityRole="alert" fontFamily={Fonts.SemiBold} color={Colors.red}>
+          <WText type="label" right accessibilityRole="alert" color={Colors.red}>
             required
           </WText>
         )}
@@ -145,14 +145,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   input: {
+    ...TextStyles.body,
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: 80,
     minHeight: Utils.scaleSize(28),
     padding: 0,
-    fontFamily: Fonts.Regular,
-    fontSize: Utils.scaleSize(13),
-    color: Colors.text_color,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { Animated, StyleSheet, Text } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors, TextStyles } from '@/ui/assets';
 
 const LOW = -40;
 const HIGH = 100;
@@ -73,10 +73,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.appleBlack,
     boxShadow: '0 4px 12px rgba(0, 0, 0, 0.25)',
   },
-  message: {
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(13),
-    color: Colors.white,
-    textAlign: 'center',
-  },
+  message: { ...TextStyles.label, color: Colors.white, textAlign: 'center' },
 });

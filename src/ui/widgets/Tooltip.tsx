@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors, TextStyles } from '@/ui/assets';
 
 const FADE_TIME = 4000;
 const COINS_DISCOUNT =
@@ -70,12 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(8),
     backgroundColor: Colors.appleBlack,
   },
-  message: {
-    fontFamily: Fonts.Regular,
-    fontSize: Utils.scaleSize(12),
-    color: Colors.white,
-    textAlign: 'left',
-  },
+  message: { ...TextStyles.body, color: Colors.white, textAlign: 'left' },
   arrow: {
     position: 'absolute',
     width: 0,

@@ -1,11 +1,13 @@
 import type { ComponentProps } from 'react';
 import { Text, type ColorValue, type TextStyle } from 'react-native';
 
-import { Colors } from '@/ui/assets';
+import { Colors, Fonts, TextStyles, type TextType } from '@/ui/assets';
 
 import { WStyles, type Edges } from './placement';
 
 export interface WTextProps extends ComponentProps<typeof Text> {
+  /** What the text is for: sets its face, size and colour, which the inputs below replace. */
+  type?: TextType;
   fontSize?: number;
   /** Most lines shown before the text is cut; 0 for no limit. */
   lines?: number;
@@ -22,17 +24,20 @@ export interface WTextProps extends ComponentProps<typeof Text> {
 }
 
 /** A face that is bold already must not be thickened once more. */
-const weightOf = (family = '', weight: TextStyle['fontWeight']) =>
+const weightOf = (family: string, weight: TextStyle['fontWeight']) =>
   /Bold|Black/.test(family) ? 'normal' : weight;
 
+const untyped = { fontFamily: Fonts.Regular, fontSize: 12, color: Colors.text_color };
+
 export function WText({
+  type,
   fontSize,
   lines = 1,
   fontWeight = '300',
   fontStyle = 'normal',
   fontFamily,
   letterSpacing = 0,
-  color = Colors.text_color,
+  color,
   center,
   right,
   transparent,
@@ -41,13 +46,15 @@ export function WText({
   style,
   ...rest
 }: WTextProps) {
+  const look = type ? TextStyles[type] : untyped;
+  const family = fontFamily ?? look.fontFamily;
   const own: TextStyle = {
-    fontSize: fontSize || 12,
-    fontWeight: weightOf(fontFamily, fontWeight),
+    fontSize: fontSize || look.fontSize,
+    fontWeight: weightOf(family, fontWeight),
     fontStyle,
-    fontFamily,
+    fontFamily: family,
     letterSpacing,
-    color,
+    color: color ?? look.color,
     textAlign: center ? 'center' : right ? 'right' : undefined,
     backgroundColor: transparent ? Colors.transparent : undefined,
   };

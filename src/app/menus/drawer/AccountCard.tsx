@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import type { LoginRecord } from '@/state/records/accounts';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Images, Strings } from '@/ui/assets';
 import { Photo } from '@/ui/cards/Photo';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -17,11 +17,11 @@ interface AccountCardProps {
 function StoreTexts({ storeName, mainCategory, storeAddress }: LoginRecord) {
   return (
     <>
-      <WText lines={2} style={styles.name}>
+      <WText type="name" lines={2}>
         {storeName}
       </WText>
-      <WText style={styles.detail}>{mainCategory}</WText>
-      <WText style={styles.city}>{storeAddress?.city}</WText>
+      <WText type="note">{mainCategory}</WText>
+      <WText type="note">{storeAddress?.city}</WText>
     </>
   );
 }
@@ -30,10 +30,10 @@ function UserTexts({ token, name, userName, userId }: LoginRecord) {
   const accountName = userName ? `@${userName}` : userId;
   return (
     <>
-      <WText lines={2} style={styles.name}>
+      <WText type="name" lines={2}>
         {token ? name || 'NA' : Strings.guest_user}
       </WText>
-      <WText style={styles.detail}>{token ? accountName : Strings.click_to_login}</WText>
+      <WText type="note">{token ? accountName : Strings.click_to_login}</WText>
     </>
   );
 }
@@ -67,7 +67,4 @@ const styles = StyleSheet.create({
   content: { gap: Utils.scaleSize(10), padding: Utils.scaleSize(8) },
   picture: { width: PICTURE, height: PICTURE, borderRadius: Utils.scaleSize(8) },
   round: { borderRadius: PICTURE / 2 },
-  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.zBlack },
-  detail: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(11), color: Colors.gray },
-  city: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(10), color: Colors.gray },
 });

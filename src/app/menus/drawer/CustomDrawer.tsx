@@ -17,7 +17,7 @@ import { AppConstants } from '@/state/constants';
 import { hasSkippedSignUp, isSellerRole } from '@/state/signedIn';
 import { deviceSlice, userSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Images, Strings } from '@/ui/assets';
 import { WButton, WText, WView } from '@/ui/widgets';
 
 import { SellerDrawer, UserDrawer } from '.';
@@ -113,7 +113,7 @@ class DrawerContent extends Component<Props> {
               />
             )}
             {!!version && (
-              <WText center style={styles.version}>
+              <WText type="note" center style={styles.version}>
                 {version}
               </WText>
             )}
@@ -134,9 +134,6 @@ const styles = StyleSheet.create({
     padding: Utils.scaleSize(6),
     borderTopWidth: 1,
     borderTopColor: Colors.lightPrimaryBorder,
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(10),
-    color: Colors.gray,
     backgroundColor: Colors.white,
   },
 });

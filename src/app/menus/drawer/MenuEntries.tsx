@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux';
 import { onNavigate, type Destination } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import type { AppDispatch, AppThunk } from '@/state/store';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images, textSize } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 export interface MenuEntry {
@@ -27,7 +27,7 @@ export const MenuRow = ({ title, icon, onPress }: MenuRowProps) => (
       <WView dial={5} style={styles.icon}>
         {icon}
       </WView>
-      <WText color={Colors.primary} style={styles.title}>
+      <WText type="label" fontSize={textSize(12)} color={Colors.primary} style={styles.title}>
         {title}
       </WText>
       {Images.RightArrowIcon}
@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   },
   line: { minHeight: 48, gap: Utils.scaleSize(10) },
   icon: { width: Utils.scaleSize(22) },
-  title: { flex: 1, fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12) },
+  title: { flex: 1 },
 });

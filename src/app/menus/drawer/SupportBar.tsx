@@ -7,7 +7,7 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images, textSize } from '@/ui/assets';
 import { WRow, WText, WTouchable } from '@/ui/widgets';
 
 const connector = connect((state: RootState) => ({
@@ -45,11 +45,11 @@ export const SupportBar = connector(function SupportBar(props: SupportBarProps) 
       >
         <WRow dial={5} style={styles.label}>
           {Images.PhoneCallWhiteIcon}
-          <WText lines={2} color={Colors.white} style={styles.text}>
+          <WText type="tag" lines={2} color={Colors.white} style={styles.text}>
             {supportCenterNumber}
           </WText>
         </WRow>
-        <WText color={Colors.white} style={styles.caption}>
+        <WText type="tag" fontSize={textSize(8)} color={Colors.white}>
           CALL US
         </WText>
       </WTouchable>
@@ -62,7 +62,7 @@ export const SupportBar = connector(function SupportBar(props: SupportBarProps) 
       >
         <WRow dial={5} style={styles.label}>
           {Images.WhatsAppOtherIcon}
-          <WText color={Colors.white} style={styles.text}>
+          <WText type="tag" color={Colors.white} style={styles.text}>
             WHATSAPP
           </WText>
         </WRow>
@@ -75,6 +75,5 @@ const styles = StyleSheet.create({
   bar: { marginTop: 'auto' },
   button: { minHeight: 52 },
   label: { gap: Utils.scaleSize(3) },
-  text: { flexShrink: 1, fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(10) },
-  caption: { fontFamily: Fonts.SemiBold, fontSize: Math.max(Utils.scaleSize(8), 10) },
+  text: { flexShrink: 1 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Images, Strings } from '@/ui/assets';
 import { WText } from '@/ui/widgets';
 
 import { MenuEntries, type MenuEntry } from './MenuEntries';
@@ -13,7 +13,7 @@ const entries: MenuEntry[] = [
 
 export const ToviBuddyDrawer = () => (
   <>
-    <WText accessibilityRole="header" style={styles.title}>
+    <WText type="name" accessibilityRole="header" style={styles.title}>
       BUDDY ZONE
     </WText>
     <MenuEntries entries={entries} />
@@ -21,11 +21,5 @@ export const ToviBuddyDrawer = () => (
 );
 
 const styles = StyleSheet.create({
-  title: {
-    padding: Utils.scaleSize(10),
-    fontFamily: Fonts.Bold,
-    fontSize: Utils.scaleSize(13),
-    color: Colors.zBlack,
-    backgroundColor: Colors.lightGray,
-  },
+  title: { padding: Utils.scaleSize(10), backgroundColor: Colors.lightGray },
 });

@@ -5,7 +5,7 @@ import { StyleSheet, type ColorValue } from 'react-native';
 
 import { watchKeyboard } from '@/platform/window/keyboard';
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors, textSize } from '@/ui/assets';
 import { Artwork } from '@/ui/assets/images/Artwork';
 import { glyph, type GlyphName } from '@/ui/assets/images/drawing';
 import { at } from '@/ui/assets/images/sized';
@@ -40,7 +40,12 @@ const Face = memo(function Face({ label, icon, activeIcon, gap, isActive }: Face
   return (
     <>
       <Artwork drawing={at(glyph(shape, color), size)} />
-      <WText color={color} style={[styles.label, { marginTop: Utils.scaleSize(gap) }]}>
+      <WText
+        type="tag"
+        fontSize={textSize(8)}
+        color={color}
+        style={{ marginTop: Utils.scaleSize(gap) }}
+      >
         {label}
       </WText>
     </>
@@ -87,9 +92,6 @@ export function TabBar<Tab extends string>(props: TabBarProps<Tab>) {
   );
 }
 
-/** Android's smaller sizes would leave the labels unreadable. */
-const labelSize = Math.max(Utils.scaleSize(8), 10);
-
 const styles = StyleSheet.create({
   bar: {
     padding: Utils.scaleSize(3),
@@ -97,5 +99,4 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Utils.scaleSize(25),
   },
   button: { height: Math.max(Utils.scaleSize(44), 44), paddingBottom: Utils.scaleSize(3) },
-  label: { fontFamily: Fonts.SemiBold, fontSize: labelSize },
 });

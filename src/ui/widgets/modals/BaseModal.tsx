@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { Utils } from '@/services/utils';
 
 import { ModalLayer } from './ModalLayer';
@@ -82,12 +82,7 @@ export function BaseModal(props: BaseModalProps) {
             ]}
           >
             <WRow dial={4} spaceBetween style={styles.bar}>
-              <WText
-                fontFamily={Fonts.Bold}
-                fontSize={Utils.scaleSize(14)}
-                color={Colors.white}
-                style={styles.title}
-              >
+              <WText type="name" color={Colors.white} style={styles.title}>
                 {modalTitle.toUpperCase()}
               </WText>
               {!props.hideCloseButton && (
