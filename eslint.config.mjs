@@ -1,5 +1,7 @@
+import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript';
 import globals from 'globals';
 import hooks from 'eslint-plugin-react-hooks';
+import { importX } from 'eslint-plugin-import-x';
 import react from 'eslint-plugin-react';
 import tseslint from 'typescript-eslint';
 
@@ -24,11 +26,14 @@ export default tseslint.config(
   { ignores: ['dist', 'android', 'ios', '.expo', 'coverage'] },
   {
     files: ['**/*.{ts,tsx}'],
-    extends: [...tseslint.configs.recommendedTypeChecked],
-    plugins: { react, 'react-hooks': hooks },
+    extends: [...tseslint.configs.recommendedTypeChecked, importX.flatConfigs.typescript],
+    plugins: { 'import-x': importX, react, 'react-hooks': hooks },
     languageOptions: { parserOptions: { projectService: true } },
+    settings: { 'import-x/resolver-next': [createTypeScriptImportResolver()] },
     rules: {
       ...hooks.configs.recommended.rules,
+      // Features may use each other, but no module waits for one that waits for it.
+      'import-x/no-cycle': ['error', { allowUnsafeDynamicCyclicDependency: true }],
       'react/jsx-key': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
       '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
