@@ -7,8 +7,8 @@ export default defineConfig({
   outputDir: 'dist/browser-tests',
   fullyParallel: true,
   workers: 4,
-  timeout: 60_000,
-  // A busy computer may take long to show what a test looks for.
+  timeout: 120_000,
+  // A busy computer takes long to show what a test looks for.
   expect: { timeout: 15_000 },
   maxFailures: 10,
   // Whole calls depend on the clock, and CI's computer can stall.

@@ -8,8 +8,8 @@ Tovi is running against its stand-in servers.
   ${first}   first device
   ${second}   second device: another user at the same time
 
-  Buyer   ${town.buyer.mobile}
-  Seller  ${town.seller.mobile}
+  Buyer   ${town.buyer.mobile}   signs in under BUYER
+  Seller  ${town.seller.mobile}   signs in under SELLER
   Code    ${CODE}
 
 Press Ctrl+C to stop.

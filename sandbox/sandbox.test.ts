@@ -42,6 +42,25 @@ it('signs in known and new numbers, each on its own side', async () => {
   });
 });
 
+it('removes a deleted account, and nobody else when it is asked again', async () => {
+  const { accounts, buyer } = sandbox.town;
+  const others = accounts.filter((account) => account !== buyer);
+  const token = (await signIn(buyer.mobile ?? '', 'user')).headers.get('authorization') ?? '';
+  for (let time = 1; time <= 2; time++) {
+    await post('/user/removeuser', { _id: buyer._id, reason: 'Other' }, token);
+    expect(accounts).toEqual(others);
+  }
+});
+
+it('puts a shop that is listed already among the favourites of who lists it again', async () => {
+  const { buyer, favourites } = sandbox.town;
+  const token = (await signIn(buyer.mobile ?? '', 'user')).headers.get('authorization') ?? '';
+  const shop = sandbox.town.accounts.find(({ _id }) => _id === 'account-gopal')!;
+  const reply = await post('/user/create-store-by-customer', { mobile: shop.mobile }, token);
+  expect(await reply.json()).toMatchObject({ storeAlreadyExists: true });
+  expect(favourites[buyer._id]).toContain(shop._id);
+});
+
 it('keeps an uploaded file for those who are signed in', async () => {
   const upload = (token: string) => {
     const form = new FormData();

@@ -1,3 +1,4 @@
+import { pull } from 'es-toolkit/array';
 import { Router } from 'express';
 
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
@@ -174,7 +175,7 @@ export function accountsApi(town: Town): Router {
     '/user/removeuser',
     signedIn<{ _id: string; reason: string }>((account, { body }) => {
       if (body._id !== account._id || !body.reason) throw new Refusal('Account not found.', 404);
-      accounts.splice(accounts.indexOf(account), 1);
+      pull(accounts, [account]);
       return { success: true, message: 'Account deleted successfully.', data: { _id: body._id } };
     }),
   );

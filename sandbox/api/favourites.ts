@@ -5,7 +5,7 @@ import type { StoreRecord } from '@/state/records/shops';
 import type { Account, Town } from '../town';
 import { handlersFor } from './handlers';
 import { paged } from './paging';
-import { deliveryTerms, findShop } from './shops';
+import { addFavourite, deliveryTerms, findShop } from './shops';
 
 interface ShopName {
   shopId: string;
@@ -21,8 +21,7 @@ export function favouritesApi(town: Town): Router {
   api.post(
     '/user/favshop',
     signedIn<ShopName>((buyer, { body }) => {
-      const { _id } = findShop(town, body.shopId);
-      town.favourites[buyer._id] = [...new Set([...(town.favourites[buyer._id] ?? []), _id])];
+      addFavourite(town, buyer, findShop(town, body.shopId));
       return { success: true, message: 'Shop added to your fav list.' };
     }),
   );

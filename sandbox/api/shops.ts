@@ -1,3 +1,4 @@
+import { union } from 'es-toolkit/array';
 import { Router } from 'express';
 
 import type { AgentRecord, StoreListItem, StorePageData, StoreRecord } from '@/state/records/shops';
@@ -34,6 +35,10 @@ export function findShop(town: Town, id: string | undefined): Account {
   const shop = town.accounts.find((account) => account._id === id && isShop(account));
   if (!shop) throw new Refusal('Shop not found.', 404);
   return shop;
+}
+
+export function addFavourite({ favourites }: Town, buyer: Account, shop: Account) {
+  favourites[buyer._id] = union(favourites[buyer._id] ?? [], [shop._id]);
 }
 
 /** The shops of a category whose name holds a text. */
@@ -131,6 +136,7 @@ export function shopsApi(town: Town): Router {
       const known = accounts.find((account) => account.phone === phone);
       if (known && known._id !== _id) {
         if (!isShop(known)) throw new Refusal('This number belongs to a Tovi buyer.', 409);
+        addFavourite(town, buyer, known);
         throw new Refusal('This shop is already on Tovi.', 409, {
           storeAlreadyExists: true,
           data: known,
@@ -147,7 +153,7 @@ export function shopsApi(town: Town): Router {
           customerListedSeller: true,
         });
         accounts.push(shop);
-        (town.favourites[buyer._id] ??= []).push(shop._id);
+        addFavourite(town, buyer, shop);
       }
       Object.assign(shop, details, { phone });
       return { success: true, data: shop, ...deliveryTerms(shop, buyer._id) };

@@ -34,7 +34,7 @@ const FOOTER = `
   <p>Can't find what you need? We are here every day.</p>
   <nav>
     <a href="tel:${phone}">Call us</a>
-    <a href="https://wa.me/${phone.slice(1)}">WhatsApp</a>
+    <a href="https://wa.me/${phone.slice(1)}" target="_blank">WhatsApp</a>
     <a href="mailto:support@tovi.example">Mail</a>
   </nav>
 </footer>`;

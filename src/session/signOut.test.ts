@@ -35,6 +35,8 @@ async function startApp() {
   const { signedIn } = require('@/state/signedIn') as typeof import('@/state/signedIn');
   const { plainRecords, ToviStorage } =
     require('@/services/storage') as typeof import('@/services/storage');
+  const { keptContacts } =
+    require('@/platform/outside/keptContacts') as typeof import('@/platform/outside/keptContacts');
   const { ToviEventEmitter, Utils } =
     require('@/services/utils') as typeof import('@/services/utils');
   const { logout, updateDeviceTokenUser } =
@@ -52,6 +54,7 @@ async function startApp() {
     [AppConstants.DEVICE_IS_WELCOME_SCREEN_SKIPPED]: true,
   });
   await plainRecords.screenType.set('buyer');
+  await keptContacts.write([{ id: 'c1', firstName: 'Kiran', lastName: '', numbers: [] }]);
   store.dispatch(slices.updateUserUIConstraints({ [AppConstants.USER_DATA]: record }));
   store.dispatch(
     slices.updateDeviceUIConstraints({
@@ -69,6 +72,7 @@ async function startApp() {
     stored: async () => ({
       login: (await ToviStorage.getToviLoginData()).response,
       screenType: await plainRecords.screenType.get(),
+      contacts: await keptContacts.read(),
       welcome: (await ToviStorage.getToviSkipWelcomeScreenData()).response,
     }),
     /** Forgets the account in the running app only. */
@@ -79,6 +83,7 @@ async function startApp() {
 const NOBODY_STORED = {
   login: {},
   screenType: null,
+  contacts: [],
   welcome: { [AppConstants.DEVICE_IS_WELCOME_SCREEN_SKIPPED]: true },
 };
 

@@ -1,6 +1,7 @@
 import { signOutOfEngagement } from '@/analytics';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { deletePushToken } from '@/platform/messages/push';
+import { keptContacts } from '@/platform/outside/keptContacts';
 import { restart } from '@/platform/device/restart';
 import { ApiService } from '@/services/api';
 import { plainRecords, ToviStorage } from '@/services/storage';
@@ -26,6 +27,7 @@ const forgetAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
   await plainRecords.referredBy.remove();
   await plainRecords.screenType.remove();
   await plainRecords.referredByVodaZaRiza.remove();
+  await keptContacts.forget();
   signOutOfEngagement();
   dispatch(
     updateDeviceUIConstraints({

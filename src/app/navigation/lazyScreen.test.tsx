@@ -1,3 +1,4 @@
+import { retry } from 'es-toolkit/function';
 import { useLayoutEffect } from 'react';
 import { Text } from 'react-native';
 import { create } from 'react-test-renderer';
@@ -26,6 +27,6 @@ it('shows a screen whose module comes between its first drawing and its effects'
 
   LazyScreen.preload?.();
   const page = create(<SlowPage />);
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(page.toJSON()).toMatchObject({ children: ['Orders'] });
+  const isShown = async () => expect(page.toJSON()).toMatchObject({ children: ['Orders'] });
+  await retry(isShown, { delay: 10, retries: 400 });
 });

@@ -1,10 +1,8 @@
 import { element, showDialog } from '../dialogs/browserDialog';
 import type { DeviceContact } from './contacts.types';
-import { storage } from '../storage/storage';
+import { keptContacts } from './keptContacts';
 
 export type { DeviceContact } from './contacts.types';
-
-const KEY = 'contacts';
 
 /** Some phones' browsers let the person pick out of the phone book. */
 interface ContactPicker {
@@ -17,14 +15,11 @@ const { contacts: picker } = navigator as { contacts?: ContactPicker };
 
 type NewContact = Omit<DeviceContact, 'id'>;
 
-export async function readContacts(): Promise<DeviceContact[]> {
-  const saved = await storage.getItem(KEY);
-  return saved ? (JSON.parse(saved) as DeviceContact[]) : [];
-}
+export const readContacts = keptContacts.read;
 
 async function save(added: NewContact[]) {
   const withIds = added.map((contact) => ({ ...contact, id: crypto.randomUUID() }));
-  await storage.setItem(KEY, JSON.stringify([...(await readContacts()), ...withIds]));
+  await keptContacts.write([...(await readContacts()), ...withIds]);
 }
 
 async function pickContacts(phoneBook: ContactPicker): Promise<NewContact[]> {
