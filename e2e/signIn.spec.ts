@@ -98,6 +98,26 @@ test('a code that does not arrive can be asked for again', async ({ page, sandbo
   expect(sentTo(sandbox.traffic, 'request-otp')).toHaveLength(2);
 });
 
+test('two presses in one turn ask for one code, and check it once', async ({ page, sandbox }) => {
+  const pressTwice = (name: string) =>
+    page.getByRole('button', { name }).evaluate((button: HTMLElement) => {
+      button.click();
+      button.click();
+    });
+  sandbox.town.settings.changeNumberDelayDuration = 1;
+  await openSignIn(page, 'BUYER');
+  await page.getByPlaceholder('Enter Mobile No').fill(NEW_NUMBER);
+  await pressTwice('LOGIN AS BUYER');
+  await expect(page.getByRole('button', { name: 'RESEND OTP' })).toBeEnabled();
+  expect(sandbox.traffic.to('request-otp')).toHaveLength(1);
+  await pressTwice('RESEND OTP');
+  await page.getByLabel('One-time code').fill('123456');
+  await pressTwice('VERIFY');
+  await expect(page.getByRole('heading', { name: 'PROFILE' })).toBeVisible();
+  expect(sandbox.traffic.to('request-otp')).toHaveLength(2);
+  expect(sandbox.traffic.to('accounts/login')).toHaveLength(1);
+});
+
 test('an incomplete number asks for no code', async ({ page, sandbox }) => {
   await openSignIn(page, 'BUYER');
   await askForCode(page, '98765 4321');
