@@ -4,7 +4,7 @@ import { resolve } from 'node:path';
 
 import express, { type ErrorRequestHandler, type RequestHandler } from 'express';
 
-import { standInEnvironment, type Environment } from '@/services/config/environments';
+import { standInEnvironment, type TextSetting } from '@/services/config/environments';
 
 import { services } from './api';
 import { filesApi } from './api/files';
@@ -65,7 +65,7 @@ function createApp(town: Town, traffic: Traffic, calls: CallService, site: strin
   app.use('/files', filesApi(town));
   app.use('/telemetry', telemetryApi(town));
   for (const [setting, service] of Object.entries(services)) {
-    app.use(paths[setting as keyof Environment], service(town, calls));
+    app.use(paths[setting as TextSetting], service(town, calls));
   }
   app.get(APP_LINK, (_request, response) => {
     response.sendFile(resolve(site, 'index.html'));

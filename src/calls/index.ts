@@ -2,3 +2,4 @@
 export { CallContainer } from './CallContainer';
 export { CallNotRespondingModal } from './CallNotRespondingModal';
 export { EventInfo } from './events/EventInfo';
+export { RingingCall } from './ring/RingingCall';

@@ -1,11 +1,13 @@
-/** Compiles only while each browser variant offers all that its phone variant does. */
-type Covers<Browser extends Phone, Phone> = [Browser, Phone];
+/** Compiles only while each variant for one platform offers all that the common one does. */
+type Covers<Variant extends Common, Common> = [Variant, Common];
 
 export type Variants = [
   Covers<typeof import('./window/AppFrame.web'), typeof import('./window/AppFrame')>,
   Covers<typeof import('./dialogs/alerts.web'), typeof import('./dialogs/alerts')>,
   Covers<typeof import('./window/backButton.web'), typeof import('./window/backButton')>,
+  Covers<typeof import('./call/callScreen.android'), typeof import('./call/callScreen')>,
   Covers<typeof import('./call/callScreen.web'), typeof import('./call/callScreen')>,
+  Covers<typeof import('./call/holdCall.web'), typeof import('./call/holdCall')>,
   Covers<typeof import('./storage/cipher.web'), typeof import('./storage/cipher')>,
   Covers<typeof import('./outside/contacts.web'), typeof import('./outside/contacts')>,
   Covers<typeof import('./window/DateTimeWheel.web'), typeof import('./window/DateTimeWheel')>,

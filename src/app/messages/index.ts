@@ -5,4 +5,4 @@ export {
   onNotificationOpenedListener,
   watchOwnNotices,
 } from './noticeTaps';
-export { handleBackgroundMessages, watchMessages } from './pushMessages';
+export { watchMessages } from './pushMessages';

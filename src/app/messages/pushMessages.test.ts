@@ -14,7 +14,8 @@ import {
 } from '@/state/slices';
 import { store } from '@/state/store';
 
-import { handleBackgroundMessages, init_call_event, watchMessages } from '.';
+import { init_call_event, watchMessages } from '.';
+import { handleBackgroundMessages } from './pushMessages';
 
 type Handle = (message: PushMessage) => Promise<void> | void;
 

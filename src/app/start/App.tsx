@@ -8,13 +8,9 @@ import { ToviEventEmitter, Utils } from '@/services/utils';
 import { injectStore, store } from '@/state/store';
 import { loadFonts } from '@/ui/assets';
 
-import { handleBackgroundMessages } from '../messages';
 import { Root } from './Root';
 
-// A push message can start this script on a phone without any screen, so all that must work then
-// is set up here and not by a component.
 keepSplash();
-handleBackgroundMessages();
 
 const RootWithStore = injectStore(Root, store);
 

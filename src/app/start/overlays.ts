@@ -13,4 +13,5 @@ export const overlays: ComponentType[] = [
   lateOverlay(async () => (await import('@/calls')).CallContainer),
   lateOverlay(async () => (await import('@/calls')).CallNotRespondingModal),
   lateOverlay(async () => (await import('@/location/device/TurnOnGPSModal')).TurnOnGPSModal),
+  lateOverlay(async () => (await import('@/calls')).RingingCall),
 ];

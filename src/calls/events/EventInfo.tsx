@@ -51,6 +51,7 @@ class EventInfoView extends Component<Props> {
     if (accountId) connect_user_call_socket({ user_id: accountId });
     else close_user_call_socket();
     if (takesCalls) {
+      void Utils.checkPermissionsForAndroidOverlay();
       prepareCallScreen().catch(({ message }: Error) =>
         console.error('initializeCallKeep error:', message),
       );

@@ -31,8 +31,12 @@ export class CallKeep implements CallService {
     await showCallScreen({
       id: this.callId,
       callerName: this.callerName,
-      onAnswer: () => this.stopRinging() && void this.accept_call().catch(logFailure),
-      onEnd: () => this.stopRinging() && void this.reject_call().catch(logFailure),
+      onAnswer: async () => {
+        if (this.stopRinging()) await this.accept_call().catch(logFailure);
+      },
+      onEnd: async () => {
+        if (this.stopRinging()) await this.reject_call().catch(logFailure);
+      },
     });
   }
 

@@ -44,9 +44,9 @@ beforeEach(async () => {
 
 test('an answer opens the call and tells the caller, once', async () => {
   await ring(call);
-  lastRing().onAnswer();
-  lastRing().onAnswer();
-  lastRing().onEnd();
+  void lastRing().onAnswer();
+  void lastRing().onAnswer();
+  void lastRing().onEnd();
   await settle();
   expect((await pending())?.status).toBe(AppConstants.ACCEPT_CALL);
   expect(accepted).toHaveBeenCalledTimes(1);
@@ -61,7 +61,7 @@ test('an answer opens the call and tells the caller, once', async () => {
 
 test('a declined call is forgotten and the caller hears of it', async () => {
   await ring(call);
-  lastRing().onEnd();
+  void lastRing().onEnd();
   await settle();
   expect(createCall.mock.calls).toMatchObject([[{ event: 'reject', room: 'tovi_1' }]]);
   expect(await pending()).toBeNull();
@@ -95,7 +95,7 @@ test.each([
 ])('answering a call that has %s says so and posts nothing', async (_how, spoil) => {
   await ring(call);
   await spoil();
-  lastRing().onAnswer();
+  void lastRing().onAnswer();
   await settle();
   expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ title: 'Missed call' }));
   expect(createCall).not.toHaveBeenCalled();
@@ -106,7 +106,7 @@ test.each([
 test('nobody is called on a device without an account', async () => {
   await ring(call);
   await ToviStorage.clearToviLoginData();
-  lastRing().onAnswer();
+  void lastRing().onAnswer();
   await settle();
   expect(mockClosed).toEqual([lastRing().id]);
   expect(createCall).not.toHaveBeenCalled();

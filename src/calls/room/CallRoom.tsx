@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit/object';
 import { Component, createRef, type ReactNode } from 'react';
 
-import { VideoRoom, type RoomTrack } from '@/platform/room';
+import { VideoRoom, type ParticipantState, type RoomTrack } from '@/platform/room';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 
@@ -9,6 +9,7 @@ import { mayCallOverVideo } from '../mayCallOverVideo';
 
 interface State {
   status: 'disconnected' | 'connecting' | 'connected';
+  otherSide: ParticipantState;
   isAudioEnabled: boolean;
   isVideoEnabled: boolean;
   /** The other side's pictures, by their ids. */
@@ -29,6 +30,7 @@ interface CallRoomProps {
 export class CallRoom extends Component<CallRoomProps, State> {
   override state: State = {
     status: 'disconnected',
+    otherSide: 'connecting',
     isAudioEnabled: true,
     isVideoEnabled: false,
     videoTracks: {},
@@ -69,6 +71,8 @@ export class CallRoom extends Component<CallRoomProps, State> {
     this.setState({ status: 'disconnected', isVideoEnabled: false });
   };
 
+  onParticipantStateChange = (otherSide: ParticipantState) => this.setState({ otherSide });
+
   onParticipantAddedVideoTrack = (track: RoomTrack) =>
     this.setState(({ videoTracks }) => ({
       videoTracks: { ...videoTracks, [track.trackId]: track },
@@ -83,9 +87,11 @@ export class CallRoom extends Component<CallRoomProps, State> {
         <VideoRoom
           ref={this.room}
           service={EnvironmentConfig.call_base_url}
+          iceServers={EnvironmentConfig.ice_servers}
           onRoomDidConnect={this.onRoomDidConnect}
           onRoomDidDisconnect={this.onRoomLost}
           onRoomDidFailToConnect={this.onRoomLost}
+          onParticipantStateChange={this.onParticipantStateChange}
           onParticipantAddedVideoTrack={this.onParticipantAddedVideoTrack}
           onParticipantRemovedVideoTrack={this.onParticipantRemovedVideoTrack}
         />

@@ -8,18 +8,20 @@ import { WText, WView } from '@/ui/widgets';
 
 import type { RoomView } from '../room/CallRoom';
 
-const labels: Record<RoomView['status'], string> = {
+type AudioPanelProps = Pick<RoomView, 'status' | 'otherSide'> & { name: string };
+
+const labels: Record<RoomView['otherSide'], string> = {
   connecting: 'Connecting on audio',
   connected: 'Connected on audio',
-  disconnected: 'Not connected',
+  left: 'The other side has left',
 };
 
 /** Shows who is on the line while no picture comes from there. */
-export const AudioPanel = ({ status, name }: { status: RoomView['status']; name: string }) => (
+export const AudioPanel = ({ status, otherSide, name }: AudioPanelProps) => (
   <WView dial={5} style={[StyleSheet.absoluteFill, styles.panel]}>
     <Photo uri={EnvironmentConfig.dummyImgUrl} style={styles.photo} />
-    <WText type="body" color={Colors.white}>
-      {labels[status]}
+    <WText type="body" color={Colors.white} accessibilityLiveRegion="polite">
+      {status === 'disconnected' ? 'Not connected' : labels[otherSide]}
     </WText>
     <WText type="title" center lines={2} color={Colors.white}>
       {name}

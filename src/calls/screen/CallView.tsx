@@ -32,7 +32,7 @@ export function CallView({
   const insets = useContext(SafeAreaInsetsContext);
   return (
     <>
-      <AudioPanel status={room.status} name={peerName} />
+      <AudioPanel {...room} name={peerName} />
       <RemoteVideos videoTracks={room.videoTracks} label={peerName} onPress={onPressPicture} />
       <WView
         flex

@@ -5,16 +5,17 @@ import { Colors, Images } from '@/ui/assets';
 import { WTouchable } from '@/ui/widgets';
 
 interface EndButtonProps {
+  label?: string;
   onPress: () => void;
   disabled?: boolean;
 }
 
-export const EndButton = ({ onPress, disabled }: EndButtonProps) => (
+export const EndButton = ({ label = 'End call', onPress, disabled }: EndButtonProps) => (
   <WTouchable
     dial={5}
     onPress={onPress}
     disabled={disabled}
-    accessibilityLabel="End call"
+    accessibilityLabel={label}
     style={[styles.button, disabled && styles.disabled]}
   >
     {Images.EndCallIcon}

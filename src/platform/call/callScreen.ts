@@ -1,63 +1,44 @@
-import { Platform, TurboModuleRegistry } from 'react-native';
+import { TurboModuleRegistry } from 'react-native';
 
-import type { IncomingCall } from './callScreen.types';
 import { createdOnce } from '../createdOnce';
+import type { IncomingCall } from './callScreen.types';
 
 export type { IncomingCall } from './callScreen.types';
 
-const options = {
-  ios: {
-    appName: 'Tovi',
-    imageName: 'logo',
-    supportsVideo: false,
-    maximumCallGroups: '1',
-    maximumCallsPerCallGroup: '1',
-  },
-  android: {
-    alertTitle: 'Let buyers call you',
-    alertDescription: 'Tovi needs to be one of the calling accounts of this phone.',
-    cancelButton: 'Not now',
-    okButton: 'Open Settings',
-    additionalPermissions: [],
-  },
+const ios = {
+  appName: 'Tovi',
+  imageName: 'logo',
+  supportsVideo: false,
+  maximumCallGroups: '1',
+  maximumCallsPerCallGroup: '1',
 };
 
 let current: IncomingCall | undefined;
 
-/** The system's calls: CallKit on iPhones, the telecom service on Android. */
+/** The iPhone's own calls. */
 const loadSystem = createdOnce(async () => {
   if (!TurboModuleRegistry.get('RNCallKeep')) throw new Error('This build has no call screen');
   // Loaded only here, since loading it fails in a build without it.
   const { default: system } = await import('react-native-callkeep');
-  if (Platform.OS === 'ios') {
-    await system.setup(options);
-    const { RTCAudioSession } = await import('react-native-webrtc');
-    system.addEventListener('didActivateAudioSession', () =>
-      RTCAudioSession.audioSessionDidActivate(),
-    );
-    system.addEventListener('didDeactivateAudioSession', () =>
-      RTCAudioSession.audioSessionDidDeactivate(),
-    );
-  } else {
-    system.registerPhoneAccount(options);
-    system.registerAndroidEvents();
-    system.setAvailable(true);
-  }
-  system.addEventListener('answerCall', () => {
-    system.backToForeground();
-    current?.onAnswer();
-  });
+  await system.setup({ ios } as Parameters<typeof system.setup>[0]);
+  const { RTCAudioSession } = await import('react-native-webrtc');
+  system.addEventListener('didActivateAudioSession', () =>
+    RTCAudioSession.audioSessionDidActivate(),
+  );
+  system.addEventListener('didDeactivateAudioSession', () =>
+    RTCAudioSession.audioSessionDidDeactivate(),
+  );
+  system.addEventListener('answerCall', () => current?.onAnswer());
   system.addEventListener('endCall', () => current?.onEnd());
   return system;
 });
 
-/** Makes the system ready for calls. Android asks the person once to allow them. */
+/** Makes the phone ready for calls. */
 export async function prepareCallScreen(): Promise<void> {
-  const system = await loadSystem();
-  if (Platform.OS === 'android') await system.setup(options);
+  await loadSystem();
 }
 
-/** Lets the phone ring, also while it is locked. */
+/** Lets the phone ring, also while it is locked. A phone may sleep again once this resolves. */
 export async function showCallScreen(call: IncomingCall): Promise<void> {
   current = call;
   const system = await loadSystem();
@@ -72,3 +53,6 @@ export async function closeCallScreen(id: string): Promise<void> {
   const system = await loadSystem();
   system.endCall(id);
 }
+
+/** The ringing call that the app has to show by itself. The system's screen does it here. */
+export const useRingingCall = (): IncomingCall | undefined => undefined;

@@ -2,7 +2,7 @@ export interface IncomingCall {
   /** A UUID. */
   id: string;
   callerName: string;
-  onAnswer: () => void;
+  onAnswer: () => Promise<void>;
   /** Also called when the system's own button ends the call after it was answered. */
-  onEnd: () => void;
+  onEnd: () => Promise<void>;
 }

@@ -1,7 +1,7 @@
 import ringTone from '../../../assets/sounds/incoming_call.wav';
 import { element } from '../dialogs/browserDialog';
-import type { IncomingCall } from './callScreen.types';
 import { loopSound } from '../media/loopSound';
+import type { IncomingCall } from './callScreen.types';
 
 export type { IncomingCall } from './callScreen.types';
 
@@ -97,10 +97,10 @@ function button(label: string, className: string, onclick: () => void) {
 }
 
 function showPage({ callerName, onAnswer, onEnd }: IncomingCall): () => void {
-  const closing = (act: () => void) => () => {
+  const closing = (act: () => Promise<void>) => () => {
     closeCurrent();
     otherTabs.postMessage(callerName);
-    act();
+    void act();
   };
   const page = element(
     'dialog',
@@ -166,3 +166,6 @@ export async function showCallScreen(call: IncomingCall): Promise<void> {
 export async function closeCallScreen(id: string): Promise<void> {
   if (current?.id === id) closeCurrent();
 }
+
+/** This page shows the call by itself. */
+export const useRingingCall = (): IncomingCall | undefined => undefined;

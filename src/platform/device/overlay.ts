@@ -1,18 +1,28 @@
-import { Platform } from 'react-native';
+import { Platform, TurboModuleRegistry } from 'react-native';
 
-import { openSettings } from './permissions';
 import { storage } from '../storage/storage';
+import { device } from './device';
+import { openSettings } from './permissions';
 
 const KEY = 'overlay_settings_opened';
 
-/**
- * Whether a person still has to let the app show incoming calls over other apps. Only Android asks
- * for that, and it tells no script the answer: one visit to the settings counts.
- */
-export const needsOverlayPermission = async (): Promise<boolean> =>
-  Platform.OS === 'android' && (await storage.getItem(KEY)) === null;
+/** Xiaomi has settings of its own for it, which no app can read: one visit to them counts. */
+const hasOwnSettings = () => device.maker === 'xiaomi';
+
+/** Whether a person still has to let the app show incoming calls over other apps. */
+export async function needsOverlayPermission(): Promise<boolean> {
+  if (Platform.OS !== 'android' || !TurboModuleRegistry.get('RNPermissions')) return false;
+  if (hasOwnSettings()) return (await storage.getItem(KEY)) === null;
+  const { canUseFullScreenIntent } = await import('react-native-permissions');
+  return !(await canUseFullScreenIntent());
+}
 
 export async function openOverlaySettings(): Promise<void> {
-  await storage.setItem(KEY, 'true');
-  await openSettings();
+  if (hasOwnSettings()) {
+    await storage.setItem(KEY, 'true');
+    await openSettings();
+  } else {
+    const permissions = await import('react-native-permissions');
+    await permissions.openSettings('fullscreen');
+  }
 }

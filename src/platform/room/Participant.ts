@@ -3,16 +3,11 @@ import { setPicture } from './streams';
 import type { RoomTrack, VideoRoomProps } from './types';
 import { playVoice } from './webrtc';
 
-type PictureEvents = Pick<
-  VideoRoomProps,
-  'onParticipantAddedVideoTrack' | 'onParticipantRemovedVideoTrack'
->;
-
 interface ParticipantOptions {
   id: string;
   /** Only one of both devices repairs a connection that failed. */
   repairs: boolean;
-  events: PictureEvents;
+  props: VideoRoomProps;
   /** What this device sends, or nothing while that is off. */
   trackOf: (kind: string) => MediaStreamTrack | undefined;
   send: (signal: RoomSignal) => void;
@@ -21,7 +16,7 @@ interface ParticipantOptions {
 /** The connection to the other device of a room. */
 export class Participant {
   readonly id: string;
-  private readonly connection = new RTCPeerConnection();
+  private readonly connection: RTCPeerConnection;
   private picture?: MediaStream;
   /** Set while the other device shows its picture. */
   private shown?: RoomTrack;
@@ -29,11 +24,15 @@ export class Participant {
 
   constructor(private readonly options: ParticipantOptions) {
     this.id = options.id;
+    this.connection = new RTCPeerConnection({ iceServers: options.props.iceServers });
     this.connection.addEventListener('icecandidate', ({ candidate }) => {
       if (candidate) options.send({ event: 'candidate', candidate: candidate.toJSON() });
     });
     this.connection.addEventListener('connectionstatechange', () => {
-      if (options.repairs && this.connection.connectionState === 'failed') void this.offer();
+      const { connectionState } = this.connection;
+      const isConnected = connectionState === 'connected';
+      options.props.onParticipantStateChange(isConnected ? 'connected' : 'connecting');
+      if (options.repairs && connectionState === 'failed') void this.offer();
     });
     this.connection.addEventListener('track', ({ track }) => this.receive(track));
   }
@@ -89,13 +88,13 @@ export class Participant {
   }
 
   private showPicture(isOn: boolean) {
-    const { events, id: participantId } = this.options;
+    const { props, id: participantId } = this.options;
     if (isOn && !this.shown && this.picture) {
       this.shown = { participantId, trackId: `${participantId}/video` };
       setPicture(this.shown.trackId, { stream: this.picture });
-      events.onParticipantAddedVideoTrack(this.shown);
+      props.onParticipantAddedVideoTrack(this.shown);
     } else if (!isOn && this.shown) {
-      events.onParticipantRemovedVideoTrack(this.shown);
+      props.onParticipantRemovedVideoTrack(this.shown);
       setPicture(this.shown.trackId, undefined);
       this.shown = undefined;
     }

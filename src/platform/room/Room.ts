@@ -54,7 +54,9 @@ export class Room {
       this.hasJoined = true;
     } else if (message.event === 'left') {
       // Another device may have taken its place by now.
-      if (this.participant?.id === message.from) this.part();
+      if (this.participant?.id !== message.from) return;
+      this.part();
+      this.props.onParticipantStateChange('left');
     } else {
       const participant = this.meet(message.from);
       if (message.event === 'arrived') await participant.offer();
@@ -69,7 +71,7 @@ export class Room {
     return (this.participant = new Participant({
       id,
       repairs: this.id > id,
-      events: this.props,
+      props: this.props,
       trackOf: (kind) => (kind === 'audio' ? this.microphone : this.camera).track,
       send: this.send,
     }));

@@ -1,5 +1,6 @@
 import { Component } from 'react';
 
+import { holdCall } from '../call/holdCall';
 import { Room } from './Room';
 import type { RoomOperations, RoomOptions, VideoRoomProps } from './types';
 import { prepareWebRtc } from './webrtc';
@@ -8,9 +9,11 @@ import { prepareWebRtc } from './webrtc';
 export class VideoRoom extends Component<VideoRoomProps> implements RoomOperations {
   private room?: Room;
   private options?: RoomOptions;
+  private letGo?: () => void;
 
   override componentWillUnmount() {
     this.leave();
+    this.letGo?.();
   }
 
   private leave() {
@@ -22,7 +25,9 @@ export class VideoRoom extends Component<VideoRoomProps> implements RoomOperatio
   private async enter(options: RoomOptions) {
     try {
       await prepareWebRtc();
-      if (this.options === options) this.room = new Room(options, this.props);
+      if (this.options !== options) return;
+      this.letGo ??= holdCall();
+      this.room = new Room(options, this.props);
     } catch (error) {
       this.props.onRoomDidFailToConnect(error as Error);
     }
@@ -36,6 +41,8 @@ export class VideoRoom extends Component<VideoRoomProps> implements RoomOperatio
 
   disconnect = () => {
     this.leave();
+    this.letGo?.();
+    this.letGo = undefined;
     this.props.onRoomDidDisconnect();
   };
 

@@ -1,3 +1,3 @@
-export type { RoomTrack } from './types';
+export type { ParticipantState, RoomTrack } from './types';
 export { VideoRoom } from './VideoRoom';
 export { LocalVideo, RemoteVideo } from './views';

@@ -11,13 +11,19 @@ export interface RoomOptions {
   enableVideo: boolean;
 }
 
+/** How it stands with the other device. Its sound arrives only once it is connected. */
+export type ParticipantState = 'connecting' | 'connected' | 'left';
+
 export interface VideoRoomProps {
   /** The address of the call service, which brings the devices of a room together. */
   service: string;
+  /** What brings together devices that can't reach each other by themselves. */
+  iceServers: RTCIceServer[];
   onRoomDidConnect: () => void;
   /** The device has left the room, or its room was closed. */
   onRoomDidDisconnect: (error?: Error) => void;
   onRoomDidFailToConnect: (error: Error) => void;
+  onParticipantStateChange: (state: ParticipantState) => void;
   onParticipantAddedVideoTrack: (track: RoomTrack) => void;
   onParticipantRemovedVideoTrack: (track: RoomTrack) => void;
 }

@@ -1,7 +1,7 @@
 import { inTime } from '@/platform/network/inTime';
 import type { UploadProgress, UploadResult } from '@/platform/network/upload';
 
-import { EnvironmentConfig, type Environment } from '../config';
+import { EnvironmentConfig, type TextSetting } from '../config';
 import { Utils } from '../utils';
 import { fillPath, type PathName, type PathValue } from './path';
 import * as requests from './request';
@@ -145,7 +145,7 @@ function endpoints(send: Send, base: string) {
 }
 
 /** Makes the endpoint functions of one service; a path names its values in braces. */
-export function service(baseName: keyof Environment) {
+export function service(baseName: TextSetting) {
   const base = EnvironmentConfig[baseName];
   return {
     get: endpoints(senders.get, base),

@@ -35,7 +35,11 @@ export interface Environment {
   caller_id_key: string;
   caller_id_nonce: string;
   website_url: string;
+  /** The STUN and TURN servers for calls between phones of different networks. */
+  ice_servers: RTCIceServer[];
 }
+
+export type TextSetting = Exclude<keyof Environment, 'ice_servers'>;
 
 const everywhere = {
   dummyImgUrl: 'https://cdn.tovi.example/images/user-dummy.png',
@@ -52,6 +56,10 @@ const everywhere = {
   caller_id_key: '0'.repeat(37),
   caller_id_nonce: '100000000',
   website_url: 'https://tovi.example',
+  ice_servers: [
+    { urls: 'stun:turn.tovi.example:3478' },
+    { urls: 'turn:turn.tovi.example:3478', username: 'tovi', credential: '0'.repeat(32) },
+  ],
 };
 
 const testGateway = {
@@ -135,6 +143,7 @@ export function standInEnvironment(origin: string): Environment {
     ip_location_url: `${origin}/ip-location`,
     geocoder_url: `${origin}/geocoder`,
     map_tiles_url: `${origin}/tiles/{z}/{x}/{y}.svg`,
+    ice_servers: [],
   };
 }
 

@@ -1,4 +1,5 @@
-import { Platform } from 'react-native';
+import { Platform, TurboModuleRegistry } from 'react-native';
+import * as permissions from 'react-native-permissions';
 
 import { showAlert } from '@/platform/dialogs/alerts';
 import { device } from '@/platform/device/device';
@@ -21,6 +22,11 @@ jest.mock('@/platform/device/permissions', () => ({
     mockAsked(name);
     mockStates[name] = mockAnswers[name]?.shift() ?? 'granted';
   },
+  openSettings: jest.fn(async () => undefined),
+}));
+
+jest.mock('react-native-permissions', () => ({
+  canUseFullScreenIntent: jest.fn(),
   openSettings: jest.fn(async () => undefined),
 }));
 
@@ -89,12 +95,27 @@ test('only Android is asked for notices', async () => {
   ]);
 });
 
-test('the hint for calls over other apps shows until its settings were opened', async () => {
+test('the hint for calls over other apps shows until they are allowed', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({});
+  jest.mocked(permissions.canUseFullScreenIntent).mockResolvedValueOnce(false);
   expect(await Utils.checkPermissionsForAndroidOverlay()).toBe(true);
-  expect(await Utils.checkPermissionsForAndroidOverlay()).toBe(true);
-  expect(alerts().map(({ title }) => title)).toEqual(['Other Permission', 'Other Permission']);
+  alerts()[0]?.buttons?.[0]?.onPress?.();
+  await new Promise(setImmediate);
+  expect(permissions.openSettings).toHaveBeenCalledWith('fullscreen');
 
+  jest.mocked(permissions.canUseFullScreenIntent).mockResolvedValueOnce(true);
+  expect(await Utils.checkPermissionsForAndroidOverlay()).toBe(true);
+  expect(alerts().map(({ title }) => title)).toEqual(['Other Permission']);
+});
+
+test('on a make of phone that tells nothing, one visit to its settings is enough', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.replaceProperty(device, 'maker', 'xiaomi');
+  jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({});
+  await Utils.checkPermissionsForAndroidOverlay();
+  await Utils.checkPermissionsForAndroidOverlay();
+  expect(showAlert).toHaveBeenCalledTimes(2);
   alerts()[0]?.buttons?.[0]?.onPress?.();
   await Utils.checkPermissionsForAndroidOverlay();
   expect(showAlert).toHaveBeenCalledTimes(2);

@@ -1,0 +1,68 @@
+import { TurboModuleRegistry } from 'react-native';
+
+import { holdCall } from './holdCall';
+
+let mockAllowed: string[];
+jest.mock('../device/permissions', () => ({
+  checkPermission: async (name: string) => (mockAllowed.includes(name) ? 'granted' : 'blocked'),
+}));
+
+jest.mock('./lockScreen', () => ({ showAppOnLockScreen: () => undefined }));
+
+const mockSound = { start: jest.fn(), stop: jest.fn() };
+jest.mock('react-native-incall-manager', () => ({
+  __esModule: true,
+  get default() {
+    return mockSound;
+  },
+}));
+
+const mockNotices = {
+  createChannel: jest.fn(async () => undefined),
+  displayNotification: jest.fn(async (_notice: { android: object }) => 'call'),
+  registerForegroundService: jest.fn<void, [() => Promise<void>]>(),
+  stopForegroundService: jest.fn(async () => undefined),
+};
+jest.mock('./callNotices', () => ({
+  loadCallNotices: async () => ({
+    default: mockNotices,
+    AndroidForegroundServiceType: {
+      FOREGROUND_SERVICE_TYPE_CAMERA: 'camera',
+      FOREGROUND_SERVICE_TYPE_MICROPHONE: 'microphone',
+    },
+    AndroidImportance: {},
+  }),
+}));
+
+const settle = () => new Promise(setImmediate);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({});
+});
+
+test.each([[['microphone']], [['camera', 'microphone']]])(
+  'a call with %j has a service for them until it ends, even at once',
+  async (allowed) => {
+    mockAllowed = allowed;
+    holdCall()();
+    await settle();
+    const [notice] = mockNotices.displayNotification.mock.calls[0]!;
+    const { foregroundServiceTypes } = notice.android as { foregroundServiceTypes: string[] };
+    expect(foregroundServiceTypes.sort()).toEqual(allowed);
+    // Its task keeps the timers running, and may begin late.
+    await mockNotices.registerForegroundService.mock.calls[0]![0]();
+    expect(mockNotices.stopForegroundService).toHaveBeenCalledTimes(1);
+    expect([mockSound.start, mockSound.stop].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  },
+);
+
+test('a call that only listens has no service, which Android would not allow', async () => {
+  mockAllowed = [];
+  const letGo = holdCall();
+  await settle();
+  letGo();
+  await settle();
+  expect(mockNotices.displayNotification).not.toHaveBeenCalled();
+  expect(mockSound.stop).toHaveBeenCalledTimes(1);
+});

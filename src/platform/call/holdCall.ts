@@ -1,0 +1,73 @@
+import { Platform, TurboModuleRegistry } from 'react-native';
+
+import { checkPermission } from '../device/permissions';
+import { loadCallNotices, LOOK } from './callNotices';
+import { showAppOnLockScreen } from './lockScreen';
+
+type Stop = () => void;
+
+const CHANNEL = 'current_call';
+
+async function takeLoudspeaker(): Promise<Stop> {
+  if (!TurboModuleRegistry.get('InCallManager')) throw new Error('This build has no sound routes');
+  // Loaded only here, since loading it fails in a build without it.
+  const { default: sound } = await import('react-native-incall-manager');
+  sound.start({ media: 'video' });
+  return () => sound.stop();
+}
+
+/** Without a service, Android stops an app's microphone and timers in the background. */
+async function startService(): Promise<Stop> {
+  const [camera, microphone, library] = await Promise.all([
+    checkPermission('camera'),
+    checkPermission('microphone'),
+    loadCallNotices(),
+  ]);
+  const { default: notices, AndroidForegroundServiceType: Types, AndroidImportance } = library;
+  // Android ends an app whose service names a device that it may not use.
+  const foregroundServiceTypes = [
+    ...(microphone === 'granted' ? [Types.FOREGROUND_SERVICE_TYPE_MICROPHONE] : []),
+    ...(camera === 'granted' ? [Types.FOREGROUND_SERVICE_TYPE_CAMERA] : []),
+  ];
+  if (!foregroundServiceTypes.length) throw new Error('This call needs no service');
+
+  let finish: Stop | undefined;
+  const end = new Promise<void>((resolve) => (finish = resolve));
+  notices.registerForegroundService(() => end);
+  await notices.createChannel({
+    id: CHANNEL,
+    name: 'Current call',
+    importance: AndroidImportance.LOW,
+  });
+  await notices.displayNotification({
+    id: CHANNEL,
+    title: 'Video call',
+    body: 'Tap to return to the call.',
+    android: {
+      ...LOOK,
+      channelId: CHANNEL,
+      asForegroundService: true,
+      foregroundServiceTypes,
+      ongoing: true,
+    },
+  });
+  return () => {
+    finish?.();
+    void notices.stopForegroundService();
+  };
+}
+
+/**
+ * Lets a call be heard from the loudspeaker, and go on over the lock screen and in the background,
+ * until the result is called.
+ */
+export function holdCall(): Stop {
+  showAppOnLockScreen(true);
+  const starts = Platform.OS === 'android' ? [takeLoudspeaker, startService] : [takeLoudspeaker];
+  // A call goes on as well as it can without what doesn't start.
+  const holds = starts.map((start) => start().catch(() => undefined));
+  return () => {
+    showAppOnLockScreen(false);
+    holds.forEach((hold) => void hold.then((stop) => stop?.()));
+  };
+}

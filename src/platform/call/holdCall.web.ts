@@ -1,0 +1,2 @@
+/** A browser does it all by itself. */
+export const holdCall = () => (): void => undefined;
