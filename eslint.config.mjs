@@ -5,7 +5,7 @@ import { importX } from 'eslint-plugin-import-x';
 import react from 'eslint-plugin-react';
 import tseslint from 'typescript-eslint';
 
-const layer = (folders, forbidden, message) => ({
+const layer = (folders, forbidden, message = 'Features use it; never the reverse.') => ({
   files: folders.map((folder) => `src/${folder}/**/*.{ts,tsx}`),
   rules: {
     'no-restricted-imports': ['error', { patterns: [{ regex: `^@/${forbidden}`, message }] }],
@@ -17,8 +17,8 @@ const SHARED = 'platform|state|services|ui';
 /** What each folder may not import. The last line that names a folder holds for it. */
 const layers = [
   layer(['*'], 'app/', 'The app uses its features; never the reverse.'),
-  layer(['analytics', 'session'], `(?!${SHARED}|analytics|session)`, 'Features use it.'),
-  layer(['state', 'services', 'ui'], `(?!${SHARED})`, 'Features and the session use it.'),
+  layer(['analytics', 'session'], `(?!${SHARED}|analytics|session)`),
+  layer(['state', 'services', 'ui'], `(?!${SHARED})`),
   layer(['platform'], '', 'It stands alone.'),
 ];
 
