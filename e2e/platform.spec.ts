@@ -45,6 +45,9 @@ test('an alert keeps the keys from the modal below it, and gives the focus back'
   await page.keyboard.press('Enter');
   await expect(offlineAlert(page)).toBeHidden();
   await expect(button(page, 'VERIFY')).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'VERIFY')).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
 });

@@ -7,7 +7,7 @@ import { signInBefore } from './storedAccount';
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const heart = (page: Page) => page.getByRole('button', { name: 'Favourite' });
 const isFavourite = (page: Page, is: boolean) =>
-  expect(heart(page)).toHaveAttribute('aria-selected', String(is));
+  expect(heart(page)).toHaveAttribute('aria-pressed', String(is));
 
 test.beforeEach(({ page, sandbox }) => signInBefore(page, sandbox, sandbox.town.buyer));
 

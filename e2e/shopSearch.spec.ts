@@ -78,8 +78,7 @@ test('a favourite stays after a restart; one that is not saved goes back', async
   sandbox,
 }) => {
   await signInBefore(page, sandbox, sandbox.town.buyer);
-  const isFilled = (is: boolean) =>
-    expect(heart(page)).toHaveAttribute('aria-selected', String(is));
+  const isFilled = (is: boolean) => expect(heart(page)).toHaveAttribute('aria-pressed', String(is));
   const find = async () => {
     await openSearch(page);
     await field(page).fill('gopal');

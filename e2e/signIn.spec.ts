@@ -10,6 +10,7 @@ const NEW_NUMBER = '98765 43210';
 async function openSignIn(page: Page, side: 'SELLER' | 'BUYER') {
   await page.goto('/');
   await page.getByRole('radio', { name: side }).click();
+  await expect(page.getByRole('radio', { name: side })).toBeChecked();
 }
 
 async function askForCode(page: Page, number: string) {

@@ -33,7 +33,7 @@ const Reasons = ({ reason: chosen, onSelectReason }: ReasonFormProps) => (
         key={reason}
         onPress={() => onSelectReason(reason)}
         accessibilityRole="radio"
-        accessibilityState={{ checked: reason === chosen }}
+        checked={reason === chosen}
         accessibilityLabel={reason}
         style={styles.reason}
       >

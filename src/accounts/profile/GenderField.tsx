@@ -34,7 +34,7 @@ export const GenderField = ({ value, onChange }: GenderFieldProps) => (
           dial={5}
           onPress={() => onChange(gender.value)}
           accessibilityRole="radio"
-          accessibilityState={{ checked: isChosen }}
+          checked={isChosen}
           accessibilityLabel={gender.label}
           style={styles.choice}
         >

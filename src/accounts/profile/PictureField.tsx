@@ -5,7 +5,7 @@ import { Utils } from '@/services/utils';
 import type { AppConstants } from '@/state/constants';
 import type { EditProfileState } from '@/state/slices';
 import { Colors, Images } from '@/ui/assets';
-import { WTouchable, WView } from '@/ui/widgets';
+import { circle, WTouchable, WView } from '@/ui/widgets';
 
 interface PictureFieldProps {
   photo: EditProfileState[typeof AppConstants.EDIT_PROFILE_PHOTO];
@@ -28,15 +28,12 @@ export const PictureField = ({ photo, onPress }: PictureFieldProps) => (
   </WTouchable>
 );
 
-const SIZE = Utils.scaleSize(96);
 const BADGE = Utils.scaleSize(32);
 
 const styles = StyleSheet.create({
   field: { alignSelf: 'center', alignItems: 'center', marginBottom: BADGE / 2 },
   picture: {
-    width: SIZE,
-    height: SIZE,
-    borderRadius: SIZE / 2,
+    ...circle(96),
     backgroundColor: Colors.lightGray,
   },
   badge: {

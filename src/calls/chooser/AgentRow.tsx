@@ -5,7 +5,7 @@ import { Utils } from '@/services/utils';
 import type { AgentRecord } from '@/state/records/shops';
 import { Colors, Images, Strings } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
-import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { circle, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 interface AgentRowProps {
   agent: AgentRecord;
@@ -45,9 +45,7 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(8),
   },
   go: {
-    width: Utils.scaleSize(46),
-    height: Utils.scaleSize(46),
-    borderRadius: Utils.scaleSize(23),
+    ...circle(46),
     backgroundColor: Colors.red,
   },
 });

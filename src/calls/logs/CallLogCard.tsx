@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Utils } from '@/services/utils';
 import { Colors, Fonts, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
-import { WRow, WText, WView } from '@/ui/widgets';
+import { circle, WRow, WText, WView } from '@/ui/widgets';
 
 interface EarningsProps {
   isReward?: boolean;
@@ -53,9 +53,7 @@ export const CallLogCard = (props: CallLogCardProps) => (
 const styles = StyleSheet.create({
   row: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(12) },
   photo: {
-    width: Utils.scaleSize(60),
-    height: Utils.scaleSize(60),
-    borderRadius: Utils.scaleSize(30),
+    ...circle(60),
   },
   facts: { gap: Utils.scaleSize(3) },
   earnings: { flexWrap: 'wrap', columnGap: Utils.scaleSize(3) },

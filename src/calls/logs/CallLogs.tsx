@@ -86,7 +86,7 @@ class CallLogsView extends Component<
               flex
               dial={5}
               accessibilityRole="tab"
-              accessibilityState={{ selected: isActive }}
+              selected={isActive}
               onPress={() => this.onPressTab(index, tab)}
             >
               <WText type="name" style={[styles.title, isActive && styles.activeTitle]}>

@@ -9,7 +9,7 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
-import { WText, WView } from '@/ui/widgets';
+import { circle, WText, WView } from '@/ui/widgets';
 
 import { callDisconnect, calling_data_state_to_props } from '../CallActions';
 import { EndButton } from '../screen/EndButton';
@@ -96,9 +96,7 @@ const styles = StyleSheet.create({
   page: { justifyContent: 'space-between', backgroundColor: Colors.tagLightGray },
   top: { gap: Utils.scaleSize(22), padding: Utils.scaleSize(24) },
   photo: {
-    width: Utils.scaleSize(150),
-    height: Utils.scaleSize(150),
-    borderRadius: Utils.scaleSize(75),
+    ...circle(150),
   },
   bottom: { paddingVertical: Utils.scaleSize(36) },
 });

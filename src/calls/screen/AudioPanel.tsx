@@ -4,7 +4,7 @@ import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
-import { WText, WView } from '@/ui/widgets';
+import { circle, WText, WView } from '@/ui/widgets';
 
 import type { RoomView } from '../room/CallRoom';
 
@@ -38,8 +38,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.black,
   },
   photo: {
-    width: Utils.scaleSize(150),
-    height: Utils.scaleSize(150),
-    borderRadius: Utils.scaleSize(75),
+    ...circle(150),
   },
 });

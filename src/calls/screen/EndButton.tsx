@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
-import { WTouchable } from '@/ui/widgets';
+import { circle, WTouchable } from '@/ui/widgets';
 
 interface EndButtonProps {
   label?: string;
@@ -22,13 +21,9 @@ export const EndButton = ({ label = 'End call', onPress, disabled }: EndButtonPr
   </WTouchable>
 );
 
-const SIZE = Utils.scaleSize(50);
-
 const styles = StyleSheet.create({
   button: {
-    width: SIZE,
-    height: SIZE,
-    borderRadius: SIZE / 2,
+    ...circle(50),
     backgroundColor: Colors.red,
     transform: [{ rotate: '45deg' }],
   },

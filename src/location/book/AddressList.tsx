@@ -75,7 +75,7 @@ function BandCard({ isVideoCall, ...props }: AddressListProps) {
     <>
       <WTouchable
         onPress={isVideoCall ? props.onPressFromVideo : props.onPress}
-        accessibilityState={{ selected: isMarked }}
+        selected={isMarked}
       >
         <WRow dial={4} spaceBetween style={styles.band}>
           <WRow dial={4} style={styles.type}>

@@ -79,7 +79,7 @@ const choose = () =>
   act(async () => {
     const [card] = screen.root
       .findAllByType(WTouchable)
-      .filter(({ props }) => (props.accessibilityState as object | undefined) !== undefined);
+      .filter(({ props }) => props.selected !== undefined);
     (card!.props.onPress as () => void)();
   });
 

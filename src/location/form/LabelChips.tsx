@@ -39,7 +39,7 @@ export function LabelChips({ ref, value, onChange, isError }: LabelChipsProps) {
                 setTyping(false);
                 onChange(chip.value);
               }}
-              accessibilityState={{ selected: isChosen }}
+              selected={isChosen}
               style={[styles.chip, isChosen && styles.chosen]}
             >
               {chip.icons[Number(isChosen)]}

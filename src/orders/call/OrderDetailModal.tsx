@@ -116,7 +116,7 @@ class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, S
           label="YES"
           isLoading={isSending}
           onPress={this.confirmOrder}
-          color={Colors.appleBlack}
+          color={Colors.buyerAppPrimary}
           containerStyle={[styles.button, styles.yes]}
         />
         <WButton

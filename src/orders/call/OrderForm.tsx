@@ -87,12 +87,7 @@ interface OptionProps {
 }
 
 const Option = ({ label, isMarked, onPress }: OptionProps) => (
-  <WTouchable
-    onPress={onPress}
-    accessibilityRole="radio"
-    accessibilityState={{ checked: isMarked }}
-    style={styles.option}
-  >
+  <WTouchable onPress={onPress} accessibilityRole="radio" checked={isMarked} style={styles.option}>
     <WRow dial={4} style={styles.line}>
       {isMarked ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
       <WText type="body">{label}</WText>

@@ -61,7 +61,7 @@ class SellerButtonsView extends Component<
           label="EDIT"
           onPress={this.edit}
           fontSize={textSize(10)}
-          color={Colors.appleBlack}
+          color={Colors.buyerAppPrimary}
           containerStyle={[styles.button, { backgroundColor: Colors.green }]}
         />
         <WButton

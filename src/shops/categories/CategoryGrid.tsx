@@ -41,7 +41,7 @@ export const CategoryGrid = (props: CategoryGridProps) => (
           <WTouchable
             dial={2}
             onPress={() => props.onSelect(item)}
-            aria-selected={isSelected}
+            selected={isSelected}
             style={styles.category}
           >
             <CategoryDisc category={item} size={Utils.scaleSize(50)}>

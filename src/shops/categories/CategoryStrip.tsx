@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { Utils } from '@/services/utils';
 import type { CategoryOption } from '@/state/records/shops';
 import { Colors, Fonts, textSize } from '@/ui/assets';
-import { WText, WTouchable, WView } from '@/ui/widgets';
+import { circle, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { CategoryDisc } from './CategoryDisc';
 
@@ -29,7 +29,7 @@ export const CategoryStrip = ({ categories, selected, onSelect }: CategoriesProp
         <WTouchable
           dial={2}
           onPress={() => onSelect(item)}
-          aria-selected={isSelected}
+          selected={isSelected}
           style={styles.category}
         >
           {isSelected && <WView style={styles.dot} />}
@@ -63,9 +63,7 @@ const styles = StyleSheet.create({
   dot: {
     position: 'absolute',
     top: DISC,
-    width: Utils.scaleSize(13),
-    height: Utils.scaleSize(13),
-    borderRadius: Utils.scaleSize(7),
+    ...circle(13),
     backgroundColor: Colors.primary,
   },
   label: {

@@ -4,7 +4,7 @@ import { Utils } from '@/services/utils';
 import type { StoreRecord } from '@/state/records/shops';
 import { Colors, Fonts, Images, textSize } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
-import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { circle, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { logoOf } from '../shopFacts';
 
@@ -97,9 +97,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: Utils.scaleSize(3),
     right: Utils.scaleSize(18),
-    width: Utils.scaleSize(24),
-    height: Utils.scaleSize(24),
-    borderRadius: Utils.scaleSize(12),
+    ...circle(24),
     backgroundColor: Colors.white,
   },
 });

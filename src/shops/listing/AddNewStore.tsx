@@ -225,6 +225,7 @@ class AddNewStoreView extends Component<
           label="CONFIRM PICKUP ADDRESS"
           onPress={this.onConfirmPress}
           isLoading={loading}
+          color={Colors.buyerAppPrimary}
           containerStyle={styles.confirm}
         />
       </WView>

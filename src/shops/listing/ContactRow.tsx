@@ -4,7 +4,7 @@ import { Utils } from '@/services/utils';
 import type { PhoneContact } from '@/state/records/shops';
 import { Colors, Fonts } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
-import { WText, WTouchable, WView } from '@/ui/widgets';
+import { circle, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { firstNumber, fullName } from './phoneContacts';
 
@@ -29,8 +29,6 @@ export const ContactRow = ({ contact, onChoose }: ContactRowProps) => (
   </WTouchable>
 );
 
-const DISC = Utils.scaleSize(46);
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -38,7 +36,7 @@ const styles = StyleSheet.create({
     gap: Utils.scaleSize(12),
     paddingVertical: Utils.scaleSize(8),
   },
-  disc: { width: DISC, height: DISC, borderRadius: DISC / 2, backgroundColor: Colors.primary },
+  disc: { ...circle(46), backgroundColor: Colors.primary },
   letter: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(18), color: Colors.white },
   name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.primary },
   number: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(12), color: Colors.gray },

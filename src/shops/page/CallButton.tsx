@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Utils } from '@/services/utils';
 import type { StoreRecord } from '@/state/records/shops';
 import { Colors, Images } from '@/ui/assets';
-import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { circle, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { takesCalls } from '../calling';
 
@@ -42,11 +42,9 @@ export function CallButton({ shop, disabled, onPress }: CallButtonProps) {
 }
 
 const HEIGHT = Utils.scaleSize(48);
-const DOT = Utils.scaleSize(8);
-
 const styles = StyleSheet.create({
   status: { gap: Utils.scaleSize(6), marginBottom: Utils.scaleSize(8) },
-  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.tagLightGray },
+  dot: { ...circle(8), backgroundColor: Colors.tagLightGray },
   openDot: { backgroundColor: Colors.greenType1 },
   statusText: { color: Colors.gray },
   openText: { color: Colors.greenType1 },

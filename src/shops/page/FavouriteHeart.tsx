@@ -87,7 +87,7 @@ class FavouriteHeartView extends Component<
           <WTouchable
             onPress={this.onAddRemoveFavourite}
             accessibilityLabel="Favourite"
-            aria-selected={isFavourite}
+            selected={isFavourite}
           >
             {isFavourite ? Images.FavShopHeartIcon : Images.HeartOutlineIcon}
           </WTouchable>

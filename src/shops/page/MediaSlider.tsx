@@ -14,7 +14,7 @@ import { Utils } from '@/services/utils';
 import type { StoreRecord } from '@/state/records/shops';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
-import { WRow, WTouchable, WView } from '@/ui/widgets';
+import { circle, WRow, WTouchable, WView } from '@/ui/widgets';
 
 interface Slide {
   type: 'video' | 'image';
@@ -116,9 +116,7 @@ const styles = StyleSheet.create({
   playMark: StyleSheet.absoluteFill,
   dots: { gap: Utils.scaleSize(6), marginTop: Utils.scaleSize(8) },
   dot: {
-    width: Utils.scaleSize(7),
-    height: Utils.scaleSize(7),
-    borderRadius: Utils.scaleSize(4),
+    ...circle(7),
     backgroundColor: Colors.purpleBorder,
   },
   shownDot: { backgroundColor: Colors.primary },

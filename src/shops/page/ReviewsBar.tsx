@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
-import { WTouchable } from '@/ui/widgets';
+import { circle, WTouchable } from '@/ui/widgets';
 
 import { SectionBar } from './SectionBar';
 
@@ -21,8 +20,6 @@ export const ReviewsBar = ({ hasButton, onAdd }: ReviewsBarProps) => (
   </SectionBar>
 );
 
-const SIZE = Utils.scaleSize(24);
-
 const styles = StyleSheet.create({
-  add: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, backgroundColor: Colors.white },
+  add: { ...circle(24), backgroundColor: Colors.white },
 });

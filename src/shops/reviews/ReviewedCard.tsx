@@ -14,7 +14,7 @@ import type { RootState } from '@/state/store';
 import { CustomAlert, failureAlert, StatusAlert } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
-import { WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
+import { circle, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { FoldedText } from '../FoldedText';
 import { delete_review } from '../ReviewActions';
@@ -137,15 +137,13 @@ class ReviewedCardView extends Component<ReviewedCardProps, State> {
 
 export const ReviewedCard = connector(ReviewedCardView);
 
-const PHOTO = Utils.scaleSize(35);
-
 const styles = StyleSheet.create({
   card: {
     gap: Utils.scaleSize(10),
     paddingHorizontal: Utils.scaleSize(14),
     paddingVertical: Utils.scaleSize(12),
   },
-  photo: { width: PHOTO, height: PHOTO, borderRadius: PHOTO / 2 },
+  photo: { ...circle(35) },
   body: { gap: Utils.scaleSize(3) },
   name: { flexShrink: 1 },
   ownName: { color: Colors.purple_color },

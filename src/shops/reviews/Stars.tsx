@@ -35,7 +35,7 @@ export const StarChoice = ({ rating, onChoose }: StarChoiceProps) => (
         padding={Utils.scaleSize(6)}
         onPress={() => onChoose(value)}
         accessibilityRole="radio"
-        aria-checked={value === rating}
+        checked={value === rating}
         accessibilityLabel={value === 1 ? '1 star' : `${value} stars`}
       >
         {value <= rating ? Images.FilledStarBigIcon : Images.FilledStarGrayBigIcon}

@@ -17,13 +17,25 @@ interface AlertButtonProps {
   width?: DimensionValue;
 }
 
-export const AlertButton = ({ label, onPress, color, width = '48%' }: AlertButtonProps) => (
-  <WButton
-    label={label}
-    onPress={() => onPress?.()}
-    containerStyle={[styles.button, { width, backgroundColor: color ?? Colors.alertGreenBtn }]}
-  />
-);
+/** White can't be read on these. */
+const BRIGHT: readonly ColorValue[] = [
+  Colors.green,
+  Colors.greenType2,
+  Colors.alertGreenBtn,
+  Colors.lightGreenType,
+];
+
+export function AlertButton({ label, onPress, color, width = '48%' }: AlertButtonProps) {
+  const backgroundColor = color ?? Colors.alertGreenBtn;
+  return (
+    <WButton
+      label={label}
+      onPress={() => onPress?.()}
+      color={BRIGHT.includes(backgroundColor) ? Colors.buyerAppPrimary : Colors.white}
+      containerStyle={[styles.button, { width, backgroundColor }]}
+    />
+  );
+}
 
 interface ProceedDiscardProps {
   proceedText?: string;

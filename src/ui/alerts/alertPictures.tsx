@@ -4,7 +4,7 @@ import { Image, StyleSheet } from 'react-native';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { Colors, Images } from '@/ui/assets';
-import { WView } from '@/ui/widgets';
+import { circle, WView } from '@/ui/widgets';
 
 const disc = (picture: ReactElement, color: string = Colors.transparent) => (
   <WView dial={5} backgroundColor={color} style={styles.disc}>
@@ -14,9 +14,7 @@ const disc = (picture: ReactElement, color: string = Colors.transparent) => (
 
 const styles = StyleSheet.create({
   disc: {
-    width: Utils.scaleSize(50),
-    height: Utils.scaleSize(50),
-    borderRadius: Utils.scaleSize(25),
+    ...circle(50),
   },
   hourGlass: { width: Utils.scaleSize(70), height: Utils.scaleSize(70) },
 });

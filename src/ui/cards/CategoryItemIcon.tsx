@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
-import { WText, WView } from '@/ui/widgets';
+import { circle, WText, WView } from '@/ui/widgets';
 
 import { Photo } from './Photo';
 
@@ -29,9 +29,7 @@ export const CategoryItemIcon = ({ CategoryImage, categoryName }: CategoryItemIc
 const styles = StyleSheet.create({
   tile: { width: '33.33%', gap: Utils.scaleSize(6), padding: Utils.scaleSize(6) },
   disc: {
-    width: Utils.scaleSize(64),
-    height: Utils.scaleSize(64),
-    borderRadius: Utils.scaleSize(32),
+    ...circle(64),
     backgroundColor: Colors.lightPurple,
   },
 });

@@ -33,7 +33,7 @@ function Heart({ storeData, isLoginSkip, onHeartPress, onLoginSkipped }: StoreCo
       dial={5}
       onPress={() => press?.()}
       accessibilityLabel="Favourite"
-      aria-selected={isFavorite}
+      selected={isFavorite}
       style={styles.heart}
     >
       {isFavorite ? Images.FavShopHeartIcon : Images.HeartOutlineIcon}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
 import { Colors, Images, textSize } from '@/ui/assets';
-import { WRow, WText, WView } from '@/ui/widgets';
+import { circle, WRow, WText, WView } from '@/ui/widgets';
 
 import { Photo } from './Photo';
 import { Shade } from './Shade';
@@ -97,9 +97,7 @@ const styles = StyleSheet.create({
   foot: { marginTop: 'auto', padding: Utils.scaleSize(6), gap: Utils.scaleSize(2) },
   owner: { gap: Utils.scaleSize(6), padding: Utils.scaleSize(6) },
   avatar: {
-    width: Utils.scaleSize(24),
-    height: Utils.scaleSize(24),
-    borderRadius: Utils.scaleSize(12),
+    ...circle(24),
     backgroundColor: Colors.lightGray,
   },
   ownerName: { flexShrink: 1 },

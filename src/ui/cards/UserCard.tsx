@@ -3,7 +3,7 @@ import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, Fonts, Images, Strings, textSize } from '@/ui/assets';
-import { WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
+import { circle, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { Photo } from './Photo';
 import type { FollowButtonProps } from './UserRows';
@@ -97,7 +97,7 @@ function VisitorActions(props: UserCardProps) {
         onPress={() => props.onCallStore?.()}
         disabled={!callingStatus}
         accessibilityLabel="Call the shop"
-        accessibilityState={{ disabled: !callingStatus, busy: loading }}
+        aria-busy={loading}
         style={[styles.call, callingStatus && { backgroundColor: Colors.red }]}
       >
         <WRow dial={5} style={styles.label}>
@@ -138,11 +138,9 @@ const styles = StyleSheet.create({
   left: { width: '35%' },
   right: { width: '65%', paddingRight: Utils.scaleSize(8) },
   photo: {
-    width: Utils.scaleSize(80),
-    height: Utils.scaleSize(80),
+    ...circle(80),
     borderWidth: 1,
     borderColor: Colors.white,
-    borderRadius: Utils.scaleSize(40),
     backgroundColor: Colors.lightWhite,
   },
   label: { gap: Utils.scaleSize(5) },

@@ -5,7 +5,7 @@ import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import type { UserSummary } from '@/state/records/profiles';
 import { Colors, textSize } from '@/ui/assets';
-import { WButton, WRow, WText, WView } from '@/ui/widgets';
+import { circle, WButton, WRow, WText, WView } from '@/ui/widgets';
 
 import { Photo } from './Photo';
 
@@ -80,9 +80,7 @@ export const BlockUserItem = ({ data = {}, onUnblock, loading }: BlockUserItemPr
 const styles = StyleSheet.create({
   row: { gap: Utils.scaleSize(10), padding: Utils.scaleSize(10) },
   photo: {
-    width: Utils.scaleSize(54),
-    height: Utils.scaleSize(54),
-    borderRadius: Utils.scaleSize(27),
+    ...circle(54),
   },
   blocked: { width: '65%' },
   unblock: {

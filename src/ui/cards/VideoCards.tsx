@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
-import { WTouchable, WView } from '@/ui/widgets';
+import { circle, WTouchable, WView } from '@/ui/widgets';
 
 import { Photo } from './Photo';
 import { Shade } from './Shade';
@@ -67,9 +67,7 @@ const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     bottom: Utils.scaleSize(6),
-    width: Utils.scaleSize(28),
-    height: Utils.scaleSize(28),
-    borderRadius: Utils.scaleSize(14),
+    ...circle(28),
   },
   delete: { right: Utils.scaleSize(6), backgroundColor: Colors.red },
   info: { left: Utils.scaleSize(6), backgroundColor: Colors.white },

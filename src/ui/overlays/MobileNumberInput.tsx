@@ -9,7 +9,7 @@ import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts';
 import { Colors, Images, TextStyles } from '@/ui/assets';
 import { CountryFlag } from '@/ui/forms';
-import { BaseModal, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
+import { circle, BaseModal, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 export interface MobileNumberInputProps {
   /** Asks the server for the number, and the user for the code that was sent to it. */
@@ -135,9 +135,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   send: {
-    width: Utils.scaleSize(40),
-    height: Utils.scaleSize(40),
-    borderRadius: Utils.scaleSize(20),
+    ...circle(40),
     backgroundColor: Colors.primary,
   },
 });

@@ -74,7 +74,7 @@ const Role = ({ label, isChosen, color, onPress }: RoleProps) => (
     dial={5}
     onPress={() => onPress?.()}
     accessibilityRole="radio"
-    accessibilityState={{ checked: isChosen }}
+    checked={isChosen}
     style={[styles.role, isChosen && { backgroundColor: color }]}
   >
     <FixedText style={[styles.roleText, isChosen && { color: Colors.white }]}>{label}</FixedText>
@@ -154,7 +154,7 @@ export class BackgroundView extends Component<BackgroundViewProps, State> {
         <WTouchable
           onPress={this.toggleTerms}
           accessibilityRole="checkbox"
-          accessibilityState={{ checked }}
+          checked={checked}
           accessibilityLabel={Strings.termsConditions}
         >
           {checked ? Images.FilledCheckBoxIcon : Images.EmptyCheckBoxIcon}

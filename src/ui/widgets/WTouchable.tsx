@@ -10,7 +10,14 @@ import {
 
 import { placed, type PlacementProps } from './placement';
 
-export type WTouchableProps = ComponentProps<typeof TouchableOpacity> & PlacementProps;
+type ToolkitProps = Omit<ComponentProps<typeof TouchableOpacity>, 'accessibilityState'>;
+
+export interface WTouchableProps extends ToolkitProps, PlacementProps {
+  /** Of a radio button or a check box. */
+  checked?: boolean;
+  /** Of a tab, or of a button that stays pressed. */
+  selected?: boolean;
+}
 
 const FINGER = 44;
 
@@ -22,6 +29,18 @@ function reach({ width, height }: LayoutRectangle) {
 }
 
 const isFingerSized = ({ width, height }: LayoutRectangle) => width >= FINGER && height >= FINGER;
+
+function accessOf(props: WTouchableProps) {
+  const { checked, selected, disabled, focusable, accessibilityRole = 'button' } = props;
+  const isPressed = Platform.OS === 'web' && accessibilityRole === 'button';
+  return {
+    'aria-checked': checked,
+    [isPressed ? 'aria-pressed' : 'aria-selected']: selected,
+    // A closing dialog gives the focus back to the button that opened it, and would take it out of
+    // the order of the Tab key if it had no place there of its own.
+    tabIndex: disabled || focusable === false ? -1 : 0,
+  };
+}
 
 export function WTouchable({ onLayout, hitSlop, children, ...rest }: WTouchableProps) {
   const [small, setSmall] = useState<LayoutRectangle>();
@@ -38,6 +57,7 @@ export function WTouchable({ onLayout, hitSlop, children, ...rest }: WTouchableP
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.6}
+      {...accessOf(rest)}
       {...placed('column', rest)}
       hitSlop={slop}
       onLayout={measure}

@@ -4,7 +4,7 @@ export { keyboardAwareFunc } from './keyboardAwareFunc';
 export { ModalLayer } from './modals/ModalLayer';
 export type { ModalLayerProps } from './modals/ModalLayer.types';
 export { MainButton, PageColor, SideButton } from './MainButton';
-export { WStyles, type Edges } from './placement';
+export { circle, WStyles, type Edges } from './placement';
 export { readWith, type Reader } from './reader';
 export { WButton, type WButtonProps } from './WButton';
 export { WSpinner, type WSpinnerProps } from './WSpinner';

@@ -1,5 +1,7 @@
 import type { ColorValue, FlexStyle, StyleProp, ViewStyle } from 'react-native';
 
+import { Utils } from '@/services/utils';
+
 /** One number for all four edges, or a list: [v], [v, h], [top, h, bottom] or [top, right, bottom, left]. */
 export type Edges = number | readonly number[];
 
@@ -75,4 +77,10 @@ export function placed<Props extends PlacementProps>(axis: 'row' | 'column', pro
     ...rest,
     style: [placement, WStyles(margin, padding), { alignSelf, backgroundColor }, style],
   };
+}
+
+/** The size of a round view. Its radius is half of the size itself, since sizes scale unevenly. */
+export function circle(size: number) {
+  const diameter = Utils.scaleSize(size);
+  return { width: diameter, height: diameter, borderRadius: diameter / 2 };
 }

@@ -80,7 +80,7 @@ export function TabBar<Tab extends string>(props: TabBarProps<Tab>) {
             dial={8}
             flex
             accessibilityRole="tab"
-            aria-selected={isActive}
+            selected={isActive}
             onPress={() => onPress(tab)}
             style={styles.button}
           >

@@ -55,7 +55,7 @@ function show(side: keyof typeof TABS, tab: string, page?: string) {
 const buttons = () =>
   bar.root.findAllByType(WTouchable).map((button) => ({
     label: button.findByType(Text).props.children as string,
-    isActive: button.props['aria-selected'] as boolean,
+    isActive: button.props.selected as boolean,
     press: button.props.onPress as () => void,
   }));
 const active = () => buttons().flatMap(({ label, isActive }) => (isActive ? label : []));

@@ -20,7 +20,7 @@ export const ChoiceRow = ({ label, isChosen, onPress, children }: ChoiceRowProps
   <WTouchable
     onPress={onPress}
     accessibilityLabel={label}
-    aria-selected={isChosen}
+    selected={isChosen}
     style={[styles.row, isChosen && styles.chosen]}
   >
     <View style={styles.content}>
