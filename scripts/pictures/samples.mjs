@@ -17,16 +17,26 @@ const lines = (x, y, width, count, gap = 7) =>
     rect(x, y + i * gap, i === count - 1 ? width * 0.6 : width, 2.6, 1.3, '#a9a5b5'),
   ).join('');
 
+const grid = '<path d="M62 122h76M62 131h76M62 140h76M104 122v18" stroke="#c9c5d6" fill="none"/>';
+
+const vegetarian =
+  rect(124, 157, 14, 14, 1, '#fff', 'stroke="#00a82d" stroke-width="1.5"') +
+  '<circle cx="131" cy="164" r="4" fill="#00a82d"/>';
+
+/** How to wash, dry and iron. */
+const care = ['mdi:washing-machine', 'mdi:tumble-dryer', 'mdi:iron']
+  .map((name, i) => place(art(name, '#4d6fa8'), 64 + i * 27, 122, 18))
+  .join('');
+
 /** What the law asks for on the back of a pack: facts, maker, price and code. */
-const facts = (title) =>
+const facts = (title, table = grid, mark = vegetarian) =>
   rect(56, 66, 88, 112, 4, '#fff') +
   word(title, 100, 72, 7, '#333', 80) +
   lines(62, 85, 76, 5) +
-  `<path d="M62 122h76M62 131h76M62 140h76M104 122v18" stroke="#c9c5d6" fill="none"/>` +
+  table +
   word('MRP ₹199', 84, 146, 6, '#333', 46) +
   barcode(62, 157, 50, 15) +
-  rect(124, 157, 14, 14, 1, '#fff', 'stroke="#00a82d" stroke-width="1.5"') +
-  '<circle cx="131" cy="164" r="4" fill="#00a82d"/>';
+  mark;
 
 const photo = (ground, ...layers) =>
   scene(
@@ -76,7 +86,7 @@ export const samples = {
     '#e9f1fb',
     box('#4d6fa8', '#38548a'),
     word('COTTON TEE', 100, 42, 9, '#fff', 96),
-    facts('WASH CARE'),
+    facts('WASH CARE', care, word('M', 131, 159, 11, '#333')),
   ),
   'health-front.png': photo(
     '#e6f7ef',

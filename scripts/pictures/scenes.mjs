@@ -2,11 +2,15 @@ import { art, place, rect, scene, word } from './canvas.mjs';
 import { marks } from '../../src/ui/assets/images/marks.ts';
 import { moneyBag, shop } from '../../src/ui/assets/images/scenes.ts';
 
+/** Under what stands on light and on dark pages. */
+const SHADE = 'rgba(0,0,0,0.12)';
+const LIGHT = 'rgba(255,255,255,0.16)';
+
 const ground = (color) => `<ellipse cx="125" cy="186" rx="118" ry="11" fill="${color}"/>`;
 
 /** A phone whose screen, 0 0 to 72 130, shows `content`. */
-const phone = (x, y, scale, screen, content) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${rect(-6, -10, 84, 154, 12, '#2b2440')}` +
+const phone = (x, y, scale, screen, content, frame = '#2b2440') =>
+  `<g transform="translate(${x} ${y}) scale(${scale})">${rect(-6, -10, 84, 154, 12, frame)}` +
   `<clipPath id="screen${x}"><rect width="72" height="130" rx="5"/></clipPath>` +
   `<g clip-path="url(#screen${x})">${rect(0, 0, 72, 130, 0, screen)}${content}</g>` +
   `${rect(26, -6, 20, 2.6, 1.3, '#6d6488')}</g>`;
@@ -39,7 +43,7 @@ export const scenes = {
     scene(
       250,
       200,
-      ground('rgba(0,0,0,0.12)'),
+      ground(SHADE),
       place(shop, 6, 38, 152, 148),
       phone(172, 44, 0.92, '#cfe8ff', place(art('emoji:woman'), 8, 26, 56) + endCall),
       place(art('emoji:package'), 132, 146, 40),
@@ -53,7 +57,7 @@ export const scenes = {
     scene(
       250,
       200,
-      ground('rgba(0,0,0,0.12)'),
+      ground(LIGHT),
       phone(
         89,
         22,
@@ -61,13 +65,14 @@ export const scenes = {
         '#7459af',
         place(art('emoji:dress'), 12, 20, 48) +
           place(art('mdi:play-circle', 'rgba(255,255,255,0.92)'), 22, 74, 28),
+        '#e4def0',
       ),
       place(art('emoji:shopping-bags'), 18, 104, 72),
       place(art('emoji:wrapped-gift'), 176, 118, 62),
       place(art('emoji:party-popper'), 24, 30, 46),
-      place(art('emoji:clapper-board'), 184, 26, 48),
+      place(art('emoji:popcorn'), 184, 22, 50),
       place(art('emoji:red-heart'), 70, 76, 22),
-      place(art('emoji:musical-notes'), 180, 82, 26),
+      place(art('mdi:music', '#0af5b2'), 180, 82, 26),
     ),
   ],
   'otp-image.png': [
@@ -75,13 +80,14 @@ export const scenes = {
     scene(
       250,
       200,
-      ground('rgba(0,0,0,0.12)'),
+      ground(LIGHT),
       phone(
         30,
         26,
         1.06,
         '#e8dcff',
         place(art('emoji:locked-with-key'), 14, 36, 44) + rect(14, 92, 44, 8, 4, '#7459af'),
+        '#fff',
       ),
       bubble(112, 44, 118, 58, '#0af5b2'),
       pairs('4826', 124, 61),

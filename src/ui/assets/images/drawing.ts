@@ -12,7 +12,7 @@ export interface Drawing {
 
 type ShapeName = keyof typeof shapes;
 export type GlyphName = Exclude<ShapeName, `emoji:${string}`>;
-type PictureName = Extract<ShapeName, `emoji:${string}`>;
+export type PictureName = Extract<ShapeName, `emoji:${string}`>;
 
 function drawing(markup: string, box: Box, longerSide: number): Drawing {
   const scale = longerSide / Math.max(box[2], box[3]);

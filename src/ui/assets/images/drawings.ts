@@ -16,6 +16,38 @@ const certificate = (word: Drawing) =>
     place(word, 4, 6, 24, 12),
   );
 
+const upiWord = glyph('word:UPI', '#66686c');
+const arrows = scene(
+  18,
+  20,
+  '<path d="M0 0l8 10-8 10z" fill="#ed752e"/><path d="M8 0l10 10L8 20l5-10z" fill="#0d8a45"/>',
+);
+
+/** The sparks of a festival's cracker: at an angle, as long as `length`, with a ball at the end. */
+const spark = (angle: number, length: number, color: string) =>
+  `<g transform="rotate(${angle} 32 38)"><path d="M32 32V${32 - length}" stroke="${color}" stroke-width="4" stroke-linecap="round"/>` +
+  `${circle(32, 25 - length, 3.4, color)}</g>`;
+
+const fountain = scene(
+  64,
+  64,
+  ...[-56, 0, 56].map((angle) => spark(angle, 17, '#fbae17')),
+  ...[-28, 28].map((angle) => spark(angle, 12, '#ff6486')),
+  '<path d="M27 36h10l11 25a3 3 0 0 1-3 3H19a3 3 0 0 1-3-3z" fill="#ed1846"/>',
+  '<path d="M23.5 44h17l3 7h-23z" fill="#ffd700"/>',
+);
+
+/** A face with an open mouth and raised brows. */
+const amazed = (color: string) =>
+  scene(
+    24,
+    24,
+    `<circle cx="12" cy="12" r="10" fill="none" stroke="${color}" stroke-width="2"/>`,
+    `<path d="M6.8 7.400q1.5-1.5 3.2-1M17.2 7.400q-1.5-1.5-3.2-1" fill="none" stroke="${color}" stroke-width="1.3" stroke-linecap="round"/>`,
+    circle(8.7, 10.4, 1.5, color) + circle(15.3, 10.4, 1.5, color),
+    `<ellipse cx="12" cy="16" rx="2.3" ry="2.9" fill="${color}"/>`,
+  );
+
 /** Drawings that the icon set places under several names. */
 export const drawings = {
   cross: (color: string = appleBlack) => glyph('mdi:close-thick', color, 14),
@@ -32,9 +64,10 @@ export const drawings = {
   close: glyph('mdi:close', white, 16),
   heart: picture('emoji:red-heart'),
   cake: picture('emoji:birthday-cake'),
-  cracker: picture('emoji:firecracker'),
+  cracker: fountain,
   flower: picture('emoji:bouquet'),
   wow: picture('emoji:astonished-face'),
+  wowWhite: amazed(white),
   calendar: glyph('mdi:calendar-month', primary),
   video: glyph('mdi:video', white),
   currentPin: glyph('mdi:map-marker-radius', blue, 20),
@@ -81,16 +114,6 @@ export const drawings = {
     28,
     `<g transform="rotate(-45 14 14)">${place(glyph('mdi:phone-hangup', white), 0, 0, 28)}</g>`,
   ),
-  upiTile: scene(
-    32,
-    32,
-    '<path d="M12 1l6 8-12 8z" fill="#ed752e"/><path d="M18 1l6 8-12 8z" fill="#0d8a45"/>',
-    place(glyph('word:UPI', '#66686c'), 2, 19, 28, 12),
-  ),
-  upi: scene(
-    62,
-    24,
-    place(glyph('word:UPI', '#66686c'), 0, 2, 42, 20),
-    '<path d="M46 1l6 11-12 11z" fill="#ed752e"/><path d="M52 1l6 11-12 11z" fill="#0d8a45"/>',
-  ),
+  upiTile: scene(32, 32, place(arrows, 8, 1, 16, 15), place(upiWord, 1, 18, 30, 13)),
+  upi: scene(64, 24, place(upiWord, 0, 2, 42, 20), place(arrows, 46, 2, 18, 20)),
 };

@@ -1,5 +1,5 @@
 import { Colors } from '../colors';
-import { circle, glyph, picture, place, scene, type Drawing } from './drawing';
+import { circle, glyph, picture, place, scene, type Drawing, type PictureName } from './drawing';
 
 const AWNING = 'M5 16h18v20a9 9 0 0 1-18 0z';
 const awning = (color: string) =>
@@ -83,6 +83,12 @@ export const staff = scene(
   place(picture('emoji:woman'), 0, 8, 36),
 );
 
+/** Somebody on the screen of a phone. */
+const friend = (x: number, person: PictureName, tint: string) =>
+  `<rect x="${x}" y="46" width="62" height="92" rx="9" fill="#2b2440"/>` +
+  `<rect x="${x + 4}" y="54" width="54" height="76" rx="2" fill="${tint}"/>` +
+  place(picture(person), x + 4, 78, 54, 52);
+
 export const scenes = {
   shopping: scene(
     90,
@@ -116,11 +122,11 @@ export const scenes = {
     240,
     150,
     ground(240, 138, '#efe9f9'),
-    place(picture('emoji:wrapped-gift'), 74, 36, 92, 98),
-    place(picture('emoji:woman'), 6, 66, 64),
-    place(picture('emoji:man'), 170, 66, 64),
-    place(picture('emoji:coin'), 64, 8, 32, 32),
-    place(picture('emoji:coin'), 144, 4, 32, 32),
+    friend(8, 'emoji:woman-raising-hand-medium', '#ffe1ea'),
+    friend(170, 'emoji:man-raising-hand-medium', '#dcebff'),
+    place(picture('emoji:wrapped-gift'), 76, 48, 88, 90),
+    place(picture('emoji:coin'), 82, 10, 30),
+    place(picture('emoji:coin'), 128, 10, 30),
   ),
   rewardBanner: scene(
     300,

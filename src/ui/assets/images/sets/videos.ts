@@ -21,7 +21,7 @@ export const videos = {
   FlashDisableIcon: glyph('mdi:flash-off', white, 20),
   FlashCameraIcon: at(glyph('mdi:flash', white), 18),
   FlipCameraIcon: at(glyph('mdi:camera-flip', white), 18),
-  WowIcon: at(glyph('mdi:emoticon-excited-outline', white), 28),
+  WowIcon: at(drawings.wowWhite, 28),
   WowYellowBigIcon: at(drawings.wow, 28),
   WowYellowIcon: at(drawings.wow, 12),
   WowLargeYellowIcon: at(drawings.wow, 15),
