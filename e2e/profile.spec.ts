@@ -113,21 +113,48 @@ test('a taken user name is not saved, whichever answer comes last', async ({ pag
   expect(saves(sandbox)).toMatchObject([{ body: { userName: 'meera3' } }]);
 });
 
-test('a new picture is saved, even before it has reached the server', async ({ page, sandbox }) => {
-  await openProfile(page, sandbox);
-  const { buyer } = sandbox.town;
+/** Picks a picture for the profile. The server is slow or refuses to store it, as the fault says. */
+async function choosePicture(page: Page, sandbox: Sandbox, fault: object) {
   const picture = await page.request.get('/files/pictures/woman-artist-medium-dark.png');
   const choosing = page.waitForEvent('filechooser');
   await press(page, 'Change the picture');
   const buffer = await picture.body();
   await (await choosing).setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
-  sandbox.traffic.next('/products/upload', { late: 700 });
+  sandbox.traffic.next('/products/upload', fault);
   await press(page, 'Choose');
+}
+
+test('a new picture is saved, even before it has reached the server', async ({ page, sandbox }) => {
+  await openProfile(page, sandbox);
+  await choosePicture(page, sandbox, { late: 700 });
   await update(page).click();
 
   await expect(heading(page)).toBeHidden();
-  expect(buyer.photo).toContain('me.jpg');
+  expect(sandbox.town.buyer.photo).toContain('me.jpg');
   expect(sandbox.traffic.to('/products/upload')).toHaveLength(1);
+});
+
+test('a picture that can not be uploaded holds up nothing but itself', async ({
+  page,
+  sandbox,
+}) => {
+  const { buyer } = sandbox.town;
+  await openProfile(page, sandbox);
+  const refusal = { status: 413, body: { message: 'Too large.' } };
+  await choosePicture(page, sandbox, refusal);
+  await press(page, 'OK');
+  await page.getByLabel('Name', { exact: true }).fill('Meera T');
+  sandbox.traffic.next('/products/upload', refusal);
+  await update(page).click();
+  await closeAlert(page, 'Your profile is saved, but the picture could not be uploaded.');
+  expect(buyer.name).toBe('Meera T');
+  expect(buyer.photo).not.toContain('me.jpg');
+
+  await press(page, 'Send again');
+  await expect(page.getByText('The picture is not uploaded.')).toBeHidden();
+  await update(page).click();
+  await expect(heading(page)).toBeHidden();
+  expect(buyer.photo).toContain('me.jpg');
 });
 
 test('a new mobile number is saved once its code was entered', async ({ page, sandbox }) => {

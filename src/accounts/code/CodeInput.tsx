@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View, type ColorValue } from 'react-native';
 
+import { typedCode } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
 import { WText } from '@/ui/widgets';
 
 export const CODE_LENGTH = 6;
 
-/** A code is often pasted with its whole message, or behind one that was refused. */
+/** A code can be pasted behind one that was refused. What can't be read changes nothing. */
 function codeIn(text: string, before: string): string {
-  const added = text.startsWith(before) ? text.slice(before.length) : text;
-  return /\d{6}/.exec(added)?.[0] ?? text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+  const added = text.startsWith(before) ? typedCode(text.slice(before.length), CODE_LENGTH) : '';
+  return (added?.length === CODE_LENGTH ? added : typedCode(text, CODE_LENGTH)) ?? before;
 }
 
 interface CodeInputProps {

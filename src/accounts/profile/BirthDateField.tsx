@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
-import { DateTimeSheet } from '@/ui/forms';
-import { WText, WTouchable, WView } from '@/ui/widgets';
+import { Colors, Images, Strings } from '@/ui/assets';
+import { ChosenText, DateTimeSheet } from '@/ui/forms';
+import { WTouchable, WView } from '@/ui/widgets';
 
 interface BirthDateFieldProps {
   /** "DD/MM/YYYY" */
@@ -33,9 +33,9 @@ export function BirthDateField({ value, onChange }: BirthDateFieldProps) {
         <WView dial={5} style={styles.icon}>
           {Images.BirthdayCakeIcon}
         </WView>
-        <WText style={[styles.date, { color: value ? Colors.black : Colors.gray }]}>
-          {value || Strings.dob}
-        </WText>
+        <WView flex style={styles.text}>
+          <ChosenText text={value} placeholder={Strings.dob} style={styles.date} />
+        </WView>
         {Images.CalenderIcon}
       </WTouchable>
       <DateTimeSheet
@@ -66,10 +66,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lighterGray,
   },
   icon: { width: Utils.scaleSize(32) },
-  date: {
-    flex: 1,
-    marginHorizontal: Utils.scaleSize(8),
-    fontFamily: Fonts.Regular,
-    fontSize: Utils.scaleSize(14),
-  },
+  text: { marginHorizontal: Utils.scaleSize(8) },
+  date: { fontSize: Utils.scaleSize(14) },
 });

@@ -1,8 +1,5 @@
-import { isConnected } from '@/platform/network/network';
-import { PICK_CANCELLED, pickPicture, type PickedFile } from '@/platform/media/pictures';
 import { getUserDetail } from '@/profiles/MyProfileActions';
 import { ApiService } from '@/services/api';
-import { uploadFile, type UploadedFile } from '@/services/api/uploads';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
 import { request } from '@/state/requests';
@@ -15,60 +12,35 @@ import {
   type EditProfileState,
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
+import { isUnsent, storeFile } from '@/state/uploads';
 
 import { storeAccount } from '../storeAccount';
-
-type Picture = EditProfileState[typeof AppConstants.EDIT_PROFILE_PHOTO];
-
-const isPicked = (picture: Picture): picture is PickedFile =>
-  typeof picture === 'object' && 'path' in picture && !('file_url' in picture);
 
 const publish = (status: string, message = '') =>
   updateEditProfileUIConstraints({
     [AppConstants.EDIT_PROFILE_REQUEST_STATUS]: { status, message },
   });
 
-const uploads = new WeakMap<PickedFile, Promise<UploadedFile>>();
+/** Tells why a picture could not be picked or uploaded. */
+export const reportPicture = (message: string) =>
+  publish(AppConstants.ERROR, message || 'Please try again');
 
-/** Sends a picture once, however often it is asked for, and again after a failure. */
-function uploadOnce(picture: PickedFile, token: string): Promise<UploadedFile> {
-  const running = uploads.get(picture);
-  if (running) return running;
-  const upload = uploadFile(picture, { token });
-  uploads.set(picture, upload);
-  upload.catch(() => uploads.delete(picture));
-  return upload;
-}
-
-/** Brings the form's picture to the server, unless it is there. Offline, it stays as it is. */
-const sendPicture = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const pictureNow = () => editProfileSlice.read(getState())[AppConstants.EDIT_PROFILE_PHOTO];
-  const picture = pictureNow();
-  if (!isPicked(picture) || !(await isConnected())) return;
-  const uploaded = await uploadOnce(picture, signedIn(getState()).token ?? '');
-  if (pictureNow() !== picture) return;
-  const stored = { ...picture, ...uploaded };
-  dispatch(updateEditProfileUIConstraints({ [AppConstants.EDIT_PROFILE_PHOTO]: stored }));
-};
-
-/** Lets the user choose a picture, which is on its way while the form is filled in further. */
-export const uploadProfilePic = (): AppThunk<Promise<void>> => async (dispatch) => {
-  try {
-    const picture = await pickPicture({ crop: { width: 300, height: 300 }, quality: 0.4 });
-    dispatch(updateEditProfileUIConstraints({ [AppConstants.EDIT_PROFILE_PHOTO]: picture }));
-    await dispatch(sendPicture());
-  } catch (error) {
-    const { message } = error as Error;
-    if (message === PICK_CANCELLED) return;
-    dispatch(publish(AppConstants.ERROR, message || 'Please try again'));
-  }
-};
+/** Brings a newly picked picture to the server, and resolves with its address there. */
+const uploadProfilePic =
+  (): AppThunk<Promise<string | undefined>> => async (dispatch, getState) => {
+    const photo = editProfileSlice.read(getState())[AppConstants.EDIT_PROFILE_PHOTO];
+    if (typeof photo === 'string') return undefined;
+    return (isUnsent(photo) ? await dispatch(storeFile(photo)) : photo)?.file_url;
+  };
 
 /** What the server is told of the profile: nothing of fields that are empty. */
-function profileBody(form: Readonly<EditProfileState>, { userId = '', token }: LoginRecord) {
+function profileBody(
+  form: Readonly<EditProfileState>,
+  { userId = '', token }: LoginRecord,
+  photo: string | undefined,
+) {
   const mobile = form[AppConstants.EDIT_PROFILE_PHONE_NUMBER];
   const countryCode = form[AppConstants.EDIT_PROFILE_COUNTRY_CODE] || '+91';
-  const picture = form[AppConstants.EDIT_PROFILE_PHOTO];
   return {
     userId,
     token,
@@ -83,22 +55,31 @@ function profileBody(form: Readonly<EditProfileState>, { userId = '', token }: L
     isWhatsApp: form[AppConstants.EDIT_PROFILE_IS_NOTIFY_ON_WHATSAPP] || undefined,
     isEmail: form[AppConstants.EDIT_PROFILE__IS_NOTIFY_ON_EMAIL] || undefined,
     isSms: form[AppConstants.EDIT_PROFILE_IS_NOTIFY_ON_NUMBER] || undefined,
-    photo: typeof picture === 'object' && 'file_url' in picture ? picture.file_url : undefined,
+    photo,
   };
 }
 
-/** Saves the profile, the first one as well as later changes. */
+const PICTURE_MISSING =
+  'Your profile is saved, but the picture could not be uploaded. Please try again.';
+
+/**
+ * Saves the profile, the first one as well as later changes. A picture that can't be uploaded holds
+ * nothing else up; the form then stays open on it.
+ */
 export const callCreateProfile = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  let isPictureMissing = false;
   const reply = await dispatch(
     request(editProfileSlice, {
       loading: AppConstants.EDIT_PROFILE_REQUEST_LOADING,
       status: AppConstants.EDIT_PROFILE_REQUEST_STATUS,
       once: 'save profile',
       send: async () => {
-        await dispatch(sendPicture());
+        const photo = await dispatch(uploadProfilePic()).catch(() => {
+          isPictureMissing = true;
+          return undefined;
+        });
         const form = editProfileSlice.read(getState());
-        const body = profileBody(form, signedIn(getState()));
-        return ApiService.UpdateProfileEdit(body);
+        return ApiService.UpdateProfileEdit(profileBody(form, signedIn(getState()), photo));
       },
       success: { success: true },
     }),
@@ -109,6 +90,7 @@ export const callCreateProfile = (): AppThunk<Promise<void>> => async (dispatch,
   await dispatch(storeAccount({ ...account, isProfileComplete: true }));
   const wasLoggedIn = deviceSlice.read(getState())[AppConstants.DEVICE_IS_LOGGED_IN];
   dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_LOGGED_IN]: true }));
+  if (isPictureMissing) return void dispatch(publish(AppConstants.ERROR, PICTURE_MISSING));
   if (!wasLoggedIn) return;
   void dispatch(getUserDetail());
   dispatch(publish(AppConstants.NAVIGATE));

@@ -5,34 +5,34 @@ import { Images, Strings } from '@/ui/assets';
 import { CountryList, mobileInput, TextField, type TextFieldProps } from '@/ui/forms';
 import { BaseModal } from '@/ui/widgets';
 
-interface MobileFieldProps extends Pick<TextFieldProps, 'isError' | 'style'> {
-  /** Without its country code. */
-  number: string;
-  dialCode: string;
+import type { ProfileFields } from './profileForm';
+
+interface MobileFieldProps extends Pick<TextFieldProps, 'style'> {
+  field: ProfileFields;
   /** The number is how the account signs in. */
   isLocked: boolean;
-  onChangeNumber: (number: string) => void;
-  onChangeDialCode: (dialCode: string) => void;
 }
 
-export function MobileField(props: MobileFieldProps) {
-  const { number, dialCode, isLocked, onChangeNumber, onChangeDialCode, ...look } = props;
+/** The mobile number, behind the dial code of its country. */
+export function MobileField({ field, isLocked, style }: MobileFieldProps) {
   const [isListOpen, setListOpen] = useState(false);
+  const { value: countryCode, onChange: onChangeCountryCode } = field('countryCode');
+  const dialCode = countryCode || '+91';
   return (
     <>
       <TextField
-        {...look}
+        {...field('number')}
+        {...mobileInput(dialCode)}
         icon={Images.PhoneIcon}
         isCountryPicker
         selectedCountry={dialCode}
         onCountrySelect={isLocked ? undefined : () => setListOpen(true)}
         placeholder={Strings.number_placeholder}
-        value={number}
-        onChange={onChangeNumber}
-        {...mobileInput(dialCode)}
+        label="Mobile number"
         editable={!isLocked}
         is_lock_icon={isLocked}
         lockIcon={Images.LockStoreInfo}
+        style={style}
       />
       <BaseModal
         visible={isListOpen}
@@ -43,7 +43,7 @@ export function MobileField(props: MobileFieldProps) {
           <CountryList
             onSelect={({ dial_code }) => {
               setListOpen(false);
-              onChangeDialCode(dial_code);
+              onChangeCountryCode(dial_code);
             }}
           />
         }

@@ -8,6 +8,7 @@ import { watchCodeMessages } from '@/platform/messages/smsCode';
 import { telemetry } from '@/platform/telemetry/telemetry';
 import type { ScreenProps } from '@/services/navigation';
 import { getOtp, LoginUser } from '@/session/SessionActions';
+import { typedCode } from '@/services/typedNumbers';
 import { AppConstants } from '@/state/constants';
 import { loginSlice } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
@@ -16,6 +17,7 @@ import { BackgroundView } from '@/ui/pages';
 import { WView } from '@/ui/widgets';
 
 import { CodeForm } from '../code/CodeForm';
+import { CODE_LENGTH } from '../code/CodeInput';
 import { SignInProgress } from './SignInProgress';
 
 /** Seconds until one more code can be asked for. */
@@ -46,8 +48,8 @@ class VerifyOtpScreenView extends Component<
   readMessage() {
     this.stopReading?.();
     this.stopReading = watchCodeMessages((message) => {
-      const [code] = /\d{6}/.exec(message) ?? [];
-      if (!code) return;
+      const code = typedCode(message, CODE_LENGTH);
+      if (code?.length !== CODE_LENGTH) return;
       this.stopReading?.();
       this.form.current?.fill(code);
       Keyboard.dismiss();

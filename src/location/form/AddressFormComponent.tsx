@@ -158,7 +158,7 @@ class AddressFormView extends Component<
 }
 
 const styles = StyleSheet.create({
-  fields: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(16) },
+  fields: { gap: Utils.scaleSize(8), padding: Utils.scaleSize(16) },
   confirm: {
     height: Utils.scaleSize(42),
     marginTop: Utils.scaleSize(8),

@@ -3,9 +3,10 @@ import { StyleSheet } from 'react-native';
 import { Utils } from '@/services/utils';
 import type { InventoryItem } from '@/state/records/orders';
 import { Colors, Images } from '@/ui/assets';
+import { amountInput } from '@/ui/forms';
 import { WRow, WText, WTextInput, WTouchable, WView } from '@/ui/widgets';
 
-import { isPriceText, missingText } from './goodsForm';
+import { missingText } from './goodsForm';
 
 interface InventoryFormProps {
   item: InventoryItem;
@@ -18,8 +19,6 @@ interface InventoryFormProps {
   onChange: (item: InventoryItem) => void;
   onRemove: (index: number) => void;
 }
-
-const ignore = () => undefined;
 
 /** One product of an order, with its price. */
 export function InventoryForm({ item, count, ...props }: InventoryFormProps) {
@@ -37,16 +36,14 @@ export function InventoryForm({ item, count, ...props }: InventoryFormProps) {
           placeholderName="Enter Product Name"
           value={product_description}
           onChangeText={(text) => change({ product_description: text })}
-          onSubmitEditing={ignore}
           inputContainerStyle={styles.box}
         />
         <WRow style={styles.price}>
           <WTextInput
             placeholderName="Price"
             value={price ? String(price) : ''}
-            keyboardType="decimal-pad"
-            onChangeText={(text) => isPriceText(text) && change({ price: text })}
-            onSubmitEditing={ignore}
+            {...amountInput}
+            onChangeText={(text) => change({ price: text })}
             component={() => (
               <WText type="label" style={styles.rupee}>
                 ₹

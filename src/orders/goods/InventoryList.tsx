@@ -9,6 +9,7 @@ import type { InventoryItem } from '@/state/records/orders';
 import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
+import { countInput } from '@/ui/forms';
 import { WButton, WRow, WText, WTextInput, WView } from '@/ui/widgets';
 
 import { goodsAmount } from '../rules';
@@ -108,9 +109,8 @@ class InventoryListView extends Component<
               <WTextInput
                 placeholderName="Count"
                 value={count}
-                keyboardType="number-pad"
+                {...countInput}
                 onChangeText={this.onCountChange}
-                onSubmitEditing={() => undefined}
                 style={styles.countText}
               />
             </WRow>

@@ -1,13 +1,4 @@
-import { isOrderReady, isPriceText, missingText, wholeNumber } from './goodsForm';
-
-test.each([
-  ['', true],
-  ['12.', true],
-  ['12.50', true],
-  ['12.505', false],
-  ['.5', false],
-  ['1,5', false],
-])('a price field takes %p: %p', (text, isTaken) => expect(isPriceText(text)).toBe(isTaken));
+import { isOrderReady, missingText, wholeNumber } from './goodsForm';
 
 test.each([
   ['007', 7],

@@ -2,11 +2,6 @@ import type { InventoryItem } from '@/state/records/orders';
 
 import { isIncomplete } from './GoodsActions';
 
-const PRICE = /^(\d+(\.\d{0,2})?)?$/;
-
-/** Whether a text may stand in a price field while it is typed. */
-export const isPriceText = (text: string) => PRICE.test(text);
-
 /** The whole number that a text's digits make. */
 export const wholeNumber = (text: number | string | undefined = '') =>
   Number(String(text).replace(/\D/g, ''));

@@ -284,7 +284,7 @@ class AddNewStoreView extends Component<
 export const AddNewStore = connector(AddNewStoreView);
 
 const styles = StyleSheet.create({
-  form: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(16) },
+  form: { gap: Utils.scaleSize(8), padding: Utils.scaleSize(16) },
   hint: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.appleBlack },
   confirm: {
     alignSelf: 'center',

@@ -39,7 +39,7 @@ export function FormLine({
         dial={4}
         style={[styles.line, focused && styles.focused, isError?.status && styles.wrong]}
       >
-        {!!input.value && <FieldLabel text={label} />}
+        {!!input.value && <FieldLabel text={label} style={styles.label} />}
         {prefix}
         <TextInput
           {...input}
@@ -70,16 +70,17 @@ export const IndianCode = () => <WText style={styles.dialCode}>+91</WText>;
 const styles = StyleSheet.create({
   line: {
     minHeight: 48,
-    paddingTop: UNDER_LABEL,
+    paddingTop: UNDER_LABEL + 2,
     borderBottomWidth: 1,
     borderBottomColor: Colors.grayType4,
   },
+  label: { top: 0 },
   focused: { borderBottomColor: Colors.primary },
   wrong: { borderBottomColor: Colors.darkRed },
   text: {
     flex: 1,
     minWidth: 0,
-    paddingVertical: Utils.scaleSize(8),
+    paddingVertical: Utils.scaleSize(4),
     fontFamily: Fonts.Regular,
     fontSize: Utils.scaleSize(13),
     color: Colors.text_color,

@@ -107,7 +107,7 @@ export function TextField({
           {isCountryPicker && (
             <WTouchable
               onPress={() => onCountrySelect?.()}
-              style={styles.dialCode}
+              style={[styles.dialCode, !!value && styles.underLabel]}
               accessibilityLabel={`Dial code ${selectedCountry ?? ''}`}
             >
               <WText fontFamily={Fonts.SemiBold} fontSize={Utils.scaleSize(13)}>

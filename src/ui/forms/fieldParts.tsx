@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, Fonts } from '@/ui/assets';
-import { WText } from '@/ui/widgets';
+import { WText, WView } from '@/ui/widgets';
 
 export const FIELD_HEIGHT = Math.max(44, Utils.scaleSize(42));
 
@@ -29,8 +29,31 @@ export const FieldLabel = ({ text, style }: { text?: string; style?: StyleProp<T
 /** Pushes the text of a filled field below its label. */
 export const UNDER_LABEL = 12;
 
+interface ChosenTextProps {
+  text?: string | null;
+  placeholder?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** What was chosen in a list or sheet, under its label; before that, its placeholder. */
+export const ChosenText = ({ text, placeholder, style }: ChosenTextProps) => (
+  <WView flex style={!!text && styles.chosen}>
+    {!!text && <FieldLabel text={placeholder} style={styles.top} />}
+    <WText
+      fontFamily={Fonts.Regular}
+      fontSize={Utils.scaleSize(13)}
+      color={text ? Colors.text_color : Colors.gray}
+      style={style}
+    >
+      {text || placeholder}
+    </WText>
+  </WView>
+);
+
 const styles = StyleSheet.create({
   message: { marginTop: 3, marginHorizontal: Utils.scaleSize(12) },
+  chosen: { paddingTop: UNDER_LABEL },
+  top: { top: 0 },
   label: {
     position: 'absolute',
     top: 4,

@@ -7,6 +7,7 @@ export { CountryList } from './countries/CountryList';
 export { CountryPickerModal } from './countries/CountryPickerModal';
 export { DateTimeSheet } from './DateTimeSheet';
 export { DropDownInput } from './choices/DropDownInput';
+export { ChosenText } from './fieldParts';
 export { Form, type FieldsOf, type FormHandle } from './Form';
 export * from './formErrors';
 export { FormLine, IndianCode, Problem } from './FormLine';

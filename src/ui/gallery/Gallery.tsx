@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 
 import { Alerts, AlertTypes } from './alerts';
 import { EventCards, Rows, SmallPieces, UserCards } from './cards';
-import { DropDowns, Flags, Numbers, TextFields } from './forms';
+import { DropDowns, Flags, FormLines, Numbers, Pictures, TextFields } from './forms';
 import { Icons } from './icons';
 import { Lists } from './lists';
 import { SignIn, WebPages } from './pages';
@@ -20,6 +20,8 @@ const sections = [
   Sheets,
   Tags,
   TextFields,
+  FormLines,
+  Pictures,
   DropDowns,
   Numbers,
   Flags,

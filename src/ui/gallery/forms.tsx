@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Provider } from 'react-redux';
 
+import type { FileField } from '@/state/records/files';
+import { store } from '@/state/store';
 import { Images } from '@/ui/assets';
 import {
   CountryFlag,
@@ -8,14 +11,22 @@ import {
   CountryPickerModal,
   DateTimeSheet,
   DropDownInput,
+  FormLine,
+  IndianCode,
   LoginWithNumberBtn,
+  mobileInput,
   MultiSelectInput,
+  pincodeError,
+  pincodeInput,
+  REQUIRED,
   SelectInput,
   TextField,
   useCountries,
 } from '@/ui/forms';
-import { BaseModal, WButton } from '@/ui/widgets';
+import { PictureField, PortraitField } from '@/ui/forms/pictures';
+import { BaseModal, WButton, type FieldError } from '@/ui/widgets';
 
+import { samplePicture } from './samples';
 import { Section } from './Section';
 
 const fill = { width: '100%', gap: 12 } as const;
@@ -63,6 +74,61 @@ export function TextFields() {
         />
       </View>
     </Section>
+  );
+}
+
+export function FormLines() {
+  const [name, setName] = useState('');
+  const [mobile, setMobile] = useState('9876543210');
+  const [pincode, setPincode] = useState('1225');
+  return (
+    <Section title="Lines of a form">
+      <View style={fill}>
+        <FormLine placeholder="Name" value={name} onChange={setName} />
+        <FormLine
+          {...mobileInput()}
+          placeholder="Mobile Number"
+          prefix={<IndianCode />}
+          value={mobile}
+          onChange={setMobile}
+        />
+        <FormLine
+          {...pincodeInput}
+          placeholder="Pincode"
+          value={pincode}
+          onChange={setPincode}
+          isError={{ status: true, message: pincodeError(pincode) }}
+        />
+      </View>
+    </Section>
+  );
+}
+
+const UNSENT = { path: samplePicture(), mime: 'image/jpeg', size: 1, width: 300, height: 300 };
+
+function Picture({ start, ...field }: { start: FileField; label: string; isError?: FieldError }) {
+  const [picture, setPicture] = useState(start);
+  return <PictureField {...field} hasCamera value={picture} onChange={setPicture} />;
+}
+
+export function Pictures() {
+  const [portrait, setPortrait] = useState<FileField>('');
+  return (
+    <Provider store={store}>
+      <Section title="Pictures">
+        <View style={fill}>
+          <PortraitField value={portrait} onChange={setPortrait} />
+          <Picture start="" label="Upload PAN Card" />
+          <Picture
+            start=""
+            label="Shop Address Proof"
+            isError={{ status: true, message: REQUIRED }}
+          />
+          <Picture start={samplePicture()} label="Upload GST Certificate" />
+          <Picture start={UNSENT} label="Upload Event Photo" />
+        </View>
+      </Section>
+    </Provider>
   );
 }
 

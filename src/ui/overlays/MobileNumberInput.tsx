@@ -8,8 +8,17 @@ import { mobileSlice, updateMobileNumberUIConstraints, type MobileState } from '
 import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts';
 import { Colors, Images, TextStyles } from '@/ui/assets';
-import { CountryFlag } from '@/ui/forms';
-import { circle, BaseModal, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
+import { CountryFlag, mobileError, mobileInput } from '@/ui/forms';
+import {
+  circle,
+  BaseModal,
+  readWith,
+  WRow,
+  WSpinner,
+  WText,
+  WTouchable,
+  WView,
+} from '@/ui/widgets';
 
 export interface MobileNumberInputProps {
   /** Asks the server for the number, and the user for the code that was sent to it. */
@@ -27,29 +36,18 @@ interface State {
   isError: boolean;
 }
 
-const LENGTH = 10;
-
-/** A number is often pasted with its dial code and with blanks. */
-const digitsOf = (text: string) =>
-  text
-    .replace(/^\s*\+91/, '')
-    .replace(/\D/g, '')
-    .slice(0, LENGTH);
-
 /** Asks a user without a mobile number for one, before a reward is redeemed. */
 class MobileNumberPrompt extends Component<MobileNumberInputProps & StoreProps, State> {
   override state: State = { isError: false };
 
-  onTextChange = (text: string) => {
-    this.props.updateMobileNumberUIConstraints({
-      [AppConstants.MOBILE_NUMBER_INPUT]: digitsOf(text),
-    });
+  onTextChange = (number: string) => {
+    this.props.updateMobileNumberUIConstraints({ [AppConstants.MOBILE_NUMBER_INPUT]: number });
     this.setState({ isError: false });
   };
 
   validate = () => {
     const { mobile_number, checkValidMobileNumber } = this.props;
-    const isError = mobile_number.length < LENGTH;
+    const isError = Boolean(mobileError(mobile_number));
     this.setState({ isError });
     if (isError) return;
     this.props.updateMobileNumberUIConstraints({ [AppConstants.MOBILE_REQUEST_LOADING]: true });
@@ -70,7 +68,7 @@ class MobileNumberPrompt extends Component<MobileNumberInputProps & StoreProps, 
         <WView style={styles.separator} />
         <TextInput
           value={this.props.mobile_number}
-          onChangeText={this.onTextChange}
+          onChangeText={readWith(mobileInput().read, this.onTextChange)}
           onSubmitEditing={this.validate}
           keyboardType="numeric"
           autoComplete="tel-national"

@@ -109,7 +109,7 @@ describe('mobile number prompt', () => {
     expect(texts()).not.toContain('Enter a valid mobile number');
   });
 
-  it.each(['9876543210', '98765 43210', '+91 98765-43210'])('has %j checked', (text) => {
+  it.each(['98765 43210', '919876543210', '09876543210'])('has %j checked', (text) => {
     type(text);
     send();
     expect(check).toHaveBeenCalledWith('9876543210', 'reward_store');

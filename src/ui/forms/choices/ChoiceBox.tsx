@@ -2,10 +2,10 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
-import { WText, WTouchable, WView, type FieldError } from '@/ui/widgets';
+import { Colors } from '@/ui/assets';
+import { WTouchable, WView, type FieldError } from '@/ui/widgets';
 
-import { FIELD_HEIGHT, FieldAlert, FieldLabel, UNDER_LABEL } from '../fieldParts';
+import { ChosenText, FIELD_HEIGHT, FieldAlert } from '../fieldParts';
 import { DownArrow } from '../listParts';
 
 /** An entry of a drop-down or selector. */
@@ -58,17 +58,9 @@ export const ChoiceBox = ({
         style={[styles.box, isError?.status && styles.failed, isOpen && styles.open, boxStyle]}
       >
         {left && <View style={styles.slot}>{left}</View>}
-        <WView flex style={[styles.text, !!text && styles.filled, disabled && styles.disabled]}>
-          {!!text && <FieldLabel text={placeholder} style={styles.label} />}
-          <WText
-            fontFamily={Fonts.Regular}
-            fontSize={Utils.scaleSize(13)}
-            color={text ? Colors.text_color : Colors.gray}
-            style={textStyle}
-          >
-            {text || placeholder}
-          </WText>
-        </WView>
+        <View style={[styles.text, disabled && styles.disabled]}>
+          <ChosenText text={text} placeholder={placeholder} style={textStyle} />
+        </View>
         <View style={[styles.slot, isOpen && styles.flipped]}>{right}</View>
       </WTouchable>
     </View>
@@ -91,8 +83,6 @@ const styles = StyleSheet.create({
   open: { borderColor: Colors.primary, borderRadius: 0 },
   slot: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
   flipped: { transform: 'scaleY(-1)' },
-  text: { marginHorizontal: 6 },
-  filled: { paddingTop: UNDER_LABEL },
-  label: { top: 0 },
+  text: { flex: 1, marginHorizontal: 6 },
   disabled: { opacity: 0.5 },
 });

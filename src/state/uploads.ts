@@ -1,0 +1,30 @@
+import type { PickedFile } from '@/platform/media/pictures';
+import { isConnected } from '@/platform/network/network';
+import { uploadFile, type UploadedFile } from '@/services/api/uploads';
+
+import type { HeldFile } from './records/files';
+import { signedIn } from './signedIn';
+import type { AppThunk } from './store';
+
+/** Whether a file waits to be stored on the server. */
+export const isUnsent = (file: HeldFile): file is PickedFile =>
+  typeof file === 'object' && file !== null && 'path' in file && !file.file_url;
+
+const uploads = new WeakMap<PickedFile, Promise<UploadedFile>>();
+
+/**
+ * Stores a picked file on the server: once, however often it is asked for, and again after a failure,
+ * which rejects. Offline, nothing is sent.
+ */
+export const storeFile =
+  (file: PickedFile): AppThunk<Promise<UploadedFile | undefined>> =>
+  async (_, getState) => {
+    const running = uploads.get(file);
+    if (running) return running;
+    if (!(await isConnected())) return undefined;
+    const upload =
+      uploads.get(file) ?? uploadFile(file, { token: signedIn(getState()).token ?? '' });
+    uploads.set(file, upload);
+    upload.catch(() => uploads.delete(file));
+    return upload;
+  };

@@ -1,0 +1,126 @@
+import { Component, type ReactNode } from 'react';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { showAlert } from '@/platform/dialogs/alerts';
+import {
+  PICK_CANCELLED,
+  pickPicture,
+  takePicture,
+  type PickedFile,
+  type PictureOptions,
+} from '@/platform/media/pictures';
+import type { FileField, HeldFile } from '@/state/records/files';
+import { isUnsent, storeFile } from '@/state/uploads';
+
+export interface PictureUploadProps {
+  value: HeldFile;
+  /** Receives the picked picture, and once more when the server has stored it. */
+  onChange: (picture: FileField) => void;
+  options?: PictureOptions;
+  /** Asks whether to take a new picture or one that is there. */
+  hasCamera?: boolean;
+  /** What is there again once a picked picture is removed. */
+  original?: string;
+  /** A picture could not be picked or stored. The message can be empty. */
+  onFailure?: (message: string) => void;
+}
+
+export interface PictureState {
+  /** Where it can be shown from. */
+  uri: string | undefined;
+  isSending: boolean;
+  /** It has not reached the server, and waits for `send`. */
+  isWaiting: boolean;
+  choose: () => void;
+  send: () => void;
+  /** Missing while there is nothing to remove. */
+  remove: (() => void) | undefined;
+}
+
+const connector = connect(null, { storeFile });
+
+interface Props extends PictureUploadProps, ConnectedProps<typeof connector> {
+  children: (picture: PictureState) => ReactNode;
+}
+
+interface State {
+  isSending: boolean;
+}
+
+const uriOf = (picture: HeldFile) => {
+  if (typeof picture !== 'object' || !picture) return picture || undefined;
+  return 'path' in picture ? picture.path : picture.file_url;
+};
+
+/** Has a picture chosen, and brings it to the server while the form is filled in further. */
+class PictureUploadView extends Component<Props, State> {
+  override state: State = { isSending: false };
+
+  private isGone = false;
+
+  override componentDidMount() {
+    this.isGone = false;
+    void this.send();
+  }
+
+  override componentDidUpdate({ value }: Props) {
+    if (this.props.value !== value) void this.send();
+  }
+
+  override componentWillUnmount() {
+    this.isGone = true;
+  }
+
+  send = async () => {
+    const { value: picture, storeFile, onFailure } = this.props;
+    const isSending = isUnsent(picture);
+    this.setState({ isSending });
+    if (!isSending) return;
+    const isCurrent = () => !this.isGone && this.props.value === picture;
+    try {
+      const stored = await storeFile(picture);
+      if (stored && isCurrent()) this.props.onChange({ ...picture, ...stored });
+    } catch (error) {
+      if (isCurrent()) onFailure?.((error as Error).message);
+    }
+    if (isCurrent()) this.setState({ isSending: false });
+  };
+
+  async pick(from: (options?: PictureOptions) => Promise<PickedFile>) {
+    try {
+      this.props.onChange(await from(this.props.options));
+    } catch (error) {
+      const { message } = error as Error;
+      if (message !== PICK_CANCELLED) this.props.onFailure?.(message);
+    }
+  }
+
+  choose = () => {
+    if (!this.props.hasCamera) return void this.pick(pickPicture);
+    showAlert({
+      title: 'Choose Action',
+      buttons: [
+        { text: 'Camera', onPress: () => void this.pick(takePicture) },
+        { text: 'Photo Library', onPress: () => void this.pick(pickPicture) },
+        { text: 'Cancel', style: 'cancel' },
+      ],
+      cancelable: true,
+    });
+  };
+
+  override render() {
+    const { value, original = '', onChange, children } = this.props;
+    const { isSending } = this.state;
+    const uri = uriOf(value);
+    return children({
+      uri,
+      isSending,
+      isWaiting: isUnsent(value) && !isSending,
+      choose: this.choose,
+      send: () => void this.send(),
+      remove: uri && uri !== original ? () => onChange(original) : undefined,
+    });
+  }
+}
+
+export const PictureUpload = connector(PictureUploadView);
