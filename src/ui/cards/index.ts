@@ -1,21 +1,10 @@
-export { CategoryItemIcon, type CategoryItemIconProps } from './CategoryItemIcon';
-export { CoinsContainer, type CoinsContainerProps } from './CoinsContainer';
+export { CategoryItemIcon } from './CategoryItemIcon';
+export { CoinsContainer } from './CoinsContainer';
 export { Failure } from './Failure';
-export { ListComponent, type ListComponentProps } from './ListComponent';
+export { ListComponent } from './ListComponent';
 export { Photo } from './Photo';
-export { StoreComponent, type StoreComponentProps } from './StoreComponent';
-export { UpComingEventCard, type UpComingEventCardProps } from './UpComingEventCard';
-export { UserCard, type UserCardProps } from './UserCard';
-export {
-  BlockUserItem,
-  FollowList,
-  type BlockUserItemProps,
-  type FollowButtonProps,
-  type FollowListProps,
-} from './UserRows';
-export {
-  VideosCard,
-  VideosInReview,
-  type VideosCardProps,
-  type VideosInReviewProps,
-} from './VideoCards';
+export { StoreComponent } from './StoreComponent';
+export { UpComingEventCard } from './UpComingEventCard';
+export { UserCard } from './UserCard';
+export { BlockUserItem, FollowList, type FollowButtonProps } from './UserRows';
+export { VideosCard, VideosInReview } from './VideoCards';

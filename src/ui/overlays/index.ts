@@ -1,2 +1,2 @@
 export { ConnectionInfo } from './ConnectionInfo';
-export { MobileNumberInput, type MobileNumberInputProps } from './MobileNumberInput';
+export { MobileNumberInput } from './MobileNumberInput';

@@ -22,8 +22,6 @@ interface DropDownInputProps<Item extends Choice> extends ChoiceFieldProps {
   onClose?: () => void;
   iconComp?: ReactNode;
   rightIconComp?: ReactNode;
-  /** Draws an entry of the list in place of its label. */
-  renderItem?: (item: Item) => ReactNode;
   dropdownPickerStyle?: StyleProp<ViewStyle>;
   textOptionStyle?: StyleProp<TextStyle>;
   /** Opens the list above the box. */
@@ -110,7 +108,6 @@ export class DropDownInput<Item extends Choice = Choice> extends Component<
           alwaysUpwards={rest.openDropDownAtBottom}
           items={categories}
           chosen={chosen}
-          renderItem={rest.renderItem}
           onChoose={this.choose}
           onClose={this.close}
         />

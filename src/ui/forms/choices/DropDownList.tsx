@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode, type RefObject } from 'react';
+import { useRef, useState, type RefObject } from 'react';
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Colors } from '@/ui/assets';
@@ -18,7 +18,6 @@ interface DropDownListProps<Item> {
   alwaysUpwards?: boolean;
   items: readonly Item[];
   chosen?: Choice | null;
-  renderItem?: (item: Item) => ReactNode;
   onChoose: (item: Item) => void;
   onClose: () => void;
 }
@@ -30,7 +29,6 @@ export function DropDownList<Item extends Choice>({
   alwaysUpwards,
   items,
   chosen,
-  renderItem,
   onChoose,
   onClose,
 }: DropDownListProps<Item>) {
@@ -69,9 +67,7 @@ export function DropDownList<Item extends Choice>({
                 label={item.label}
                 isChosen={item.value === chosen?.value}
                 onPress={() => onChoose(item)}
-              >
-                {renderItem?.(item)}
-              </ChoiceRow>
+              />
             )}
           />
         )}
