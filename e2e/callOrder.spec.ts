@@ -140,11 +140,12 @@ test('a connection that breaks never makes two orders out of one, nor none', asy
 
   await once(shop, '/call', lose);
   await place(shop);
-  await expect(shop.getByRole('button', { name: 'Place Order' })).toBeEnabled();
+  await expect(shop.getByRole('alert')).toHaveText('Please try again');
 
   await place(shop);
   await once(buyer, '/call', lose);
   await press(buyer, 'YES');
+  await expect(question(buyer).getByRole('alert')).toHaveText('Please try again');
   await once(shop, '/order/', lose);
   await press(buyer, 'YES');
   await expect(shop.getByRole('alert')).toBeVisible();

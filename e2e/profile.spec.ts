@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../sandbox/server';
 import type { Account } from '../sandbox/town';
+import { faults, type Fault } from '../sandbox/traffic';
 import { expect, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
@@ -87,8 +88,15 @@ test('a refused profile stays open, and says why each time', async ({ page, sand
   await signInBefore(page, sandbox, incompleteAccount(sandbox));
   await page.goto('/');
   await page.getByLabel('Name').fill('Jeet');
-  for (const message of ['Names are checked on Mondays.', 'Names are checked on Mondays.']) {
-    sandbox.traffic.next('/accounts/edit', { status: 400, body: { success: false, message } });
+  const reason = 'Names are checked on Mondays.';
+  const refusal = { status: 400, body: { success: false, message: reason } };
+  const failures: [Fault, string][] = [
+    [refusal, reason],
+    [refusal, reason],
+    [faults.errorPage, 'Please try again'],
+  ];
+  for (const [fault, message] of failures) {
+    sandbox.traffic.next('/accounts/edit', fault);
     await press(page, 'Submit');
     await closeAlert(page, message);
   }

@@ -3,6 +3,7 @@ import type { UploadProgress, UploadResult } from '@/platform/network/upload';
 
 import { EnvironmentConfig, type TextSetting } from '../config';
 import { Utils } from '../utils';
+import { withoutJargon } from './failures';
 import { fillPath, type PathName, type PathValue } from './path';
 import * as requests from './request';
 import type { Params } from './request';
@@ -125,7 +126,8 @@ async function settled<Result>(request: () => Promise<unknown>): Promise<Result>
   try {
     return (await request()) as Result;
   } catch (failure) {
-    return (await inTime(() => Utils.handleError(failure))) as Result;
+    const reply = await inTime(() => Utils.handleError(failure));
+    return (reply instanceof Error ? withoutJargon(reply) : reply) as Result;
   }
 }
 

@@ -8,5 +8,5 @@ export type {
   PaymentOrderRequest,
 } from './endpoints/orders';
 export type { VideoUpload } from './endpoints/videos';
-export { Refusal } from './refusal';
+export { Refusal } from './failures';
 export type { Params } from './request';

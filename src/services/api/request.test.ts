@@ -100,9 +100,10 @@ test('a 403 resolves with the response itself', async () => {
   expect(await getOrder()).toBe(response);
 });
 
-test('a request that does not get through resolves with the error', async () => {
-  fetchMock.mockRejectedValue(new Error('Network request failed'));
-  expect((await getOrder()).message).toBe('Network request failed');
+test('a request that does not get through resolves with an error that has no text', async () => {
+  const cause = new TypeError('Failed to fetch');
+  fetchMock.mockRejectedValue(cause);
+  expect(await getOrder()).toMatchObject({ message: '', cause });
 });
 
 test('a 500 with a page in place of JSON rejects', async () => {

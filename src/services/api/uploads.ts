@@ -4,7 +4,7 @@ import { uploadWithProgress, type UploadProgress } from '@/platform/network/uplo
 
 import { EnvironmentConfig } from '../config';
 import { Utils } from '../utils';
-import { Refusal } from './refusal';
+import { Refusal } from './failures';
 
 /** A stored file. */
 export interface UploadedFile {

@@ -1,5 +1,5 @@
 import type { ServerReply } from '@/services/api';
-import { Refusal } from '@/services/api/refusal';
+import { withoutJargon } from '@/services/api/failures';
 
 import { AppConstants } from '../constants';
 
@@ -9,10 +9,6 @@ export const isOffline = ({ status }: ServerReply) => status === AppConstants.ER
 /** An error, and a reply that was not parsed, leave open what the server did. */
 export const isUnanswered = (reply: object) => reply instanceof Error || 'json' in reply;
 
-/** Screens show the message of a failure, so an error keeps only one that is for people. */
-export const failureOf = (error: unknown) =>
-  error instanceof Refusal ? error : new Error('', { cause: error });
-
 /** A request that fails to go out answers with its error, as the endpoint functions do. */
 export async function answer<Reply extends object>(send: () => Promise<Reply>): Promise<Reply> {
   try {
@@ -20,6 +16,6 @@ export async function answer<Reply extends object>(send: () => Promise<Reply>): 
     if (reply instanceof Error) throw reply;
     return reply;
   } catch (error) {
-    return failureOf(error) as Reply;
+    return withoutJargon(error) as Reply;
   }
 }

@@ -1,4 +1,5 @@
 import type { ServerReply } from '@/services/api';
+import { withoutJargon } from '@/services/api/failures';
 
 import { AppConstants } from '../constants';
 import type { FieldFor, SliceOf } from '../fields';
@@ -7,7 +8,7 @@ import type { RequestStatus } from '../requestStatus';
 import { signedIn } from '../signedIn';
 import type { AppThunk, RootState } from '../store';
 import { create } from './create';
-import { answer, failureOf, isOffline, isUnanswered } from './replies';
+import { answer, isOffline, isUnanswered } from './replies';
 import { begin, end, isRepeated, type Run } from './running';
 
 const { EMPTY, ERROR, SUCCESS } = AppConstants;
@@ -107,7 +108,7 @@ export function request<Fields extends object, Reply extends object>(
     try {
       if (isSuccess(reply, success)) changes = succeed(reply, fields());
     } catch (error) {
-      reply = failureOf(error) as Reply;
+      reply = withoutJargon(error) as Reply;
     }
     dispatch(slice.update({ ...flags, ...(changes ?? fail(reply, fields())) }));
     options.callback?.(changes ? SUCCESS : ERROR, reply);

@@ -1,0 +1,70 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { faults } from '../sandbox/traffic';
+import { expect, press, test } from './fixtures';
+import { openRoute } from './openRoute';
+import { signInBefore } from './storedAccount';
+
+/** Both presses are handled before anything is drawn anew. */
+const pressTwice = (button: Locator) =>
+  button.evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+const alertWith = (page: Page, text: string) =>
+  page.locator('[role=dialog], [role=alertdialog]').filter({ hasText: text });
+
+test('two presses and a lost reply make one address and one review', async ({ page, sandbox }) => {
+  const { addressBooks, buyer, reviews } = sandbox.town;
+  await signInBefore(page, sandbox, buyer);
+  await page.goto('/');
+  await openRoute(page, 'DrawerMyAddress');
+  await press(page, '+ ADD NEW ADDRESS');
+  await press(page, 'Change');
+  await page.getByPlaceholder('Search a new address.').fill('signal');
+  await page.getByRole('button', { name: 'Signal Street' }).click();
+  await press(page, 'CONFIRM LOCATION');
+  const count = addressBooks[buyer._id]!.length;
+  sandbox.traffic.next('POST /api/v1/user/address', faults.replyLost);
+  await pressTwice(button(page, 'CONFIRM ADDRESS'));
+  await expect(page.getByRole('heading', { name: 'MY ADDRESSES' })).toBeVisible();
+  expect(addressBooks[buyer._id]).toHaveLength(count + 1);
+
+  await page.goto('/stores?id=account-asha');
+  await press(page, 'Add a review');
+  await page.getByRole('radio', { name: '4 stars' }).click();
+  await page.getByLabel('Write a review').last().fill('Crisp and fresh');
+  sandbox.traffic.next('POST /api/v1/review', faults.replyLost);
+  await pressTwice(button(page, 'SUBMIT'));
+  await expect(page.getByText('review created successfully.')).toBeVisible();
+  expect(reviews.filter(({ review }) => review === 'Crisp and fresh')).toHaveLength(1);
+});
+
+test('a sign-in ends when the server stays silent, and tells nothing of error pages', async ({
+  page,
+  sandbox: { traffic, town },
+}) => {
+  await page.clock.install();
+  await page.goto('/');
+  await page.getByRole('radio', { name: 'BUYER' }).click();
+  await page.getByPlaceholder('Enter Mobile No').fill(town.buyer.mobile!);
+  traffic.next('/request-otp', faults.silent);
+  await pressTwice(page.getByRole('button', { name: /^LOGIN AS/ }));
+  await expect.poll(() => traffic.to('/request-otp').length).toBe(1);
+  await page.clock.fastForward(30_000);
+  await expect(alertWith(page, 'Please try again later.')).toBeVisible();
+  await alertWith(page, 'Please try again later.').getByRole('button').click();
+
+  await page.getByRole('button', { name: /^LOGIN AS/ }).click();
+  await page.getByLabel('One-time code').fill('123456');
+  traffic.next('/accounts/login', faults.errorPage);
+  await press(page, 'VERIFY');
+  await expect(alertWith(page, 'Please try again')).toBeVisible();
+  await alertWith(page, 'Please try again').getByRole('button').click();
+  await press(page, 'VERIFY');
+  await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+  expect(traffic.to('/request-otp')).toHaveLength(2);
+});

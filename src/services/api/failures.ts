@@ -1,0 +1,6 @@
+/** What a server said to a person. The texts of other errors are for developers alone. */
+export class Refusal extends Error {}
+
+/** Screens show the message of a failure, so an error keeps only one that is for people. */
+export const withoutJargon = (error: unknown): Error =>
+  error instanceof Refusal ? error : new Error('', { cause: error });
