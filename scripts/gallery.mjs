@@ -1,6 +1,7 @@
 /*
- * Builds the gallery of the UI kit into dist/gallery and takes a picture of each section at the
- * widths of a small and a large phone. `node scripts/gallery.mjs Icons` pictures that section only.
+ * Builds the gallery of the UI kit into dist/gallery and takes a picture of each section, and of each
+ * model page in all its states, at the widths of a small and a large phone.
+ * `node scripts/gallery.mjs Icons` pictures that section only, "Form" that model.
  */
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
@@ -33,11 +34,16 @@ function serve() {
   });
 }
 
+const idsOf = (elements) => elements.map((element) => element.dataset.testid);
+
 async function picture(browser, address, width, only) {
   const viewport = { width, height: 800 };
   const page = await browser.newPage({ viewport, deviceScaleFactor: 2, hasTouch: true });
   page.on('pageerror', (error) => console.error(error));
-  page.on('response', (reply) => reply.ok() || console.error(reply.status(), reply.url()));
+  page.on(
+    'response',
+    (reply) => reply.status() < 400 || console.error(reply.status(), reply.url()),
+  );
   await page.goto(address, { waitUntil: 'networkidle' });
   const sections = page.getByTestId(/^section-/);
   await sections.first().waitFor();
@@ -46,6 +52,15 @@ async function picture(browser, address, width, only) {
     if (only && name !== only) continue;
     const path = join(FOLDER, `${name}-${width}.png`);
     await section.screenshot({ path });
+    console.log(path);
+  }
+  for (const id of await page.getByTestId(/^model-/).evaluateAll(idsOf)) {
+    const [, model, state] = id.split('-');
+    if (only && model !== only) continue;
+    await page.goto(`${address}?model=${model}&state=${state}`, { waitUntil: 'networkidle' });
+    if (model === 'Form') await page.getByRole('button', { name: 'SEND' }).click();
+    const path = join(FOLDER, `${model} ${state}-${width}.png`);
+    await page.screenshot({ path });
     console.log(path);
   }
   await page.close();

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Fonts, Strings } from '@/ui/assets';
+import { Strings } from '@/ui/assets';
 import { SideButton, WText, WView } from '@/ui/widgets';
 
 interface FailureProps {
@@ -13,7 +13,7 @@ interface FailureProps {
 /** Stands in for what could not be loaded. An alert has said why. */
 export const Failure = ({ what, onRetry }: FailureProps) => (
   <WView flex dial={5} style={styles.block}>
-    <WText center lines={0} fontFamily={Fonts.SemiBold} fontSize={Utils.scaleSize(13)}>
+    <WText type="label" center lines={0}>
       {what} could not be loaded.
     </WText>
     <SideButton label={Strings.try_again} onPress={onRetry} />

@@ -5,12 +5,14 @@ import { EventCards, Rows, SmallPieces, UserCards } from './cards';
 import { DropDowns, Flags, FormLines, Numbers, Pictures, TextFields } from './forms';
 import { Icons } from './icons';
 import { Lists } from './lists';
+import { Models } from './models';
 import { SignIn, WebPages } from './pages';
 import { Palette, Typefaces } from './styles';
 import { AppBars, Buttons, Notices, Sheets, Tags } from './widgets';
 
 /** Every piece of the kit, each `Section` in a file of its own. */
 const sections = [
+  Models,
   Palette,
   Typefaces,
   Icons,

@@ -12,6 +12,7 @@ import { Colors, Images } from '@/ui/assets';
 import { Utils } from '@/services/utils';
 
 import { ModalLayer } from './ModalLayer';
+import { PageColor } from '../MainButton';
 import { WText } from '../WText';
 import { WTouchable } from '../WTouchable';
 import { WRow, WView } from '../WView';
@@ -95,7 +96,7 @@ export function BaseModal(props: BaseModalProps) {
                 </WTouchable>
               )}
             </WRow>
-            {component}
+            <PageColor value={Colors.primary}>{component}</PageColor>
           </WView>
         </KeyboardAvoidingView>
       )}

@@ -1,0 +1,98 @@
+import { Component } from 'react';
+import { StyleSheet, type ListRenderItemInfo } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { Utils } from '@/services/utils';
+import type { OrderRecord } from '@/state/records/orders';
+import { DIMMED } from '@/ui/alerts';
+import { Images } from '@/ui/assets';
+import { ListComponent } from '@/ui/cards';
+import { Line, PagedList } from '@/ui/lists';
+import { BaseModal, MainButton, WText, WTouchable, WView } from '@/ui/widgets';
+
+import { orders } from './orders';
+
+const connector = connect(null, { loadOrders: orders.load });
+
+interface ChoiceProps extends ConnectedProps<typeof connector> {
+  onChoose: (id: string) => void;
+}
+
+interface State {
+  chosen: string;
+}
+
+/** Lives as long as the sheet is open. */
+class ChoiceView extends Component<ChoiceProps, State> {
+  override state: State = { chosen: '' };
+
+  override componentDidMount() {
+    void this.props.loadOrders();
+  }
+
+  renderOrder = ({ item: order }: ListRenderItemInfo<OrderRecord>) => {
+    const isChosen = order._id === this.state.chosen;
+    return (
+      <WTouchable
+        onPress={() => this.setState({ chosen: order._id })}
+        accessibilityRole="radio"
+        aria-checked={isChosen}
+        style={styles.row}
+      >
+        {isChosen ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
+        <WText type="body">{order.vendorId?.storeName}</WText>
+      </WTouchable>
+    );
+  };
+
+  override render() {
+    const { chosen } = this.state;
+    return (
+      <>
+        <PagedList
+          source={orders}
+          renderItem={this.renderOrder}
+          extraData={chosen}
+          ItemSeparatorComponent={Line}
+          empty={<ListComponent label="NO ORDERS YET" placeText="There is nothing to ask about." />}
+        />
+        <WView style={styles.foot}>
+          <MainButton
+            label="ASK ABOUT IT"
+            disabled={!chosen}
+            onPress={() => this.props.onChoose(chosen)}
+          />
+        </WView>
+      </>
+    );
+  }
+}
+
+const Choice = connector(ChoiceView);
+
+interface SheetModelProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Asks which order a question is about. */
+export const SheetModel = ({ visible, onClose }: SheetModelProps) => (
+  <BaseModal
+    visible={visible}
+    modalTitle="Choose an order"
+    onClose={onClose}
+    backgroundColor={DIMMED}
+    component={<Choice onChoose={onClose} />}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Utils.scaleSize(10),
+    minHeight: 48,
+    paddingHorizontal: Utils.scaleSize(16),
+  },
+  foot: { padding: Utils.scaleSize(16) },
+});
