@@ -8,7 +8,7 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { updateDeviceUIConstraints } from '@/state/slices';
 import { Colors, Strings } from '@/ui/assets';
-import { WButton, WText, WView } from '@/ui/widgets';
+import { MainButton, WText, WView } from '@/ui/widgets';
 
 import { OfflinePicture } from './OfflinePicture';
 
@@ -34,11 +34,7 @@ class NoInternetView extends Component<ConnectedProps<typeof connector>> {
         <WText type="body" center lines={0} style={styles.text}>
           {Strings.check_your_internet}
         </WText>
-        <WButton
-          label={Strings.try_again}
-          onPress={() => void this.onTryAgain()}
-          containerStyle={styles.button}
-        />
+        <MainButton label={Strings.try_again} onPress={() => void this.onTryAgain()} />
       </WView>
     );
   }
@@ -52,12 +48,6 @@ const styles = StyleSheet.create({
     marginTop: Utils.scaleSize(8),
     marginBottom: Utils.scaleSize(60),
     color: Colors.grayType4,
-  },
-  button: {
-    height: Utils.scaleSize(46),
-    marginBottom: Utils.scaleSize(16),
-    borderRadius: Utils.scaleSize(23),
-    backgroundColor: Colors.primary,
   },
 });
 

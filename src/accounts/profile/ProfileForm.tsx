@@ -19,7 +19,7 @@ import type { RootState } from '@/state/store';
 import { Colors, Fonts, Images, Strings } from '@/ui/assets';
 import { Form, TextField, type FormHandle } from '@/ui/forms';
 import { PortraitField } from '@/ui/forms/pictures';
-import { WButton, WSpinner, WText, WView } from '@/ui/widgets';
+import { MainButton, WSpinner, WText, WView } from '@/ui/widgets';
 
 import { checkValidMobileNumber } from '../mobile';
 import { BirthDateField } from './BirthDateField';
@@ -178,7 +178,7 @@ class ProfileFormView extends Component<ProfileFormProps & ConnectedProps<typeof
       {this.renderName(field)}
       {this.renderEmail(field)}
       <WText style={styles.note}>We promise not to spam you</WText>
-      <WButton label="Submit" onPress={this.submit} containerStyle={styles.submit} />
+      <MainButton label="Submit" onPress={this.submit} />
     </>
   );
 
@@ -228,12 +228,6 @@ const styles = StyleSheet.create({
   form: { gap: Utils.scaleSize(14), paddingVertical: Utils.scaleSize(24) },
   filled: { backgroundColor: Colors.lighterGray },
   note: { fontFamily: Fonts.Regular, color: Colors.gray, marginLeft: Utils.scaleSize(12) },
-  submit: {
-    height: Utils.scaleSize(42),
-    marginTop: Utils.scaleSize(10),
-    borderRadius: Utils.scaleSize(21),
-    backgroundColor: Colors.primary,
-  },
 });
 
 export const ProfileForm = connector(ProfileFormView);

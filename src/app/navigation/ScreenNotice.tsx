@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors } from '@/ui/assets';
 import { Page } from '@/ui/pages/Page';
-import { WButton, WText, WView } from '@/ui/widgets';
+import { MainButton, WText, WView } from '@/ui/widgets';
 
 interface ScreenNoticeProps {
   title: string;
@@ -23,9 +22,7 @@ export function ScreenNotice(props: ScreenNoticeProps) {
         <WText type="label" center lines={0}>
           {message}
         </WText>
-        {onPress && (
-          <WButton label={buttonLabel} onPress={onPress} containerStyle={styles.button} />
-        )}
+        {onPress && <MainButton label={buttonLabel} onPress={onPress} />}
       </WView>
     </Page>
   );
@@ -33,10 +30,4 @@ export function ScreenNotice(props: ScreenNoticeProps) {
 
 const styles = StyleSheet.create({
   body: { gap: Utils.scaleSize(20), padding: Utils.scaleSize(30) },
-  button: {
-    paddingVertical: Utils.scaleSize(10),
-    paddingHorizontal: Utils.scaleSize(30),
-    borderRadius: Utils.scaleSize(20),
-    backgroundColor: Colors.primary,
-  },
 });

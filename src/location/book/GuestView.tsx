@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, Images, Strings } from '@/ui/assets';
-import { WButton, WText, WTouchable, WView } from '@/ui/widgets';
+import { MainButton, WText, WTouchable, WView } from '@/ui/widgets';
 
 interface GuestViewProps {
   onLogin: () => void;
@@ -16,7 +16,7 @@ export const GuestView = ({ onLogin, onLater }: GuestViewProps) => (
     <WText type="label" center lines={0}>
       {Strings.signup_login}
     </WText>
-    <WButton label={Strings.login_signup_text} onPress={onLogin} containerStyle={styles.button} />
+    <MainButton label={Strings.login_signup_text} onPress={onLogin} />
     <WTouchable onPress={() => onLater?.()}>
       <WText type="label" style={styles.later}>
         {Strings.i_will_do_it_later}
@@ -27,11 +27,5 @@ export const GuestView = ({ onLogin, onLater }: GuestViewProps) => (
 
 const styles = StyleSheet.create({
   page: { gap: Utils.scaleSize(18), padding: Utils.scaleSize(24) },
-  button: {
-    alignSelf: 'stretch',
-    height: Utils.scaleSize(42),
-    borderRadius: Utils.scaleSize(21),
-    backgroundColor: Colors.primary,
-  },
   later: { color: Colors.gray, textDecorationLine: 'underline' },
 });

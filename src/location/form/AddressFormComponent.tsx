@@ -9,7 +9,7 @@ import type { ValuesOf } from '@/state/forms';
 import { addressSlice } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
-import { Colors, Images } from '@/ui/assets';
+import { Images } from '@/ui/assets';
 import {
   Form,
   FormLine,
@@ -21,7 +21,7 @@ import {
   type FieldsOf,
   type FormHandle,
 } from '@/ui/forms';
-import { WButton, WView } from '@/ui/widgets';
+import { MainButton, WView } from '@/ui/widgets';
 
 import { addAddress, checkAppLocation, updateAdress, type BookReply } from '../AddressActions';
 import { addressForm, findAddressErrors } from './addressForm';
@@ -145,12 +145,7 @@ class AddressFormView extends Component<
             do={this.onStatus}
           />
           {!!this.state.failure && <Problem text={this.state.failure} />}
-          <WButton
-            label="CONFIRM ADDRESS"
-            onPress={this.confirm}
-            isLoading={isSaving}
-            containerStyle={styles.confirm}
-          />
+          <MainButton label="CONFIRM ADDRESS" onPress={this.confirm} isLoading={isSaving} />
         </WView>
       </FormScroll>
     );
@@ -159,12 +154,6 @@ class AddressFormView extends Component<
 
 const styles = StyleSheet.create({
   fields: { gap: Utils.scaleSize(8), padding: Utils.scaleSize(16) },
-  confirm: {
-    height: Utils.scaleSize(42),
-    marginTop: Utils.scaleSize(8),
-    borderRadius: Utils.scaleSize(21),
-    backgroundColor: Colors.primary,
-  },
 });
 
 export const AddressFormComponent = connector(AddressFormView);

@@ -8,7 +8,7 @@ import { searchAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 import { Page } from '@/ui/pages';
-import { WButton, WText, WView } from '@/ui/widgets';
+import { MainButton, WText, WView } from '@/ui/widgets';
 
 import { AddressLineConfirm } from './AddressLineConfirm';
 import { PinMap } from './PinMap';
@@ -74,12 +74,12 @@ export const PinPage = connector(function PinPage(props: PinPageProps) {
           onChange={props.onChange}
           style={styles.line}
         />
-        <WButton
+        <MainButton
           label="CONFIRM LOCATION"
           onPress={confirm}
           disabled={!isChosen}
           isLoading={isLookingUp}
-          containerStyle={[styles.confirm, isChosen && styles.enabled]}
+          color={isChosen ? Colors.darkRed : Colors.gray}
         />
       </WView>
     </Page>
@@ -90,10 +90,4 @@ const styles = StyleSheet.create({
   card: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(16) },
   // Two lines of an address, so that the map keeps its size.
   line: { minHeight: Utils.scaleSize(54) },
-  confirm: {
-    height: Utils.scaleSize(42),
-    borderRadius: Utils.scaleSize(21),
-    backgroundColor: Colors.gray,
-  },
-  enabled: { backgroundColor: Colors.darkRed },
 });

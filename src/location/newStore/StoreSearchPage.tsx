@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { Utils } from '@/services/utils';
@@ -8,7 +8,7 @@ import { searchAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
 import { Page } from '@/ui/pages';
-import { WButton, WText } from '@/ui/widgets';
+import { MainButton, WText, WView } from '@/ui/widgets';
 
 import { SearchField } from '../search/SearchField';
 import type { SelectPlace } from '../search/selectPlace';
@@ -44,12 +44,9 @@ export const StoreSearchPage = connector(function StoreSearchPage(props: StoreSe
         <WText type="label" center color={Colors.gray}>
           OR
         </WText>
-        <WButton
-          label="Locate On Map"
-          onPress={props.onLocate}
-          isLoading={props.isLocating}
-          containerStyle={styles.locate}
-        />
+        <WView padding={Utils.scaleSize(14)}>
+          <MainButton label="Locate On Map" onPress={props.onLocate} isLoading={props.isLocating} />
+        </WView>
         <Suggestions
           showError
           icon={Images.ShopDetailsAddressIcon}
@@ -60,13 +57,4 @@ export const StoreSearchPage = connector(function StoreSearchPage(props: StoreSe
       </ScrollView>
     </Page>
   );
-});
-
-const styles = StyleSheet.create({
-  locate: {
-    height: Utils.scaleSize(42),
-    margin: Utils.scaleSize(14),
-    borderRadius: Utils.scaleSize(21),
-    backgroundColor: Colors.primary,
-  },
 });
