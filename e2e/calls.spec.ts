@@ -156,6 +156,9 @@ test('a call outlives a connection that is lost for five seconds', async ({
   await press(shop, 'Turn camera on');
   await expectMoving(buyer, 'Asha Sweets');
 
+  // A heartbeat may fall into the cut.
+  const offline = buyer.getByRole('alertdialog', { name: 'No internet connection.' });
+  await buyer.addLocatorHandler(offline, () => press(buyer, 'Got it!'));
   isCut = true;
   await buyer.context().setOffline(true);
   await Promise.all(sockets.map(lose));
