@@ -52,9 +52,7 @@ export const CallLogCard = (props: CallLogCardProps) => (
 
 const styles = StyleSheet.create({
   row: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(12) },
-  photo: {
-    ...circle(60),
-  },
+  photo: circle(60),
   facts: { gap: Utils.scaleSize(3) },
   earnings: { flexWrap: 'wrap', columnGap: Utils.scaleSize(3) },
   amount: { fontFamily: Fonts.Bold, color: Colors.greenType1 },

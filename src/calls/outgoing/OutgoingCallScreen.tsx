@@ -95,8 +95,6 @@ export const OutgoingCallScreen = connector(OutgoingCallScreenView);
 const styles = StyleSheet.create({
   page: { justifyContent: 'space-between', backgroundColor: Colors.tagLightGray },
   top: { gap: Utils.scaleSize(22), padding: Utils.scaleSize(24) },
-  photo: {
-    ...circle(150),
-  },
+  photo: circle(150),
   bottom: { paddingVertical: Utils.scaleSize(36) },
 });

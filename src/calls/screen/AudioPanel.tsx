@@ -32,12 +32,11 @@ export const AudioPanel = ({ status, otherSide, name }: AudioPanelProps) => (
 const styles = StyleSheet.create({
   panel: {
     gap: Utils.scaleSize(10),
-    padding: Utils.scaleSize(24),
+    // The order button lies at the right.
+    paddingHorizontal: Utils.scaleSize(58),
     // The own picture can lie below.
     paddingBottom: Utils.scaleSize(110),
     backgroundColor: Colors.black,
   },
-  photo: {
-    ...circle(150),
-  },
+  photo: circle(150),
 });

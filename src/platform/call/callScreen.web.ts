@@ -52,6 +52,10 @@ const STYLE = `
   margin: 0 0 8px;
   font: 28px/1.25 NunitoSans-Bold, system-ui, sans-serif;
   overflow-wrap: anywhere;
+  display: -webkit-box;
+  -webkit-box-orient: vertical;
+  -webkit-line-clamp: 2;
+  overflow: hidden;
 }
 .tovi-ring p { margin: 0; opacity: 0.85; }
 .tovi-ring footer { display: flex; justify-content: space-around; width: min(320px, 100%); }

@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Utils.scaleSize(14),
     paddingVertical: Utils.scaleSize(12),
   },
-  photo: { ...circle(35) },
+  photo: circle(35),
   body: { gap: Utils.scaleSize(3) },
   name: { flexShrink: 1 },
   ownName: { color: Colors.purple_color },

@@ -13,9 +13,7 @@ const disc = (picture: ReactElement, color: string = Colors.transparent) => (
 );
 
 const styles = StyleSheet.create({
-  disc: {
-    ...circle(50),
-  },
+  disc: circle(50),
   hourGlass: { width: Utils.scaleSize(70), height: Utils.scaleSize(70) },
 });
 

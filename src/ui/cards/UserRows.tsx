@@ -79,9 +79,7 @@ export const BlockUserItem = ({ data = {}, onUnblock, loading }: BlockUserItemPr
 
 const styles = StyleSheet.create({
   row: { gap: Utils.scaleSize(10), padding: Utils.scaleSize(10) },
-  photo: {
-    ...circle(54),
-  },
+  photo: circle(54),
   blocked: { width: '65%' },
   unblock: {
     width: '25%',

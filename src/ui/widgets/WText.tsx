@@ -54,6 +54,8 @@ export function WText({
     fontStyle,
     fontFamily: family,
     letterSpacing,
+    // In browsers a long word would push what is beside it out of the row.
+    minWidth: 0,
     color: color ?? look.color,
     textAlign: center ? 'center' : right ? 'right' : undefined,
     backgroundColor: transparent ? Colors.transparent : undefined,

@@ -79,8 +79,8 @@ const ground = (width: number, y: number, color: string) =>
 export const staff = scene(
   60,
   44,
-  place(picture('emoji:man'), 26, 0, 34),
-  place(picture('emoji:woman'), 0, 8, 36),
+  place(picture('emoji:man-office-worker-medium'), 24, 0, 36, 44),
+  place(picture('emoji:woman-office-worker-medium'), 0, 4, 34, 40),
 );
 
 /** Somebody on the screen of a phone. */
