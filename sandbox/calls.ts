@@ -44,6 +44,8 @@ export class CallService {
   onEnd?: (room: string) => void;
   private readonly calls = new Map<string, Call>();
   private readonly devices = new Map<WebSocket, string>();
+  /** The rooms of calls that ended before they were placed: requests can overtake each other. */
+  private readonly closed = new Set<string>();
 
   constructor(
     private readonly town: Town,
@@ -103,8 +105,9 @@ export class CallService {
 
   /** The reply tells the caller's device whether the shop's phone rings. */
   place(caller: Account, payload: CallPayload): CallData | undefined {
-    this.hangUp(caller);
     const { room = '', vendorId = '', agentId = '', agentName } = payload;
+    if (this.closed.has(room)) return undefined;
+    this.hangUp(caller);
     const taker = this.town.accounts.find(({ _id }) => _id === agentId);
     if (!room || !taker || taker === caller) return undefined;
     const about = { room, vendorId, agentId, agentName, userId: caller._id, userName: caller.name };
@@ -169,7 +172,8 @@ export class CallService {
     const sides = this.sidesOf(account, room);
     const isEnd = event === 'cancle' || event === 'disconnect' || event === 'reject';
     if (!sides) {
-      if (!isEnd) this.tellOver(account, room);
+      if (isEnd) this.closed.add(room);
+      else this.tellOver(account, room);
       return;
     }
 

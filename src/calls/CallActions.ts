@@ -1,11 +1,13 @@
-import { deviceId } from '@/platform/device/device';
+import { omit } from 'es-toolkit/object';
+
+import { isConnected } from '@/platform/network/network';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { ApiService } from '@/services/api';
 import { Utils } from '@/services/utils';
 import { storedAccount } from '@/session/storedRecords';
 import { AppConstants } from '@/state/constants';
 import type { CallData, CallEvent, CallPayload } from '@/state/records/calls';
-import type { Outcome } from '@/state/requests';
+import { isUnanswered, type Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {
   deviceSlice,
@@ -15,6 +17,7 @@ import {
 } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
+import { ask, post, postEnd, wait } from './callService';
 import { currentCall } from './currentCall';
 
 const { ERROR, SUCCESS } = AppConstants;
@@ -22,21 +25,13 @@ const { ERROR, SUCCESS } = AppConstants;
 const GUARD_MS = 2000;
 const BUSY_MS = 5000;
 
+const ENDS: (CallEvent | undefined)[] = ['cancle', 'disconnect'];
+
 /** Unheard, the end of a call lets the other phone ring on, and an address keeps a shop waiting. */
-const DELAYED: (CallEvent | undefined)[] = ['cancle', 'disconnect', 'address'];
+const DELAYED = [...ENDS, 'address'];
 
 /** Settles when the newest call may be followed by other events. */
 let guard = Promise.resolve();
-
-/** A page that is being closed can't wait. */
-const wait = (ms: number) =>
-  new Promise<void>((resolve) => {
-    const stop = watchPageClose(resolve);
-    setTimeout(() => {
-      stop();
-      resolve();
-    }, ms);
-  });
 
 const setCall = (call: CallData | undefined) =>
   updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_CALLING_DATA]: call });
@@ -65,18 +60,6 @@ const raiseGuard =
     guard = raised;
   };
 
-async function post(payload: CallPayload, token: string): Promise<CallData | undefined> {
-  const sender = payload.type === 'user' ? 'uDeviceId' : 'vDeviceId';
-  try {
-    const body = { ...payload, [sender]: await deviceId(), token };
-    const { data } = await ApiService.CreateCall(body);
-    return data?.event ? data : undefined;
-  } catch (error) {
-    Utils.log('Call event ===> error ', error);
-    return undefined;
-  }
-}
-
 const showBusy =
   (reply: CallData): AppThunk =>
   (dispatch, getState) => {
@@ -104,6 +87,11 @@ const showBusy =
 
 type Callback = (outcome: Outcome) => void;
 
+let closePlaced: (() => void) | undefined;
+
+/** Closes the call whose request is on its way, if there is one. */
+export const closePlacedCall = (): void => closePlaced?.();
+
 const placeCall =
   (payload: CallPayload, token: string, callback?: Callback): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -112,17 +100,28 @@ const placeCall =
     dispatch(
       updateDeviceUIConstraints({ [AppConstants.DEVICE_VIDEO_CALL_ERROR_MESSAGE]: undefined }),
     );
-    const hangUp = () => void post({ ...payload, event: 'cancle' }, token);
-    const stopWatching = watchPageClose(hangUp);
+    const hangUp = () => void postEnd({ ...payload, event: 'cancle' }, token);
+    let isClosed = false;
+    closePlaced = () => {
+      isClosed = true;
+      dispatch(setCall(undefined));
+      hangUp();
+    };
+    const stopWatching = watchPageClose(closePlaced);
     const sent = post(payload, token);
     dispatch(raiseGuard(sent));
     const reply = await sent;
     stopWatching();
+    closePlaced = undefined;
 
-    callback?.(reply ? SUCCESS : ERROR);
-    if (reply?.event === 'calling') {
-      dispatch(setCall({ ...reply, event: currentCall(getState())?.event ?? reply.event }));
-    } else if (reply?.callStatus === 'busy') dispatch(showBusy(reply));
+    // The shop rings even if nobody told this device so, or was told of the end too early.
+    if (isClosed || isUnanswered(reply)) hangUp();
+    if (isClosed) return;
+    const call = reply.data?.event ? reply.data : undefined;
+    callback?.(call ? SUCCESS : ERROR);
+    if (call?.event === 'calling') {
+      dispatch(setCall({ ...call, event: currentCall(getState())?.event ?? call.event }));
+    } else if (call?.callStatus === 'busy') dispatch(showBusy(call));
     else dispatch(setCall(undefined));
   };
 
@@ -143,8 +142,9 @@ export const sendCallPayload =
       await dispatch(placeCall(payload, token, callback));
       return;
     }
-    const reply = await post(payload, token);
-    callback?.(reply ? SUCCESS : ERROR);
+    const send = ENDS.includes(payload.event) ? postEnd : post;
+    const { data } = await send(payload, token);
+    callback?.(data?.event ? SUCCESS : ERROR);
   };
 
 interface CalledShop {
@@ -208,10 +208,13 @@ export const callDisconnect = (): AppThunk<Promise<void>> => async (dispatch, ge
   const token = await signInToken(getState());
   if (!token) return;
   const { _id: id = '' } = signedIn(getState());
-  const room = currentCall(getState())?.room;
-  const { status } = await ApiService.DisconnectCall({ id, token });
-  const isSameCall = currentCall(getState())?.room === room;
-  if (status !== 200 || !isSameCall) return;
+  const call = currentCall(getState());
+  const { status } = await ask(() => ApiService.DisconnectCall({ id, token }));
+  if (currentCall(getState())?.room !== call?.room) return;
+  // Refused or unheard, the shop rings on.
+  if (status !== 200) {
+    void postEnd({ ...omit(call ?? {}, ['token']), event: 'cancle', type: 'user' }, token);
+  }
   dispatch(setCall(undefined));
   dispatch(
     updateDeviceUIConstraints({
@@ -230,7 +233,8 @@ export const callHeartBeat =
   async (_dispatch, getState) => {
     try {
       const token = await signInToken(getState());
-      if (token) await ApiService.HeartBeatCall({ ...payload, token });
+      // The call shows by itself that there is no connection.
+      if (token && (await isConnected())) await ApiService.HeartBeatCall({ ...payload, token });
     } catch (error) {
       Utils.log('Heartbeat ===> error ', error);
     }

@@ -11,7 +11,13 @@ import {
 } from '@/state/slices';
 import { store } from '@/state/store';
 
-import { callDisconnect, callHeartBeat, callShop, sendCallPayload } from './CallActions';
+import {
+  callDisconnect,
+  callHeartBeat,
+  callShop,
+  closePlacedCall,
+  sendCallPayload,
+} from './CallActions';
 import { getToviDeliveryAvailability } from './DeliveryActions';
 import { applyCallMessage } from './events/callMessages';
 
@@ -41,7 +47,7 @@ const dial = (room = 'tovi_1', callback = jest.fn()) =>
   store.dispatch(sendCallPayload({ event: 'calling', type: 'user', room }, callback));
 
 beforeEach(async () => {
-  await jest.advanceTimersByTimeAsync(10_000);
+  await jest.advanceTimersByTimeAsync(60_000);
   jest.clearAllMocks();
   store.dispatch(resetDeviceState());
   store.dispatch(resetShoppingState());
@@ -110,6 +116,51 @@ test('a closing page hangs up at once, even before the call service has answered
   );
 });
 
+test.each<[string, () => Promise<object>]>([
+  [
+    'takes it',
+    async () => {
+      await new Promise((resolve) => setTimeout(resolve, 5000));
+      return { data: { event: 'calling', token: 'key' } };
+    },
+  ],
+  ['says nothing', () => new Promise(() => undefined)],
+])(
+  'a call that is closed while its request is on its way ends, and the service %s',
+  async (_, reply) => {
+    createCall.mockImplementationOnce(async () => {
+      store.dispatch(applyCallMessage('socket', { event: 'connected', room: 'tovi_1' }));
+      return reply();
+    });
+    const callback = jest.fn();
+    void dial('tovi_1', callback);
+    await jest.advanceTimersByTimeAsync(0);
+    closePlacedCall();
+    store.dispatch(applyCallMessage('push', { event: 'connected', room: 'tovi_1', token: 'key' }));
+    await jest.advanceTimersByTimeAsync(10_000);
+    // The first can overtake the call itself.
+    expect(sentEvents()).toEqual(['calling', 'cancle', 'cancle']);
+    expect([call(), callback.mock.calls]).toEqual([undefined, []]);
+  },
+);
+
+test('a call whose reply is lost is ended until the service hears of it', async () => {
+  createCall.mockRejectedValueOnce(new SyntaxError()).mockResolvedValueOnce(new TypeError());
+  const callback = jest.fn();
+  await dial('tovi_1', callback);
+  expect(callback.mock.calls).toEqual([[ERROR]]);
+  await jest.advanceTimersByTimeAsync(40_000);
+  expect(sentEvents()).toEqual(['calling', 'cancle', 'cancle']);
+
+  createCall.mockResolvedValue(new TypeError());
+  void store.dispatch(sendCallPayload({ event: 'disconnect', room: 'tovi_2' }));
+  await jest.advanceTimersByTimeAsync(29_000);
+  const tries = sentEvents().length;
+  expect(tries).toBeGreaterThan(12);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(sentEvents().length - tries).toBeLessThan(3);
+});
+
 test('a shop that answers before the call service does is heard', async () => {
   createCall.mockImplementation(async () => {
     store.dispatch(applyCallMessage('socket', { event: 'connected', room: 'tovi_1' }));
@@ -160,16 +211,23 @@ test.each([
   },
 );
 
-test('giving up clears the call and offers a phone call, but not for a later call', async () => {
-  const disconnect = jest.spyOn(ApiService, 'DisconnectCall').mockResolvedValue({ status: 200 });
+test.each([
+  [200, []],
+  [500, ['cancle']],
+])('giving up offers a phone call, also when the service says %s', async (status, events) => {
+  jest.spyOn(ApiService, 'DisconnectCall').mockResolvedValue({ status });
   await dial();
   await store.dispatch(callDisconnect());
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sentEvents()).toEqual(['calling', ...events]);
   expect(call()).toBeUndefined();
   expect(device()[AppConstants.DEVICE_IS_VIDEO_CALL_NOT_RESPONDING_MESSAGE]).toBe(
     'Seller Not Responding To In-App Call.',
   );
+});
 
-  store.dispatch(resetDeviceState());
+test('giving up a call leaves a later one alone', async () => {
+  const disconnect = jest.spyOn(ApiService, 'DisconnectCall');
   store.dispatch(updateShoppingUIConstraints({ [SHOPPING_VENDOR_CALLING_DATA]: { room: 'one' } }));
   disconnect.mockImplementation(async () => {
     const next = { [SHOPPING_VENDOR_CALLING_DATA]: { room: 'two' } };

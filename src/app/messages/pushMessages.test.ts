@@ -76,7 +76,7 @@ const pendingCall = async () =>
 test.each(['inUse', 'inBackground'])(
   'a call rings %s and can be answered for 30 s',
   async (where) => {
-    const call = { event: 'calling', room: 'tovi_1', type: 'user', userName: 'Meera' };
+    const call = { event: 'calling', room: `tovi_${where}`, type: 'user', userName: 'Meera' };
     await receive(call, where);
     const payload = { ...call, uDeviceId: 'phone' };
     expect(mockCallScreen.showCallScreen).toHaveBeenCalledWith(

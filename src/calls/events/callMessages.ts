@@ -31,7 +31,10 @@ const isOfEndedCall = ({ room }: CallData, call: CallData = {}): boolean =>
   Boolean(room) && !call.room && !call.event;
 
 const updateCall: Effect = (message) => (dispatch, getState) => {
-  const call = { token: currentCall(getState())?.token, ...message };
+  const { event, token } = currentCall(getState()) ?? {};
+  // It came late: a call that was answered doesn't ring again.
+  if (message.event === 'calling' && event === 'connected') return;
+  const call = { token, ...message };
   dispatch(updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_CALLING_DATA]: call }));
 };
 

@@ -30,23 +30,13 @@ class OutgoingCallScreenView extends Component<
   OutgoingCallScreenProps & ConnectedProps<typeof connector>
 > {
   private timer?: ReturnType<typeof setTimeout>;
-  private isGone = false;
 
   override componentDidMount() {
-    this.timer = setTimeout(() => void this.giveUp(), GIVE_UP_MS);
+    this.timer = setTimeout(() => void this.props.callDisconnect(), GIVE_UP_MS);
   }
 
   override componentWillUnmount() {
-    this.isGone = true;
     clearTimeout(this.timer);
-  }
-
-  /** Without a connection the call service can't confirm it, but the microphone must not stay on. */
-  async giveUp() {
-    await this.props
-      .callDisconnect()
-      .catch((error) => Utils.log('Call disconnect ===> error ', error));
-    if (!this.isGone) this.props.onEndCall?.();
   }
 
   override render() {

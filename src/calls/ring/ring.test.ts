@@ -4,7 +4,7 @@ import { ApiService } from '@/services/api';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { ToviEventEmitter, Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
-import type { PendingCallRecord } from '@/state/records/messages';
+import type { PendingCallRecord, PushMessageData } from '@/state/records/messages';
 
 import { endRing, ring } from './incoming';
 
@@ -21,7 +21,8 @@ jest.mock('@/platform/storage/secureStorage', () => ({
   ).storage,
 }));
 
-const call = { event: 'calling', room: 'tovi_1', token: 'room-key', userName: 'Meera' } as const;
+let calls = 0;
+let call: PushMessageData;
 const createCall = jest.spyOn(ApiService, 'CreateCall').mockResolvedValue({});
 const accepted = jest.fn();
 
@@ -36,6 +37,7 @@ beforeAll(() => {
 });
 
 beforeEach(async () => {
+  call = { event: 'calling', room: `tovi_${++calls}`, token: 'room-key', userName: 'Meera' };
   jest.useFakeTimers();
   jest.clearAllMocks();
   mockRings.length = mockClosed.length = 0;
@@ -63,24 +65,36 @@ test('a declined call is forgotten and the caller hears of it', async () => {
   await ring(call);
   void lastRing().onEnd();
   await settle();
-  expect(createCall.mock.calls).toMatchObject([[{ event: 'reject', room: 'tovi_1' }]]);
+  expect(createCall.mock.calls).toMatchObject([[{ event: 'reject', room: call.room }]]);
   expect(await pending()).toBeNull();
   expect(mockClosed).toEqual([lastRing().id]);
 });
 
 test('a caller who hangs up at once leaves nothing ringing', async () => {
   const ringing = ring(call);
-  endRing({ room: 'tovi_1' });
+  endRing({ room: call.room });
   await ringing;
   expect(mockRings).toEqual([]);
 
-  await ring(call);
+  await ring({ ...call, room: 'next' });
   endRing({ room: 'another' });
   expect(mockClosed).toEqual([]);
-  endRing({ room: 'tovi_1' });
+  endRing({ room: 'next' });
   await settle();
   expect(mockClosed).toEqual([lastRing().id]);
   expect(await pending()).toBeNull();
+});
+
+test('a call rings once, however late and often its message comes', async () => {
+  await ring(call);
+  void lastRing().onAnswer();
+  await settle();
+  await ring(call);
+  endRing({ room: call.room });
+  await ring(call);
+  endRing({ room: 'overtaken' });
+  await ring({ ...call, room: 'overtaken' });
+  expect(mockRings).toHaveLength(1);
 });
 
 test('a ring ends when the call can be answered no longer', async () => {
@@ -111,6 +125,6 @@ test('nobody is called on a device without an account', async () => {
   expect(mockClosed).toEqual([lastRing().id]);
   expect(createCall).not.toHaveBeenCalled();
 
-  await ring({ ...call, room: 'next' });
+  await ring({ ...call, room: 'without account' });
   expect(mockRings).toHaveLength(1);
 });

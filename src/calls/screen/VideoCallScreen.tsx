@@ -22,6 +22,7 @@ import {
 } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
+import { ConnectionInfo } from '@/ui/overlays/ConnectionInfo';
 import { WSpinner, WText, WView } from '@/ui/widgets';
 
 import { callHeartBeat } from '../CallActions';
@@ -247,6 +248,7 @@ class VideoCallScreenView extends Component<Props, State> {
     return (
       <WView flex backgroundColor={Colors.black}>
         <CallRoom ref={this.room}>{this.renderCall}</CallRoom>
+        <ConnectionInfo />
       </WView>
     );
   }

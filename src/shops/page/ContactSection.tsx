@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { closePlacedCall } from '@/calls/CallActions';
 import { ChooseRepModal } from '@/calls/chooser/ChooseRepModal';
 import { dialPhoneCall } from '@/calls/dialPhoneCall';
 import { mayCallOverVideo } from '@/calls/mayCallOverVideo';
@@ -83,10 +84,16 @@ class ContactSectionView extends Component<ContactSectionProps, State> {
 
   closeCallModal = () => this.setState({ isCallModalVisible: false, callLoader: false });
 
+  /** What the shop answers to a call that is on its way counts no more. */
+  giveUpCall = () => {
+    closePlacedCall();
+    this.closeCallModal();
+  };
+
   onCall = () => (takesVideoCalls(this.props.shop) ? this.openCallModal() : this.dial());
 
   dial = () => {
-    this.closeCallModal();
+    this.giveUpCall();
     void dialPhoneCall(this.props.shop.phone);
   };
 
@@ -134,7 +141,7 @@ class ContactSectionView extends Component<ContactSectionProps, State> {
           isLoading={this.state.callLoader}
           onPhoneCall={this.dial}
           onInAppCall={() => void this.onCallAgent()}
-          onClose={this.closeCallModal}
+          onClose={this.giveUpCall}
         />
         <ChooseRepModal
           fromShop

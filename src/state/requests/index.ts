@@ -1,4 +1,4 @@
 export { dropReplies } from './dropReplies';
 export { pagedList, type ListView } from './pagedList';
-export { isUnanswered } from './replies';
+export { answer, isOffline, isUnanswered } from './replies';
 export { request, type Outcome } from './request';

@@ -1,0 +1,44 @@
+import { deviceId } from '@/platform/device/device';
+import { inTime } from '@/platform/network/inTime';
+import { isConnected } from '@/platform/network/network';
+import { watchPageClose } from '@/platform/window/pageClose';
+import { ApiService, type ReplyOf } from '@/services/api';
+import type { CallPayload } from '@/state/records/calls';
+import { answer, isOffline, isUnanswered } from '@/state/requests';
+
+/** People wait for the answer, and a shop that has taken the call sits alone until it is there. */
+const ANSWER_MS = 10_000;
+
+const END_MS = 30_000;
+const AGAIN_MS = 2000;
+
+/** Asks the call service. It answers with an error when no reply comes. */
+export const ask = <Reply extends object>(send: () => Promise<Reply>): Promise<Reply> =>
+  answer(() => inTime(send, ANSWER_MS));
+
+/** A page that is being closed can't wait. */
+export const wait = (ms: number) =>
+  new Promise<void>((resolve) => {
+    const stop = watchPageClose(resolve);
+    setTimeout(() => {
+      stop();
+      resolve();
+    }, ms);
+  });
+
+export async function post(payload: CallPayload, token: string): Promise<ReplyOf<'CreateCall'>> {
+  const sender = payload.type === 'user' ? 'uDeviceId' : 'vDeviceId';
+  return ask(async () => ApiService.CreateCall({ ...payload, [sender]: await deviceId(), token }));
+}
+
+/** Says that a call is over until it is heard: otherwise the other side rings on, or sits alone. */
+export const postEnd: typeof post = async (payload, token) => {
+  const limit = Date.now() + END_MS;
+  let reply = await post(payload, token);
+  while ((isUnanswered(reply) || isOffline(reply)) && Date.now() < limit) {
+    await wait(AGAIN_MS);
+    // The user has been told of a missing connection, and once is enough.
+    if (await isConnected()) reply = await post(payload, token);
+  }
+  return reply;
+};
