@@ -106,20 +106,27 @@ const told = [
   'tag',
 ] as const;
 
+type EnteredAddress = ReturnType<typeof enteredAddress>;
+
+/** An address as it stands in the address book. */
+const findIn = (book: SavedAddress[], address: EnteredAddress) =>
+  book.find((saved) =>
+    told.every((name) => String(saved[name] ?? '') === String(address[name] ?? '')),
+  );
+
 /** The address book, if it holds the address. */
-async function bookWith(
-  address: ReturnType<typeof enteredAddress>,
-  token: string | undefined,
-): Promise<BookReply> {
+async function bookWith(address: EnteredAddress, token: string | undefined): Promise<BookReply> {
   const book = await ApiService.GetAddressApi({ token });
-  const isSame = (saved: SavedAddress) =>
-    told.every((name) => String(saved[name] ?? '') === String(address[name] ?? ''));
-  return !book.data || book.data.some(isSame) ? book : {};
+  return !book.data || findIn(book.data, address) ? book : {};
 }
 
-/** Saves the entered address, which becomes the customer's in the order that a seller is writing. */
+/**
+ * Saves the entered address, which becomes the customer's in the order that a seller is writing.
+ * Resolves with the address book and the id that the address has there.
+ */
 export const addAddress =
-  (): AppThunk<Promise<BookReply | undefined>> => async (dispatch, getState) => {
+  (): AppThunk<Promise<(BookReply & { addedId: string | undefined }) | undefined>> =>
+  async (dispatch, getState) => {
     const address = enteredAddress(addressSlice.read(getState()));
     const customerAddress = () =>
       addOrderSlice.read(getState())[AppConstants.ADD_ORDER_CUSTOMER_ADDRESS];
@@ -136,7 +143,7 @@ export const addAddress =
     if (reply && !hasChosenAnother) {
       dispatch(updateAddOrderUIConstraints({ [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: address }));
     }
-    return reply;
+    return reply && { ...reply, addedId: findIn(reply.data ?? [], address)?._id };
   };
 
 /** Saves the entered address in place of an earlier one. */

@@ -12,7 +12,7 @@ import { navigationRef } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { SavedAddress } from '@/state/records/locations';
-import { shoppingSlice, updateAddressUIConstraints } from '@/state/slices';
+import { shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { lateOverlay } from '@/ui/overlays/lateOverlay';
 import { WView } from '@/ui/widgets';
@@ -31,7 +31,7 @@ const connector = connect(
       shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_AGENTS_ORDERS_LIST]?.order?.length ??
       0,
   }),
-  { checkAppLocation, firebaseAnalyticsAction, getCurrentLocation, updateAddressUIConstraints },
+  { checkAppLocation, firebaseAnalyticsAction, getCurrentLocation },
 );
 
 interface BuyerOrdersProps {
@@ -82,7 +82,6 @@ class BuyerOrdersView extends Component<
     this.props.firebaseAnalyticsAction('video_call_add_address');
     if (!(await this.props.checkAppLocation())) return;
     void this.props.getCurrentLocation();
-    this.props.updateAddressUIConstraints({ [AppConstants.ADDRESS_ID]: '' });
     this.setState({ modalType: 'search' });
   };
 

@@ -31,7 +31,7 @@ import { dropPlaceLookups } from '../SearchAddressActions';
 import { AddressList, type AddressType } from './AddressList';
 import { CustomAddress } from './CustomAddress';
 import { GuestView } from './GuestView';
-import { callAddress, chosenFields, editedFields, enteredFields } from './savedAddress';
+import { callAddress, editedFields, enteredFields } from './savedAddress';
 
 function mapStateToProps(state: RootState) {
   const address = addressSlice.read(state);
@@ -73,7 +73,7 @@ interface AddressComponentProps extends Pick<ChangeAddressParams, 'addressAddedB
   onSelectAddress?: (address: SavedAddress) => void;
   onAddNewAddress: () => void;
   /** During a call: the address to edit is in the store. */
-  onSelectSearchedAddress?: () => void;
+  onSelectSearchedAddress?: (addressId: string) => void;
   onPressLater?: () => void;
 }
 
@@ -113,7 +113,7 @@ class AddressComponentView extends Component<
           [AppConstants.SELLER_CATALOG_DELIVERY_ADDRESS]: address,
         });
       default:
-        this.enter(chosenFields(address));
+        this.props.updateAddressUIConstraints({ [AppConstants.ADDRESS_ID]: address._id });
         this.sendToShop(address);
     }
   }
@@ -148,7 +148,7 @@ class AddressComponentView extends Component<
   edit = (address: SavedAddress) => {
     const { isVideoCall, addressAddedBy, navigation } = this.props;
     this.enter(editedFields(address));
-    if (isVideoCall) return this.props.onSelectSearchedAddress?.();
+    if (isVideoCall) return this.props.onSelectSearchedAddress?.(address._id);
     navigation.navigate('AddressDetailsConfirm', {
       addressId: address._id,
       screenType: 'EditAddress',

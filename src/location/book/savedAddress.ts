@@ -24,20 +24,10 @@ export function enteredFields(address: SavedAddress): Partial<AddressState> {
   };
 }
 
-/** The address that a call is to deliver to, as its card shows it. */
-export const chosenFields = (address: SavedAddress): Partial<AddressState> => ({
-  ...enteredFields(address),
-  [AppConstants.ADDRESS_DETAILS]: [address.address_line1, address.address_line2]
-    .filter(Boolean)
-    .join(', '),
-  [AppConstants.ADDRESS_ID]: address._id,
-});
-
 /** The form knows the common labels in small letters. */
 export const editedFields = (address: SavedAddress): Partial<AddressState> => ({
   ...enteredFields(address),
   [AppConstants.ADDRESS_TYPE]: (address.tag ?? '').toLowerCase(),
-  [AppConstants.ADDRESS_ID]: address._id,
   [AppConstants.ADDRESS_CURRENT_TITLE]: address.city ?? '',
   [AppConstants.ADDRESS_CURRENT_DETAILS]: [address.state, address.zipcode]
     .filter(Boolean)

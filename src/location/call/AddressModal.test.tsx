@@ -16,6 +16,7 @@ import { createToviStore, type ToviStore } from '@/state/store';
 import { Problem } from '@/ui/forms';
 import { WTouchable } from '@/ui/widgets';
 
+import { CustomAddress } from '../book/CustomAddress';
 import { AddressModal } from './AddressModal';
 
 jest.mock('@/session/signOut', () => ({ logout: jest.fn() }));
@@ -94,13 +95,16 @@ beforeEach(() => {
   jest.mocked(getPosition).mockResolvedValue({ latitude: 28.43, longitude: 76.85 });
 });
 
+/** With a new key, the modal is closed and opened again. */
+const call = (key = 'first') => (
+  <Provider store={store}>
+    <Call key={key} />
+  </Provider>
+);
+
 const open = () =>
   act(async () => {
-    screen = create(
-      <Provider store={store}>
-        <Call />
-      </Provider>,
-    );
+    screen = create(call());
   });
 
 afterEach(() => act(() => screen.unmount()));
@@ -129,10 +133,23 @@ test('a chosen address goes to the shop, and a late answer about the device leav
       address: expect.objectContaining(sent) as object,
     }),
   );
+  expect(address()[AppConstants.ADDRESS_ID]).toBe(WORK._id);
+});
+
+test('a new address takes nothing from the others, and leaves the chosen one chosen', async () => {
+  jest.mocked(getPosition).mockRejectedValue(new Error('No position'));
+  await open();
+  await choose();
+  await press('Edit WORK');
+  await act(async () => void screen.update(call('second')));
+  const { onAddNewAddress } = screen.root.findByType(CustomAddress).props;
+  await act(async () => (onAddNewAddress as () => void)());
   expect(address()).toMatchObject({
     [AppConstants.ADDRESS_ID]: WORK._id,
-    [AppConstants.ADDRESS_DETAILS]: 'Second floor, Mint Lane',
-    [AppConstants.ADDRESS_FORMATTED_ADDRESS]: 'Mint Lane',
+    [AppConstants.ADDRESS_NAME]: 'Meera',
+    [AppConstants.ADDRESS_DETAILS]: '',
+    [AppConstants.ADDRESS_FORMATTED_ADDRESS]: '',
+    [AppConstants.ADDRESS_PIN_CODE]: '',
   });
 });
 
@@ -152,8 +169,5 @@ test('an edited address starts where it is, and stays in its form until it is sa
   const same = { contactName, contactPhone, address_line1, address_line2, tag };
   expect(put).toHaveBeenLastCalledWith(expect.objectContaining({ ...same, addressId: WORK._id }));
   // The shop doesn't know of it yet.
-  expect(address()).toMatchObject({
-    [AppConstants.ADDRESS_ID]: '',
-    [AppConstants.ADDRESS_DETAILS]: '',
-  });
+  expect(address()[AppConstants.ADDRESS_ID]).toBe('');
 });

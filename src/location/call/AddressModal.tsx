@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { SavedAddress } from '@/state/records/locations';
+import { signedIn } from '@/state/signedIn';
 import { addressSlice, updateAddressUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { BaseModal, WView } from '@/ui/widgets';
@@ -15,15 +16,14 @@ import type { BookReply } from '../AddressActions';
 import { AddressComponent } from '../book/AddressComponent';
 import { AddressFormComponent } from '../form/AddressFormComponent';
 import { StillMap } from '../map/StillMap';
-import { currentAddressFields } from '../places';
+import { currentAddressFields, newAddressFields } from '../places';
 import { selectCurrentLocation } from '../search/selectPlace';
 import { SearchAddressComponent } from './SearchAddressComponent';
 
 function mapStateToProps(state: RootState) {
-  const address = addressSlice.read(state);
   return {
-    region: address[AppConstants.ADDRESS_CURRENT_REGION],
-    addressId: address[AppConstants.ADDRESS_ID],
+    region: addressSlice.read(state)[AppConstants.ADDRESS_CURRENT_REGION],
+    user: signedIn(state),
   };
 }
 
@@ -48,8 +48,18 @@ interface AddressModalProps {
 
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
+interface State {
+  /** The saved address that is changed; '' while a new one is entered. */
+  editedId: string;
+}
+
 /** The delivery address of a video call: chosen, searched for or completed. */
-class AddressModalView extends Component<AddressModalProps & ConnectedProps<typeof connector>> {
+class AddressModalView extends Component<
+  AddressModalProps & ConnectedProps<typeof connector>,
+  State
+> {
+  override state: State = { editedId: '' };
+
   /** The save that the form waits for. */
   private saving?: Promise<BookReply | undefined>;
 
@@ -59,26 +69,27 @@ class AddressModalView extends Component<AddressModalProps & ConnectedProps<type
     );
   }
 
-  /** The call must not show the address of the form as its own: the shop knows only a chosen one. */
-  finish(goOn: () => void) {
-    this.saving = undefined;
-    this.props.updateAddressUIConstraints({
-      [AppConstants.ADDRESS_ID]: '',
-      [AppConstants.ADDRESS_TYPE]: '',
-      [AppConstants.ADDRESS_DETAILS]: '',
-    });
-    goOn();
-  }
-
   /** What was typed is still there after a save that failed. */
   finishOnceSaved = async (saving: Promise<BookReply | undefined>) => {
     this.saving = saving;
-    if ((await saving) && this.saving === saving) this.finish(this.props.onSaveButtonPress);
+    if ((await saving) && this.saving === saving) this.props.onSaveButtonPress();
   };
 
   close = () => {
-    if (this.props.modalType === 'choose') this.props.onClose();
-    else this.finish(this.props.onClose);
+    this.saving = undefined;
+    this.props.onClose();
+  };
+
+  /** A new address takes nothing from the one that was entered before. */
+  add = () => {
+    this.setState({ editedId: '' });
+    this.props.updateAddressUIConstraints(newAddressFields(this.props.user, '', ''));
+    this.props.onAddNewAddress();
+  };
+
+  edit = (editedId: string) => {
+    this.setState({ editedId });
+    this.props.onSelectSearchedAddress();
   };
 
   renderChooser() {
@@ -88,20 +99,20 @@ class AddressModalView extends Component<AddressModalProps & ConnectedProps<type
         isVideoCall={isVideoCall}
         navigation={navigation}
         onSelectAddress={this.props.onSelectAddress}
-        onAddNewAddress={this.props.onAddNewAddress}
-        onSelectSearchedAddress={this.props.onSelectSearchedAddress}
+        onAddNewAddress={this.add}
+        onSelectSearchedAddress={this.edit}
       />
     );
   }
 
   renderForm() {
-    const { navigation, region, addressId } = this.props;
+    const { navigation, region } = this.props;
     return (
       <WView style={{ maxHeight: Dimensions.get('window').height * 0.8 }}>
         <AddressFormComponent
           navigation={navigation}
           addingOwnAddress
-          editAddressId={addressId}
+          editAddressId={this.state.editedId}
           addressAddedBy="buyer"
           enableMap
           mapComponent={
@@ -121,6 +132,7 @@ class AddressModalView extends Component<AddressModalProps & ConnectedProps<type
     return (
       <SafeAreaInsetsContext value={NO_INSETS}>
         <SearchAddressComponent
+          isEditing={Boolean(this.state.editedId)}
           onSelectSearchedAddress={this.props.onSelectSearchedAddress}
           onBackPress={this.close}
         />

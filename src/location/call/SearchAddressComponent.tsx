@@ -17,7 +17,6 @@ function mapStateToProps(state: RootState) {
     title: address[AppConstants.ADDRESS_CURRENT_TITLE],
     address: address[AppConstants.ADDRESS_FORMATTED_ADDRESS],
     region: address[AppConstants.ADDRESS_CURRENT_REGION],
-    isEditing: Boolean(address[AppConstants.ADDRESS_ID]),
     user: signedIn(state),
   };
 }
@@ -29,6 +28,8 @@ const connector = connect(mapStateToProps, {
 });
 
 interface SearchAddressComponentProps {
+  /** A saved address gets another place. */
+  isEditing: boolean;
   /** The place is in the store. */
   onSelectSearchedAddress: () => void;
   onBackPress: () => void;

@@ -19,11 +19,23 @@ import { AddressDetailsConfirm } from './AddressDetailsConfirm';
 
 jest.mock('@/platform/map/MapView', () => ({ MapView: () => null }));
 
-const SAVED = { _id: 'address-9', tag: 'HOME' };
+const SAVED = {
+  _id: 'address-9',
+  tag: 'HOME',
+  contactName: 'Meera',
+  contactPhone: '+915000000001',
+  zipcode: 122591,
+};
 const SAVED_REPLY = { data: [SAVED] };
 
+beforeEach(() => jest.clearAllMocks());
+
 /** Confirms the address of a chosen place, as it is filled in. */
-async function confirm(params: RouteParams['AddressDetailsConfirm'], reply: object = SAVED_REPLY) {
+async function confirm(
+  params: RouteParams['AddressDetailsConfirm'],
+  reply: object = SAVED_REPLY,
+  presses = 1,
+) {
   const store = createToviStore();
   const account = { token: 't', name: 'Meera', mobile: '5000000001' };
   store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: account }));
@@ -58,10 +70,11 @@ async function confirm(params: RouteParams['AddressDetailsConfirm'], reply: obje
       </Provider>,
     );
   });
-  const button = screen.root
-    .findAllByType(WButton)
-    .find(({ props: { label } }) => label === 'CONFIRM ADDRESS');
-  await act(async () => (button!.props.onPress as () => void)());
+  const button = () =>
+    screen.root.findAllByType(WButton).find(({ props: { label } }) => label === 'CONFIRM ADDRESS');
+  for (let press = 0; press < presses; press++) {
+    await act(async () => (button()!.props.onPress as () => void)());
+  }
   act(() => screen.unmount());
   return { moves, state: store.getState() };
 }
@@ -115,4 +128,13 @@ test.each([
     '7001',
   );
   expect(moves).toEqual(expected);
+});
+
+test('an order that could not be updated is tried again without a second address', async () => {
+  jest.spyOn(ApiService, 'UpdateOfflineOrder').mockResolvedValue({ message: 'Try later.' });
+  const update = jest.spyOn(ApiService, 'UpdateAddressApi').mockResolvedValue(SAVED_REPLY);
+  const flow = { screenType: AppConstants.OFFLINE_ORDER, addressAddedBy: 'buyer' } as const;
+  await confirm({ ...flow, OrderID: '7001' }, SAVED_REPLY, 2);
+  expect(ApiService.AddAddressApi).toHaveBeenCalledTimes(1);
+  expect(update).toHaveBeenCalledWith(expect.objectContaining({ addressId: SAVED._id }));
 });

@@ -73,12 +73,19 @@ class AddressFormView extends Component<
 
   private readonly form = createRef<FormHandle>();
 
+  /** The address that this form has added. The page can stay open on it, when an order fails. */
+  private addedId?: string | undefined;
+
   confirm = () => {
     if (!this.form.current?.check()) return;
-    const { editAddressId } = this.props;
-    this.props.onSaveButtonPress(
-      editAddressId ? this.props.updateAdress(editAddressId) : this.props.addAddress(),
-    );
+    const id = this.props.editAddressId || this.addedId;
+    this.props.onSaveButtonPress(id ? this.props.updateAdress(id) : this.add());
+  };
+
+  add = async () => {
+    const reply = await this.props.addAddress();
+    this.addedId = reply?.addedId;
+    return reply;
   };
 
   onStatus = ({ status, message }: SeenStatus) =>

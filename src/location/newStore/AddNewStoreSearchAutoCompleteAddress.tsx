@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import {
   resetSearchAddressState,
+  resetUserAddNewStoreState,
   searchAddressSlice,
   updateSearchAddressUIConstraints,
 } from '@/state/slices';
@@ -35,6 +36,7 @@ const connector = connect(mapStateToProps, {
   firebaseAnalyticsAction,
   firebaseAnalyticsScreensLog,
   resetSearchAddressState,
+  resetUserAddNewStoreState,
   selectCurrentLocation,
   selectSuggestion,
   updateSearchAddressUIConstraints,
@@ -56,7 +58,9 @@ class AddNewStoreAddressView extends Component<
   private moveMapPlaceId = '';
 
   override componentDidMount() {
-    const { fromScreen, onPress, item } = this.store;
+    const { fromScreen, onPress, item, updateStore } = this.store;
+    // Nothing stays of a shop that was listed or changed before, such as its category.
+    if (!updateStore) this.props.resetUserAddNewStoreState();
     this.props.firebaseAnalyticsScreensLog('Add_New_Store');
     if (onPress === 'LocateOnMap') void this.locateOnMap();
     else void this.props.checkAppLocation();

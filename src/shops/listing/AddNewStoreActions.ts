@@ -14,6 +14,7 @@ import {
 import type { AppThunk, RootState } from '@/state/store';
 
 import { categoryOf } from '../shopFacts';
+import { storeForm } from './storeForm';
 
 /** Opens the form on a shop that is there already. */
 export const SHOP_PAGE = 'SellerDetails';
@@ -100,31 +101,39 @@ export const addNewStore =
   };
 
 /** Fills the form with a shop that a buyer listed. */
-export function editListedShop(shop: StoreRecord) {
-  const { storeAddress: address = {}, storeName = '', nickName = '', mobile = '' } = shop;
-  const { address1 = '', address2 = '', nearBy = '', pincode = '' } = address;
-  const draft: AddressDraft = {
-    address_title: '',
-    region: regionAt(address.latitude, address.longitude),
-    contactName: address.contactPersonName,
-    contactPhone: address.contactPersonMobile,
-    city: address.city,
-    state: address.state,
-    zipcode: pincode,
-    address_line1: address1,
-    address_line2: address2,
-    landmark: nearBy,
-    addressType: 'Shop',
+export const editListedShop =
+  (shop: StoreRecord): AppThunk =>
+  (dispatch) => {
+    const { storeAddress: address = {}, storeName = '', nickName = '', mobile = '' } = shop;
+    const { address1 = '', address2 = '', nearBy = '', pincode = '' } = address;
+    dispatch(
+      storeForm.start({
+        name: storeName,
+        nickName,
+        number: mobile,
+        address: address2,
+        shopNumber: address1,
+        landmark: nearBy,
+        pincode: String(pincode),
+        category: categoryOf(shop),
+      }),
+    );
+    const draft: AddressDraft = {
+      address_title: '',
+      region: regionAt(address.latitude, address.longitude),
+      contactName: address.contactPersonName,
+      contactPhone: address.contactPersonMobile,
+      city: address.city,
+      state: address.state,
+      zipcode: pincode,
+      address_line1: address1,
+      address_line2: address2,
+      landmark: nearBy,
+      addressType: 'Shop',
+    };
+    dispatch(
+      updateUserAddNewStoreUIConstraints({
+        [AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS]: draft,
+      }),
+    );
   };
-  return updateUserAddNewStoreUIConstraints({
-    [AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS]: draft,
-    [AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS_DETAIL]: address2,
-    [AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS_SHOP_NUMBER]: address1,
-    [AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS_LANDMARK]: nearBy,
-    [AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS_PINCODE]: String(pincode),
-    [AppConstants.USER_ADD_NEW_STORE_STORE_NUMBER]: mobile,
-    [AppConstants.USER_ADD_NEW_STORE_STORE_NAME]: storeName,
-    [AppConstants.USER_ADD_NEW_STORE_STORE_NICK_NAME]: nickName,
-    [AppConstants.USER_ADD_NEW_STORE_STORE_CATEGORY]: categoryOf(shop),
-  });
-}

@@ -12,7 +12,7 @@ export interface AddressState {
   [AppConstants.ADDRESS_DETAILS]: string;
   [AppConstants.ADDRESS_FORMATTED_ADDRESS]: string;
   [AppConstants.ADDRESS_LANDMARK]: string;
-  /** The saved address that is edited or chosen; '' for a new one. */
+  /** The saved address that is chosen for the call. */
   [AppConstants.ADDRESS_ID]: string;
   [AppConstants.ADDRESS_CURRENT_TITLE]: string;
   [AppConstants.ADDRESS_CURRENT_DETAILS]: string;
