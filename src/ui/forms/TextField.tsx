@@ -116,7 +116,10 @@ export function TextField({
             </WTouchable>
           )}
           {!!value && (
-            <FieldLabel text={label} style={[styles.label, is_icon && styles.besideIcon]} />
+            <FieldLabel
+              text={label}
+              style={[styles.label, is_icon && styles.besideIcon, isMultiple && styles.aboveLines]}
+            />
           )}
           <WTextInput
             {...inputProps}
@@ -134,7 +137,7 @@ export function TextField({
               setFocused(false);
               onBlur?.(event);
             }}
-            style={[!!value && !isMultiple && styles.underLabel, textStyle]}
+            style={[!!value && styles.underLabel, textStyle]}
           />
           {is_lock_icon ? (
             <WTouchable
@@ -181,6 +184,7 @@ const styles = StyleSheet.create({
   dialCode: { marginLeft: Utils.scaleSize(8) },
   label: { left: Utils.scaleSize(8) },
   besideIcon: { left: Utils.scaleSize(40) },
+  aboveLines: { top: -4 },
   underLabel: { paddingTop: UNDER_LABEL },
   icon: { width: Utils.scaleSize(32), minHeight: Utils.scaleSize(22) },
 });
