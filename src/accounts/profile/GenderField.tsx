@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable } from '@/ui/widgets';
 
 const genders = [
@@ -39,7 +39,7 @@ export const GenderField = ({ value, onChange }: GenderFieldProps) => (
           style={styles.choice}
         >
           {isChosen ? gender.active : gender.inactive}
-          <WText style={[styles.label, { color: isChosen ? Colors.primary : Colors.gray }]}>
+          <WText type="label" style={{ color: isChosen ? Colors.primary : Colors.gray }}>
             {gender.label}
           </WText>
         </WTouchable>
@@ -57,5 +57,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lighterGray,
   },
   choice: { gap: Utils.scaleSize(4), paddingHorizontal: Utils.scaleSize(20) },
-  label: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(13) },
 });

@@ -2,7 +2,7 @@ import { useState, type Ref } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Images, Strings } from '@/ui/assets';
 import { FormLine } from '@/ui/forms';
 import { WRow, WText, WTouchable, WView, type FieldError } from '@/ui/widgets';
 
@@ -27,7 +27,7 @@ export function LabelChips({ ref, value, onChange, isError }: LabelChipsProps) {
   const chosen = value && (hasOwnLabel ? 'other' : value);
   return (
     <WView style={styles.box}>
-      <WText style={styles.title}>{Strings.save_address_as}</WText>
+      <WText type="label">{Strings.save_address_as}</WText>
       <WRow style={styles.chips}>
         {chips.map((chip) => {
           const isChosen = chip.value === chosen;
@@ -43,7 +43,9 @@ export function LabelChips({ ref, value, onChange, isError }: LabelChipsProps) {
               style={[styles.chip, isChosen && styles.chosen]}
             >
               {chip.icons[Number(isChosen)]}
-              <WText style={[styles.label, isChosen && styles.chosenLabel]}>{chip.label}</WText>
+              <WText type="tag" style={[styles.label, isChosen && styles.chosenLabel]}>
+                {chip.label}
+              </WText>
             </WTouchable>
           );
         })}
@@ -67,7 +69,6 @@ export function LabelChips({ ref, value, onChange, isError }: LabelChipsProps) {
 
 const styles = StyleSheet.create({
   box: { gap: Utils.scaleSize(8) },
-  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.appleBlack },
   chips: { gap: Utils.scaleSize(8) },
   chip: {
     flex: 1,
@@ -78,6 +79,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightGray,
   },
   chosen: { backgroundColor: Colors.alertGreenBtn },
-  label: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(11), color: Colors.gray },
+  label: { color: Colors.gray },
   chosenLabel: { color: Colors.white },
 });

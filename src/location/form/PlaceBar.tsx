@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WButton, WRow, WText, WView } from '@/ui/widgets';
 
 interface PlaceBarProps {
@@ -17,10 +17,10 @@ export const PlaceBar = ({ icon, title, address, onChange }: PlaceBarProps) => (
   <WRow dial={4} style={styles.bar}>
     {icon}
     <WView flex>
-      <WText lines={2} style={styles.title}>
+      <WText type="name" lines={2} color={Colors.white}>
         {title}
       </WText>
-      <WText lines={2} style={styles.address}>
+      <WText type="note" lines={2} color={Colors.white}>
         {address}
       </WText>
     </WView>
@@ -41,8 +41,6 @@ const styles = StyleSheet.create({
     paddingVertical: Utils.scaleSize(10),
     backgroundColor: Colors.primary,
   },
-  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.white },
-  address: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(11), color: Colors.white },
   change: {
     paddingHorizontal: Utils.scaleSize(10),
     paddingVertical: Utils.scaleSize(6),

@@ -19,7 +19,7 @@ import { resetUserAddNewStoreState, shoppingSlice, userAddNewStoreSlice } from '
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { InvoiceAlert } from '@/ui/alerts';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { DropDownInput, Form, FormScroll, type FieldsOf, type FormHandle } from '@/ui/forms';
 import { Page } from '@/ui/pages';
 import { WButton, WText, WView } from '@/ui/widgets';
@@ -196,7 +196,7 @@ class AddNewStoreView extends Component<
           onContacts={() => void this.openContacts()}
           onWebSearch={() => void this.searchWeb()}
         />
-        <WText lines={0} style={styles.hint}>
+        <WText type="label" lines={0}>
           If pickup location is a shop, select shop category below:
         </WText>
         <DropDownInput
@@ -285,7 +285,6 @@ export const AddNewStore = connector(AddNewStoreView);
 
 const styles = StyleSheet.create({
   form: { gap: Utils.scaleSize(8), padding: Utils.scaleSize(16) },
-  hint: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(12), color: Colors.appleBlack },
   confirm: {
     alignSelf: 'center',
     width: '90%',

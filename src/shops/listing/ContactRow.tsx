@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { PhoneContact } from '@/state/records/shops';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { circle, WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -19,12 +19,18 @@ export const ContactRow = ({ contact, onChoose }: ContactRowProps) => (
       <Photo uri={contact.photo} style={styles.disc} />
     ) : (
       <WView dial={5} style={styles.disc}>
-        <WText style={styles.letter}>{contact.first_name?.charAt(0).toUpperCase()}</WText>
+        <WText type="title" color={Colors.white}>
+          {contact.first_name?.charAt(0).toUpperCase()}
+        </WText>
       </WView>
     )}
     <WView flex>
-      <WText style={styles.name}>{fullName(contact)}</WText>
-      <WText style={styles.number}>{firstNumber(contact)}</WText>
+      <WText type="name" color={Colors.primary}>
+        {fullName(contact)}
+      </WText>
+      <WText type="body" color={Colors.gray}>
+        {firstNumber(contact)}
+      </WText>
     </WView>
   </WTouchable>
 );
@@ -37,7 +43,4 @@ const styles = StyleSheet.create({
     paddingVertical: Utils.scaleSize(8),
   },
   disc: { ...circle(46), backgroundColor: Colors.primary },
-  letter: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(18), color: Colors.white },
-  name: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(14), color: Colors.primary },
-  number: { fontFamily: Fonts.Regular, fontSize: Utils.scaleSize(12), color: Colors.gray },
 });

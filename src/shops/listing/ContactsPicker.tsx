@@ -9,7 +9,7 @@ import type { PhoneContact } from '@/state/records/shops';
 import { userAddNewStoreSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { SearchInput } from '@/ui/forms';
 import { ModalLayer, WButton, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -72,7 +72,7 @@ class ContactsPickerView extends Component<ContactsPickerProps, State> {
         <KeyboardAvoidingView behavior="padding" style={styles.window}>
           <WView style={styles.panel}>
             <WRow dial={4} spaceBetween>
-              <WText accessibilityRole="header" style={styles.title}>
+              <WText type="heading" accessibilityRole="header" color={Colors.primary}>
                 CONTACTS
               </WText>
               <WTouchable onPress={onClose} accessibilityLabel="Close">
@@ -97,7 +97,7 @@ class ContactsPickerView extends Component<ContactsPickerProps, State> {
                 contacts_loading ? (
                   <WSpinner size="large" color={Colors.primary} />
                 ) : (
-                  <WText center style={styles.nothing}>
+                  <WText type="name" center style={styles.nothing}>
                     NO CONTACTS!
                   </WText>
                 )
@@ -128,15 +128,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Utils.scaleSize(20),
     backgroundColor: Colors.white,
   },
-  title: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(16), color: Colors.primary },
   search: { marginVertical: Utils.scaleSize(12) },
   line: { height: 1, backgroundColor: Colors.lightPurple2 },
-  nothing: {
-    padding: Utils.scaleSize(30),
-    fontFamily: Fonts.Bold,
-    fontSize: Utils.scaleSize(14),
-    color: Colors.gray,
-  },
+  nothing: { padding: Utils.scaleSize(30), color: Colors.gray },
   add: {
     height: Utils.scaleSize(42),
     marginTop: Utils.scaleSize(10),

@@ -56,9 +56,11 @@ interface LinkProps {
 
 const Link = ({ text, link, onPress }: LinkProps) => (
   <WRow dial={5} style={styles.line}>
-    <WText style={styles.text}>{text}</WText>
+    <WText type="label">{text}</WText>
     <WTouchable onPress={onPress}>
-      <WText style={[styles.text, styles.link]}>{link}</WText>
+      <WText type="label" style={styles.link}>
+        {link}
+      </WText>
     </WTouchable>
   </WRow>
 );
@@ -68,7 +70,7 @@ const nextSteps = (props: OutcomeAlertProps, note?: string) => ({
   onPressSingleClose: props.onOrder,
   extraFeild: (
     <WRow dial={5} style={styles.line}>
-      <WText style={styles.text}>Share With Your Seller</WText>
+      <WText type="label">Share With Your Seller</WText>
       <WTouchable onPress={props.onInvite} accessibilityLabel="Share over WhatsApp">
         {Images.OrderCreatedWhatsAppIcon}
       </WTouchable>
@@ -79,7 +81,7 @@ const nextSteps = (props: OutcomeAlertProps, note?: string) => ({
     <WView style={styles.bottom}>
       <Link text="View This Shop In Your" link="FAVOURITES" onPress={props.onFavouritesLink} />
       {!!note && (
-        <WText center lines={0} style={styles.text}>
+        <WText type="label" center lines={0}>
           {note}
         </WText>
       )}
@@ -120,7 +122,6 @@ export function OutcomeAlert(props: OutcomeAlertProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: Fonts.SemiBold, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
   line: { gap: Utils.scaleSize(5) },
   link: { fontFamily: Fonts.Bold, color: Colors.primary, textDecorationLine: 'underline' },
   bottom: { gap: Utils.scaleSize(6) },

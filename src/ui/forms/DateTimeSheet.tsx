@@ -4,7 +4,7 @@ import { DateTimeWheel } from '@/platform/window/DateTimeWheel';
 import type { DateTimeWheelProps } from '@/platform/window/DateTimeWheel.types';
 import { Utils } from '@/services/utils';
 import { DIMMED } from '@/ui/alerts';
-import { Colors, Fonts, Strings } from '@/ui/assets';
+import { Colors, Strings } from '@/ui/assets';
 import { ModalLayer, WText, WTouchable } from '@/ui/widgets';
 
 interface DateTimeSheetProps extends DateTimeWheelProps {
@@ -18,7 +18,7 @@ export const DateTimeSheet = ({ visible, onDone, ...wheel }: DateTimeSheetProps)
     <View style={styles.backdrop}>
       <View style={styles.panel}>
         <WTouchable alignSelf="flex-end" padding={Utils.scaleSize(14)} onPress={() => onDone()}>
-          <WText fontFamily={Fonts.Bold} fontSize={Utils.scaleSize(14)} color={Colors.primary}>
+          <WText type="name" color={Colors.primary}>
             {Strings.done}
           </WText>
         </WTouchable>

@@ -2,7 +2,7 @@ import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors, TextStyles } from '@/ui/assets';
 import { readWith, WRow, WText, WView, type FieldError, type Reader } from '@/ui/widgets';
 
 import { FieldLabel, UNDER_LABEL } from './fieldParts';
@@ -59,13 +59,17 @@ export function FormLine({
 }
 
 export const Problem = ({ text }: { text?: string }) => (
-  <WText accessibilityRole="alert" lines={0} style={styles.message}>
+  <WText type="tag" accessibilityRole="alert" lines={0} style={styles.message}>
     {text}
   </WText>
 );
 
 /** Stands before an Indian mobile number. */
-export const IndianCode = () => <WText style={styles.dialCode}>+91</WText>;
+export const IndianCode = () => (
+  <WText type="label" style={styles.dialCode}>
+    +91
+  </WText>
+);
 
 const styles = StyleSheet.create({
   line: {
@@ -78,25 +82,14 @@ const styles = StyleSheet.create({
   focused: { borderBottomColor: Colors.primary },
   wrong: { borderBottomColor: Colors.darkRed },
   text: {
+    ...TextStyles.body,
     flex: 1,
     minWidth: 0,
     paddingVertical: Utils.scaleSize(4),
-    fontFamily: Fonts.Regular,
-    fontSize: Utils.scaleSize(13),
-    color: Colors.text_color,
     // The line shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  dialCode: {
-    marginRight: Utils.scaleSize(8),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(13),
-  },
-  message: {
-    marginTop: 3,
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(10),
-    color: Colors.darkRed,
-  },
+  dialCode: { marginRight: Utils.scaleSize(8) },
+  message: { marginTop: 3, color: Colors.darkRed },
 });

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import {
   WRow,
   WText,
@@ -110,9 +110,7 @@ export function TextField({
               style={[styles.dialCode, !!value && styles.underLabel]}
               accessibilityLabel={`Dial code ${selectedCountry ?? ''}`}
             >
-              <WText fontFamily={Fonts.SemiBold} fontSize={Utils.scaleSize(13)}>
-                {selectedCountry}
-              </WText>
+              <WText type="label">{selectedCountry}</WText>
             </WTouchable>
           )}
           {!!value && (

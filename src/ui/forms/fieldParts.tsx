@@ -8,13 +8,7 @@ export const FIELD_HEIGHT = Math.max(44, Utils.scaleSize(42));
 
 /** Stands under a field and tells what is wrong with it. */
 export const FieldAlert = ({ children }: { children?: string }) => (
-  <WText
-    right
-    accessibilityRole="alert"
-    fontFamily={Fonts.SemiBold}
-    color={Colors.red}
-    style={styles.message}
-  >
+  <WText type="label" right accessibilityRole="alert" color={Colors.red} style={styles.message}>
     {children}
   </WText>
 );
@@ -39,12 +33,7 @@ interface ChosenTextProps {
 export const ChosenText = ({ text, placeholder, style }: ChosenTextProps) => (
   <WView flex style={!!text && styles.chosen}>
     {!!text && <FieldLabel text={placeholder} style={styles.top} />}
-    <WText
-      fontFamily={Fonts.Regular}
-      fontSize={Utils.scaleSize(13)}
-      color={text ? Colors.text_color : Colors.gray}
-      style={style}
-    >
+    <WText type="body" color={text ? Colors.text_color : Colors.gray} style={style}>
       {text || placeholder}
     </WText>
   </WView>

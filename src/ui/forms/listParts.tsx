@@ -1,7 +1,7 @@
 import type { ColorValue } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WText } from '@/ui/widgets';
 
 export const DownArrow = ({ color = Colors.gray }: { color?: ColorValue }) => (
@@ -17,7 +17,7 @@ export const DownArrow = ({ color = Colors.gray }: { color?: ColorValue }) => (
 );
 
 export const ListMessage = ({ children }: { children: string }) => (
-  <WText center fontFamily={Fonts.Regular} color={Colors.gray} padding={[14, 10]}>
+  <WText type="body" center color={Colors.gray} padding={[14, 10]}>
     {children}
   </WText>
 );

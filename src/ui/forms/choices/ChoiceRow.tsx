@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WText, WTouchable } from '@/ui/widgets';
 
 export const ROW_HEIGHT = 44;
@@ -26,9 +26,8 @@ export const ChoiceRow = ({ label, isChosen, onPress, children }: ChoiceRowProps
     <View style={styles.content}>
       {children ?? (
         <WText
-          fontFamily={isChosen ? Fonts.Bold : Fonts.Regular}
-          fontSize={Utils.scaleSize(13)}
-          color={isChosen ? Colors.primary : Colors.text_color}
+          type={isChosen ? 'label' : 'body'}
+          color={isChosen ? Colors.primary : Colors.appleBlack}
         >
           {label}
         </WText>

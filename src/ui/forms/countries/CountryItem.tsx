@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WText, WTouchable } from '@/ui/widgets';
 
 import { CountryFlag } from './CountryFlag';
@@ -23,10 +22,10 @@ export const CountryItem = ({ code, dialCode, name, onSelectCountry }: CountryIt
     accessibilityLabel={dialCode ? `${name}, ${dialCode}` : name}
   >
     <CountryFlag code={code} />
-    <WText fontFamily={Fonts.Bold} fontSize={Utils.scaleSize(13)} style={styles.name}>
+    <WText type="name" style={styles.name}>
       {name}
     </WText>
-    <WText fontFamily={Fonts.SemiBold} fontSize={Utils.scaleSize(13)} color={Colors.primary}>
+    <WText type="label" color={Colors.primary}>
       {dialCode}
     </WText>
   </WTouchable>

@@ -39,7 +39,7 @@ export const PictureField = ({ ref, label, isError, ...upload }: PictureFieldPro
             style={styles.button}
           >
             {isSending ? <WSpinner color={Colors.primary} /> : Images.PhotoImagesIcon}
-            <WText lines={2} style={styles.label}>
+            <WText type="label" lines={2} style={styles.label}>
               {isSending ? 'Uploading...' : label}
             </WText>
           </WTouchable>
@@ -78,10 +78,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Colors.white,
   },
-  label: {
-    flexShrink: 1,
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(12),
-    color: Colors.primary,
-  },
+  label: { flexShrink: 1, color: Colors.primary },
 });
