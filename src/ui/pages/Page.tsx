@@ -18,7 +18,7 @@ export interface PageProps extends Omit<HeaderProps, 'HeaderTitle' | 'onPressHea
   onBack?: () => void;
   /** Runs each time the page comes into view; what it returns runs when the page is left. */
   onFocus?: () => void | (() => void);
-  /** Of the app bar and the buttons; `buyerAppPrimary` on the pages that only buyers see. */
+  /** Of the app bar and the main buttons; `buyerAppPrimary` on profile pages. */
   color?: ColorValue;
   /** Stays in view under the content, such as the main button. */
   foot?: ReactNode;

@@ -67,7 +67,6 @@ class DetailModelView extends Component<ConnectedProps<typeof connector>> {
     return (
       <Page
         title="ORDER"
-        color={Colors.buyerAppPrimary}
         onFocus={this.init}
         foot={
           order._id && (

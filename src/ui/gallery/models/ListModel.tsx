@@ -8,7 +8,6 @@ import { AppConstants } from '@/state/constants';
 import type { OrderRecord } from '@/state/records/orders';
 import { addOrderSlice } from '@/state/slices';
 import { StatusAlert } from '@/ui/alerts';
-import { Colors } from '@/ui/assets';
 import { ListComponent, Photo } from '@/ui/cards';
 import { Line, PagedList } from '@/ui/lists';
 import { Page } from '@/ui/pages';
@@ -35,7 +34,7 @@ class ListModelView extends Component<ConnectedProps<typeof connector>> {
 
   override render() {
     return (
-      <Page title="MY ORDERS" hasMenu color={Colors.buyerAppPrimary} onFocus={this.init}>
+      <Page title="MY ORDERS" hasMenu onFocus={this.init}>
         <PagedList
           source={orders}
           renderItem={this.renderOrder}
