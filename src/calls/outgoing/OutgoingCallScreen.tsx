@@ -12,10 +12,13 @@ import { Photo } from '@/ui/cards';
 import { circle, WText, WView } from '@/ui/widgets';
 
 import { callDisconnect, calling_data_state_to_props } from '../CallActions';
+import { Pulse } from '../ring/Pulse';
 import { EndButton } from '../screen/EndButton';
 import { CallAudio } from './CallAudio';
 
 const GIVE_UP_MS = 30_000;
+
+const PHOTO = 150;
 
 const connector = connect(calling_data_state_to_props, { callDisconnect });
 
@@ -45,8 +48,8 @@ class OutgoingCallScreenView extends Component<
       <SafeAreaInsetsContext.Consumer>
         {(insets) => (
           <LinearGradient
-            colors={['rgba(0, 0, 0, 0.85)', 'rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0)']}
-            locations={[0, 0.18, 0.45]}
+            colors={['rgba(0, 0, 0, 0.9)', 'rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0)']}
+            locations={[0, 0.25, 0.7]}
             style={[
               StyleSheet.absoluteFill,
               styles.page,
@@ -64,13 +67,24 @@ class OutgoingCallScreenView extends Component<
               >
                 {storeName}
               </WText>
-              <Photo uri={storeImage || EnvironmentConfig.dummyImgUrl} style={styles.photo} />
-              <WText type="heading" center lines={0} accessibilityLiveRegion="polite">
+              <Pulse size={PHOTO}>
+                <Photo uri={storeImage || EnvironmentConfig.dummyImgUrl} style={styles.photo} />
+              </Pulse>
+              <WText
+                type="title"
+                center
+                lines={0}
+                color={Colors.black}
+                accessibilityLiveRegion="polite"
+              >
                 {error || AppConstants.LABEL_CALLING}
               </WText>
             </WView>
             <WView dial={5} style={styles.bottom}>
               <EndButton disabled={Boolean(error)} onPress={() => onEndCall?.()} />
+              <WText type="body" color={Colors.black} aria-hidden>
+                End
+              </WText>
             </WView>
             <CallAudio />
           </LinearGradient>
@@ -84,7 +98,7 @@ export const OutgoingCallScreen = connector(OutgoingCallScreenView);
 
 const styles = StyleSheet.create({
   page: { justifyContent: 'space-between', backgroundColor: Colors.tagLightGray },
-  top: { gap: Utils.scaleSize(22), padding: Utils.scaleSize(24) },
-  photo: circle(150),
-  bottom: { paddingVertical: Utils.scaleSize(36) },
+  top: { gap: Utils.scaleSize(20), padding: Utils.scaleSize(24), paddingTop: '12%' },
+  photo: { ...circle(PHOTO), borderWidth: 4, borderColor: Colors.white },
+  bottom: { gap: Utils.scaleSize(12), paddingBottom: '12%' },
 });

@@ -6,9 +6,12 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useRingingCall } from '@/platform/call/callScreen';
 import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
-import { ModalLayer, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { circle, ModalLayer, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { EndButton } from '../screen/EndButton';
+import { Pulse } from './Pulse';
+
+const FACE = 120;
 
 const Choice = ({ label, children }: { label: string; children: ReactNode }) => (
   <WView dial={5} style={styles.choice}>
@@ -31,11 +34,13 @@ export function RingingCall() {
           style={[styles.page, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}
         >
           <WView dial={5} style={styles.caller}>
-            <WView dial={5} style={styles.face}>
-              <WText type="display" color={Colors.primary} fontSize={56}>
-                {call.callerName.charAt(0)}
-              </WText>
-            </WView>
+            <Pulse size={FACE}>
+              <WView dial={5} style={styles.face}>
+                <WText type="display" color={Colors.primary} fontSize={56}>
+                  {call.callerName.charAt(0)}
+                </WText>
+              </WView>
+            </Pulse>
             <WText type="display" center lines={2} color={Colors.white} accessibilityRole="header">
               {call.callerName}
             </WText>
@@ -66,20 +71,9 @@ export function RingingCall() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'space-between' },
-  caller: { gap: Utils.scaleSize(8), paddingTop: '18%', paddingHorizontal: Utils.scaleSize(24) },
-  face: {
-    width: 120,
-    height: 120,
-    marginBottom: Utils.scaleSize(24),
-    borderRadius: 60,
-    backgroundColor: Colors.white,
-  },
+  caller: { gap: Utils.scaleSize(8), paddingTop: '12%', paddingHorizontal: Utils.scaleSize(24) },
+  face: { ...circle(FACE), backgroundColor: Colors.white },
   choices: { paddingHorizontal: '14%', paddingBottom: '16%' },
   choice: { gap: Utils.scaleSize(12) },
-  answer: {
-    width: Utils.scaleSize(50),
-    height: Utils.scaleSize(50),
-    borderRadius: Utils.scaleSize(50) / 2,
-    backgroundColor: Colors.greenReal,
-  },
+  answer: { ...circle(50), backgroundColor: Colors.greenReal },
 });
