@@ -1,4 +1,5 @@
-export { addOrder, confirmOrder, deleteOrder, editOrder } from './call/CallOrderActions';
+export { addOrder, deleteOrder, editOrder } from './call/CallOrderActions';
+export { confirmOrder } from './call/confirmation';
 export { createInventoryList, removeInventoryList } from './goods/GoodsActions';
 export { addOrderDeliveryEstimate } from './link/EstimateActions';
 export { createOrder } from './link/LinkOrderActions';

@@ -121,7 +121,15 @@ describe('an order that is to be confirmed', () => {
   ])('fills the rows a second later when it is %s', async (orderConfirmationStatus, until) => {
     store.dispatch(addOrderSlice.update({ [ADD_ORDERS]: old }));
     const choice = { deliveryType: 'self', paymentType: 'self' } as const;
-    store.dispatch(addOrderSlice.update({ askedOrder: { ...addOrder(), choice } }));
+    store.dispatch(
+      addOrderSlice.update({ askedOrder: { ...addOrder(), choice, questionId: '1' } }),
+    );
+    store.dispatch(
+      updateShoppingUIConstraints({
+        [AppConstants.SHOPPING_VENDOR_CALLING_CONFIRM_ALERT]:
+          AppConstants.ORDER_CONFIRMATION_PENDING,
+      }),
+    );
     // The event can be missing.
     await receive({ event: '', orderConfirmationStatus, order });
     expect(shopping()[AppConstants.SHOPPING_VENDOR_CALLING_CONFIRM_ALERT]).toBe(

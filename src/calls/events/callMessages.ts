@@ -1,4 +1,4 @@
-import { refillOrder } from '@/orders/call/refill';
+import { hearConfirmation } from '@/orders/call/confirmation';
 import { AppConstants } from '@/state/constants';
 import type { CallData, OrderConfirmationStatus } from '@/state/records/calls';
 import type { DeliveryAddress } from '@/state/records/locations';
@@ -52,18 +52,8 @@ const showOrders: Effect = (message) => (dispatch) => {
 };
 
 /** The orders that stand already stay in sight: a change of one can be refused. */
-const confirmOrder: Effect = (message) => (dispatch) => {
-  const { orderConfirmationStatus } = message;
-  const order = message.order as CallOrderRequest | undefined;
-  const isAccepted = orderConfirmationStatus === AppConstants.ORDER_CONFIRMATION_ACCEPTED;
-  if (order?.productItemList) dispatch(refillOrder(order.productItemList, isAccepted));
-  dispatch(
-    updateShoppingUIConstraints({
-      [AppConstants.SHOPPING_VENDOR_CALLING_ALERT_DATA]: { ...message, order },
-      [AppConstants.SHOPPING_VENDOR_CALLING_CONFIRM_ALERT]: orderConfirmationStatus,
-    }),
-  );
-};
+const confirmOrder: Effect = (message) =>
+  hearConfirmation({ ...message, order: message.order as CallOrderRequest | undefined });
 
 const showAddress: Effect = (message) => (dispatch) => {
   const { userId, vendorId, agentId } = message;

@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AddOrderModal, type OrderView } from '@/orders/call/AddOrderModal';
-import { leaveOrder, resetAddOrdersData, tellOrders } from '@/orders/call/CallOrderActions';
+import { tellOrders } from '@/orders/call/CallOrderActions';
+import { isConfirming, leaveOrder, resetAddOrdersData } from '@/orders/call/confirmation';
 import { OrderList } from '@/orders/call/OrderList';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
@@ -22,6 +23,7 @@ function mapStateToProps(state: RootState) {
     /** Tells whether the buyer has chosen an address. */
     state: shopping[AppConstants.SHOPPING_VENDOR_AGENTS_ADDRESS_DATA]?.address?.state ?? '',
     orders_length: shopping[AppConstants.SHOPPING_VENDOR_AGENTS_ORDERS_LIST]?.order?.length ?? 0,
+    isConfirming: isConfirming(state),
     is_edit_detail: addOrderSlice.read(state)[AppConstants.ADD_ORDER_EDIT_DATA]?._id,
   };
 }
@@ -50,13 +52,16 @@ class ShopOrdersView extends Component<Props, State> {
   override state: State = { isOrderModalVisible: false, addOrderModalStatus: 'Add' };
 
   private readonly tip = createRef<CallTip>();
+  /** Whether the buyer was asked what stands in the form: he can answer an earlier question. */
+  private isAsked = false;
 
   override componentDidUpdate(previous: Props) {
     const { state, is_edit_detail, orders_length } = this.props;
+    this.isAsked ||= this.props.isConfirming;
     if (is_edit_detail && is_edit_detail !== previous.is_edit_detail) this.openOrderModal();
-    else if (state && !previous.state) this.leave('Failed', 'Add');
+    else if (state && !previous.state) this.showForm();
     // The new order stands, although no answer to it may have come.
-    if (orders_length > previous.orders_length && !is_edit_detail) this.leave('Add', 'Success');
+    if (orders_length > previous.orders_length && !is_edit_detail) this.showSuccess();
   }
 
   override componentWillUnmount() {
@@ -64,11 +69,16 @@ class ShopOrdersView extends Component<Props, State> {
     this.props.updateAddOrderUIConstraints({ askedOrder: undefined });
   }
 
-  leave(view: OrderView, next: OrderView) {
-    if (this.state.addOrderModalStatus === view) this.setState({ addOrderModalStatus: next });
+  showForm() {
+    if (this.state.addOrderModalStatus === 'Failed') this.setState({ addOrderModalStatus: 'Add' });
+  }
+
+  showSuccess() {
+    if (this.isAsked) this.setState({ addOrderModalStatus: 'Success' });
   }
 
   openOrderModal() {
+    this.isAsked = false;
     this.setState({
       isOrderModalVisible: true,
       addOrderModalStatus: this.props.state ? 'Add' : 'Failed',
@@ -94,7 +104,7 @@ class ShopOrdersView extends Component<Props, State> {
 
   onOrderRecorded = ({ status, message }: SeenStatus) => {
     if (status !== AppConstants.SUCCESS || !message) return;
-    this.setState({ addOrderModalStatus: 'Success' });
+    this.showSuccess();
     void this.props.tellOrders();
   };
 
@@ -118,11 +128,13 @@ class ShopOrdersView extends Component<Props, State> {
         <WView flex pointerEvents="box-none">
           <OrderList isAgent isDisplay={this.props.isButtonDisplay} />
         </WView>
-        <CallTip
-          ref={this.tip}
-          message="For order add, delete your current order"
-          style={styles.tip}
-        />
+        {this.props.orders_length > 0 && (
+          <CallTip
+            ref={this.tip}
+            message="For order add, delete your current order"
+            style={styles.tip}
+          />
+        )}
         <CallAddOrderBtn onPress={this.onOrderPress} style={styles.button} />
         <AddOrderModal
           isModalVisible={this.state.isOrderModalVisible}

@@ -11,27 +11,22 @@ import { Images, Strings } from '@/ui/assets';
 import { BaseModal } from '@/ui/widgets';
 
 import { Successes } from '../vocabulary';
-import { addOrder, editOrder } from './CallOrderActions';
 import { OrderForm } from './OrderForm';
 import { OrderNotice } from './OrderNotice';
-import { dropRefill } from './refill';
 
 function mapStateToProps(state: RootState) {
   const form = addOrderSlice.read(state);
   const shopping = shoppingSlice.read(state);
   return {
-    loading: form[AppConstants.ADD_ORDER_REQUEST_LOADING],
     isUpdated: form[AppConstants.ADD_ORDER_REQUEST_STATUS].message === Successes.updated,
     edited: form[AppConstants.ADD_ORDER_EDIT_DATA],
-    asked: form.askedOrder,
-    confirmation: shopping[AppConstants.SHOPPING_VENDOR_CALLING_CONFIRM_ALERT],
     isBalanceInsufficient:
       shopping[AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_IS_BALANCE_INSUFFICIENT] ?? false,
     availabilityMessage: shopping[AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING],
   };
 }
 
-const connector = connect(mapStateToProps, { addOrder, editOrder, updateAddOrderUIConstraints });
+const connector = connect(mapStateToProps, { updateAddOrderUIConstraints });
 
 export type OrderView = 'Add' | 'Failed' | 'Success';
 
@@ -53,28 +48,22 @@ const choiceOf = ({ orderDeliveryMode, orderPaymentMode }: OrderRecord): OrderCh
   paymentType: orderPaymentMode === 'ToviPayment' ? 'tovi' : 'self',
 });
 
-/**
- * The shop's side of an order in a call. It is there for the whole call, because the buyer's answer
- * can come when the form is closed.
- */
+/** The shop's side of an order in a call. */
 class AddOrderModalView extends Component<Props, OrderChoice> {
   override state: OrderChoice = byTovi;
 
   override componentDidUpdate(previous: Props) {
-    const { edited, isModalVisible, modalView, confirmation } = this.props;
+    const { edited, isModalVisible, modalView } = this.props;
     if (edited && edited._id !== previous.edited?._id) this.fill(edited);
-    if (isModalVisible !== previous.isModalVisible || modalView !== previous.modalView) {
+    const isOpened = isModalVisible && !previous.isModalVisible;
+    // On closing, the choice stays: Tovi's delivery can bring the alert about the balance.
+    if (isOpened || (isModalVisible && modalView !== previous.modalView)) {
       this.setState(edited ? choiceOf(edited) : byTovi);
     }
-    if (isModalVisible && !previous.isModalVisible) this.forgetOutcome();
-    const isAnswered = confirmation !== previous.confirmation;
-    if (isAnswered && confirmation === AppConstants.ORDER_CONFIRMATION_ACCEPTED) {
-      this.onPlaceOrder();
-    }
+    if (isOpened) this.forgetOutcome();
   }
 
   fill({ productItemList = [], orderQuantity = productItemList.length }: OrderRecord) {
-    dropRefill();
     this.props.updateAddOrderUIConstraints({
       [AppConstants.ADD_ORDERS]: productItemList.map(({ name, price }, index) => ({
         index,
@@ -91,14 +80,6 @@ class AddOrderModalView extends Component<Props, OrderChoice> {
     this.props.updateAddOrderUIConstraints({
       [AppConstants.ADD_ORDER_REQUEST_STATUS]: emptyStatus(),
     });
-  }
-
-  /** Without a question there is no answer: it has been acted on, or another device asked. */
-  onPlaceOrder() {
-    const { loading, asked } = this.props;
-    if (loading || !asked) return;
-    const isEdited = asked[AppConstants.ADD_ORDER_EDIT_DATA];
-    void (isEdited ? this.props.editOrder(asked.choice) : this.props.addOrder(asked.choice));
   }
 
   onChoose = (choice: Partial<OrderChoice>) => this.setState(choice as OrderChoice);

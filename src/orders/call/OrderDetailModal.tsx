@@ -2,106 +2,115 @@ import { Component } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { tellCall } from '@/calls/callEvents';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
-import type { CallConfirmationMessage, OrderConfirmationStatus } from '@/state/records/calls';
+import type { OrderConfirmationStatus } from '@/state/records/calls';
 import type { OrderItem } from '@/state/records/orders';
-import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
+import { shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
-import { ModalLayer, WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { ModalLayer, WButton, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { goodsAmount } from '../rules';
+import { answerOrder, isConfirming } from './confirmation';
 
-const {
-  ORDER_CONFIRMATION_ACCEPTED,
-  ORDER_CONFIRMATION_CANCELLED,
-  ORDER_CONFIRMATION_PENDING,
-  SHOPPING_VENDOR_CALLING_ALERT_DATA,
-  SHOPPING_VENDOR_CALLING_CONFIRM_ALERT,
-} = AppConstants;
+const { ORDER_CONFIRMATION_ACCEPTED, ORDER_CONFIRMATION_CANCELLED, ORDER_CONFIRMATION_PENDING } =
+  AppConstants;
 
-const NO_MESSAGE: CallConfirmationMessage = {};
+const NO_ITEMS: OrderItem[] = [];
 
-function mapStateToProps(state: RootState) {
-  const shopping = shoppingSlice.read(state);
-  return {
-    isAsked: shopping[SHOPPING_VENDOR_CALLING_CONFIRM_ALERT] === ORDER_CONFIRMATION_PENDING,
-    message: shopping[SHOPPING_VENDOR_CALLING_ALERT_DATA] ?? NO_MESSAGE,
-  };
-}
-
-const connector = connect(mapStateToProps, { tellCall, updateShoppingUIConstraints });
+const connector = connect(
+  (state: RootState) => ({
+    isAsked: isConfirming(state),
+    items:
+      shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_CALLING_ALERT_DATA]?.order
+        ?.productItemList ?? NO_ITEMS,
+  }),
+  { answerOrder },
+);
 
 interface State {
-  isSending: boolean;
-  hasFailed: boolean;
+  /** The items on their way out. */
+  leaving: OrderItem[];
+  /** The answer on its way. */
+  answer?: OrderConfirmationStatus;
+  /** What was in question when an answer could not be sent. */
+  failed?: OrderItem[];
 }
 
 interface ItemRowProps {
   item: OrderItem;
+  isLeaving: boolean;
   onRemove: () => void;
 }
 
-const ItemRow = ({ item: { name = '', price = 0 }, onRemove }: ItemRowProps) => (
+const ItemRow = ({ item: { name = '', price = 0 }, isLeaving, onRemove }: ItemRowProps) => (
   <WRow dial={4} style={styles.item}>
-    <WTouchable onPress={onRemove} accessibilityLabel={`Remove ${name}`}>
-      {Images.RemoveBtnIcon}
+    <WTouchable
+      disabled={isLeaving}
+      onPress={onRemove}
+      accessibilityLabel={`Remove ${name}`}
+      aria-busy={isLeaving}
+      style={styles.remove}
+    >
+      {isLeaving ? <WSpinner color={Colors.red} /> : Images.RemoveBtnIcon}
     </WTouchable>
-    <WText type="body" lines={2} style={styles.name}>
+    <WText type="body" lines={2} style={[styles.name, isLeaving && styles.leaving]}>
       {name}
     </WText>
-    <WText type="label">₹{price}</WText>
+    <WText type="label" style={isLeaving && styles.leaving}>
+      ₹{price}
+    </WText>
   </WRow>
 );
 
 /** Asks the buyer whether he wants the order that the shop has put together. */
 class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, State> {
-  override state: State = { isSending: false, hasFailed: false };
+  override state: State = { leaving: [] };
 
-  private sending = Promise.resolve();
+  /** Settles with whether all that was pressed so far has been sent. */
+  private sending?: Promise<boolean>;
 
-  /** Answers go one after another. One that could not be sent changes nothing: it can be repeated. */
-  answer(orderConfirmationStatus: OrderConfirmationStatus, removed?: OrderItem) {
-    this.sending = this.sending.then(async () => {
-      const { isAsked, message } = this.props;
-      if (!isAsked) return;
-      const productItemList = message.order?.productItemList?.filter((item) => item !== removed);
-      const reply = {
-        ...message,
-        order: { ...message.order, productItemList },
-        orderConfirmationStatus,
-      };
-      this.setState({ isSending: true, hasFailed: false });
-      const isSent = await this.props.tellCall(reply);
-      this.setState({ isSending: false, hasFailed: !isSent });
-      // The shop can have sent another order meanwhile.
-      if (isSent && message === this.props.message) this.keep(reply);
-    });
+  /** Answers go one after another. When one fails, those that wait for it don't count. */
+  async send(status: OrderConfirmationStatus, removed?: OrderItem): Promise<boolean> {
+    const isEarlierSent = (await this.sending) ?? true;
+    return isEarlierSent && this.props.answerOrder(status, removed);
   }
 
-  /** The question stays as long as the buyer only takes items out. */
-  keep(reply: CallConfirmationMessage) {
-    const isOpen = reply.orderConfirmationStatus === ORDER_CONFIRMATION_PENDING;
-    this.props.updateShoppingUIConstraints({
-      [SHOPPING_VENDOR_CALLING_ALERT_DATA]: isOpen ? reply : undefined,
-      [SHOPPING_VENDOR_CALLING_CONFIRM_ALERT]: isOpen && ORDER_CONFIRMATION_PENDING,
-    });
+  async answer(status: OrderConfirmationStatus, removed?: OrderItem) {
+    const sending = this.send(status, removed);
+    this.sending = sending;
+    const isSent = await sending;
+    if (this.sending !== sending) return;
+    this.sending = undefined;
+    const failed = isSent ? undefined : this.props.items;
+    this.setState({ leaving: [], answer: undefined, failed });
   }
 
-  confirmOrder = () => this.answer(ORDER_CONFIRMATION_ACCEPTED);
+  reply(answer: OrderConfirmationStatus) {
+    this.setState({ answer, failed: undefined });
+    void this.answer(answer);
+  }
 
-  closeModal = () => this.answer(ORDER_CONFIRMATION_CANCELLED);
+  confirmOrder = () => this.reply(ORDER_CONFIRMATION_ACCEPTED);
 
-  removeOrder = (item: OrderItem) => this.answer(ORDER_CONFIRMATION_PENDING, item);
+  closeModal = () => this.reply(ORDER_CONFIRMATION_CANCELLED);
+
+  removeOrder = (item: OrderItem) => {
+    this.setState(({ leaving }) => ({ leaving: [...leaving, item], failed: undefined }));
+    void this.answer(ORDER_CONFIRMATION_PENDING, item);
+  };
 
   renderItems(items: OrderItem[]) {
     return (
       <ScrollView style={styles.items}>
         {items.map((item, position) => (
           <WView key={position} style={position > 0 && styles.line}>
-            <ItemRow item={item} onRemove={() => this.removeOrder(item)} />
+            <ItemRow
+              item={item}
+              isLeaving={this.state.leaving.includes(item)}
+              onRemove={() => this.removeOrder(item)}
+            />
           </WView>
         ))}
       </ScrollView>
@@ -109,19 +118,22 @@ class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, S
   }
 
   renderButtons() {
-    const { isSending } = this.state;
+    const { answer, leaving } = this.state;
+    const isBusy = Boolean(answer) || leaving.length > 0;
     return (
       <WRow style={styles.buttons}>
         <WButton
           label="YES"
-          isLoading={isSending}
+          isLoading={answer === ORDER_CONFIRMATION_ACCEPTED}
+          disabled={isBusy}
           onPress={this.confirmOrder}
           color={Colors.buyerAppPrimary}
           containerStyle={[styles.button, styles.yes]}
         />
         <WButton
           label="NO"
-          disabled={isSending}
+          isLoading={answer === ORDER_CONFIRMATION_CANCELLED}
+          disabled={isBusy}
           onPress={this.closeModal}
           containerStyle={[styles.button, styles.no]}
         />
@@ -130,9 +142,9 @@ class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, S
   }
 
   override render() {
-    const items = this.props.message.order?.productItemList ?? [];
+    const { items, isAsked } = this.props;
     return (
-      <ModalLayer visible={this.props.isAsked} label="Order Details">
+      <ModalLayer visible={isAsked} label="Order Details">
         <WView flex dial={5} style={styles.layer}>
           <WView style={styles.card}>
             <WRow dial={4} spaceBetween>
@@ -151,7 +163,7 @@ class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, S
             <WText type="name" center color={Colors.primary}>
               CONFIRM ORDER?
             </WText>
-            {this.state.hasFailed && (
+            {this.state.failed === items && (
               <WText type="body" center accessibilityRole="alert" color={Colors.red}>
                 Please try again
               </WText>
@@ -177,7 +189,9 @@ const styles = StyleSheet.create({
   items: { flexGrow: 0, maxHeight: Utils.scaleSize(120) },
   // A third row is cut off, which shows that there are more.
   item: { gap: Utils.scaleSize(10), minHeight: Utils.scaleSize(46) },
+  remove: { minWidth: Utils.scaleSize(20) },
   name: { flex: 1 },
+  leaving: { opacity: 0.4 },
   line: { borderTopWidth: 1, borderTopColor: Colors.lightGray },
   sum: { paddingTop: Utils.scaleSize(10) },
   buttons: { gap: Utils.scaleSize(12) },

@@ -13,14 +13,14 @@ import {
 } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts';
-import { Colors, Images } from '@/ui/assets';
+import { Colors, Images, Strings } from '@/ui/assets';
 import { DropDownInput } from '@/ui/forms';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { isOrderReady } from '../goods/goodsForm';
 import { InventoryList } from '../goods/InventoryList';
 import { addressText } from '../rules';
-import { confirmOrder } from './CallOrderActions';
+import { confirmOrder, isConfirming } from './confirmation';
 import { PlaceButton } from './PlaceButton';
 
 const weights = [1, 2, 3, 4, 5, 6, 7].map((value) => ({ label: `${value} kg`, value }));
@@ -35,6 +35,8 @@ function mapStateToProps(state: RootState) {
   const { status, message } = form[AppConstants.ADD_ORDER_REQUEST_STATUS];
   return {
     failure: status === AppConstants.ERROR ? message : '',
+    /** An order that was asked for before this one was begun. */
+    isEarlierPlaced: status === AppConstants.SUCCESS,
     loading: form[AppConstants.ADD_ORDER_REQUEST_LOADING],
     isReady: isOrderReady(form[AppConstants.ADD_ORDERS] ?? [], form[AppConstants.ADD_ORDER_COUNT]),
     weight: form[AppConstants.ADD_ORDER_WEIGHT] ?? 0,
@@ -43,9 +45,7 @@ function mapStateToProps(state: RootState) {
     isCourierAvailable:
       shopping[AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA]?.toviDelivery ?? false,
     availabilityMessage: shopping[AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING],
-    isPending:
-      shopping[AppConstants.SHOPPING_VENDOR_CALLING_CONFIRM_ALERT] ===
-      AppConstants.ORDER_CONFIRMATION_PENDING,
+    isPending: isConfirming(state),
     hasCourierPermission:
       vendorPermissionSlice.read(state)[AppConstants.VENDOR_PERMISSION_DATA]?.toviDelivery ?? false,
   };
@@ -200,7 +200,7 @@ class OrderFormView extends Component<OrderFormProps & ConnectedProps<typeof con
   }
 
   override render() {
-    const { choice, editId, isPending, loading, failure } = this.props;
+    const { choice, editId, isPending, loading, failure, isEarlierPlaced } = this.props;
     return (
       <WView flex>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
@@ -221,6 +221,17 @@ class OrderFormView extends Component<OrderFormProps & ConnectedProps<typeof con
             {failure}
           </WText>
         )}
+        {isEarlierPlaced && (
+          <WText
+            type="label"
+            center
+            lines={0}
+            accessibilityLiveRegion="polite"
+            style={styles.placed}
+          >
+            {Strings.order_placed}
+          </WText>
+        )}
         <PlaceButton
           isPending={isPending}
           isLoading={loading}
@@ -234,6 +245,11 @@ class OrderFormView extends Component<OrderFormProps & ConnectedProps<typeof con
     );
   }
 }
+
+const outcome = {
+  paddingHorizontal: Utils.scaleSize(14),
+  paddingVertical: Utils.scaleSize(6),
+};
 
 const styles = StyleSheet.create({
   content: { gap: Utils.scaleSize(10), padding: Utils.scaleSize(14) },
@@ -254,11 +270,8 @@ const styles = StyleSheet.create({
     color: Colors.white,
     backgroundColor: Colors.red,
   },
-  failure: {
-    paddingHorizontal: Utils.scaleSize(14),
-    paddingVertical: Utils.scaleSize(6),
-    color: Colors.red,
-  },
+  failure: { ...outcome, color: Colors.red },
+  placed: { ...outcome, color: Colors.greenType1 },
   weight: { width: Utils.scaleSize(150) },
 });
 

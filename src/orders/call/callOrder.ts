@@ -1,7 +1,7 @@
 import { currentCall } from '@/calls/currentCall';
 import { AppConstants } from '@/state/constants';
 import type { DeliveryAddress } from '@/state/records/locations';
-import type { CallOrderRequest, OrderChoice, OrderItem } from '@/state/records/orders';
+import type { CallOrderRequest, OrderChoice } from '@/state/records/orders';
 import { signedIn } from '@/state/signedIn';
 import { addOrderSlice, shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -10,27 +10,17 @@ import { firstLine, goodsAmount } from '../rules';
 
 const { ADD_ORDERS, ADD_ORDER_COUNT, ADD_ORDER_EDIT_DATA, ADD_ORDER_WEIGHT } = AppConstants;
 
-/** The lines of the order that the buyer has just accepted: he can have taken some out. */
-function acceptedLines(state: RootState): OrderItem[] | undefined {
-  const message = shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_CALLING_ALERT_DATA];
-  const isAccepted = message?.orderConfirmationStatus === AppConstants.ORDER_CONFIRMATION_ACCEPTED;
-  return isAccepted ? message.order?.productItemList : undefined;
-}
-
 /** What the order holds: what the buyer was asked about, else what stands in the form. */
-function contentOf(state: RootState, confirmed?: OrderItem[]) {
+function contentOf(state: RootState) {
   const form = addOrderSlice.read(state);
   const order = form.askedOrder ?? form;
   const rows = order[ADD_ORDERS] ?? [];
-  const lines = confirmed ?? rows.map(({ product_description: name, price }) => ({ name, price }));
   return {
     _id: order[ADD_ORDER_EDIT_DATA]?._id,
     totalWeight: order[ADD_ORDER_WEIGHT] ?? 0,
-    orderAmount: goodsAmount(lines),
-    // The seller can have counted several pieces of one line.
-    orderQuantity:
-      lines.length === rows.length ? Number(order[ADD_ORDER_COUNT]) || 0 : lines.length,
-    productItemList: lines.map(({ name, price }) => ({ name, price })),
+    orderAmount: goodsAmount(rows),
+    orderQuantity: Number(order[ADD_ORDER_COUNT]) || 0,
+    productItemList: rows.map(({ product_description: name, price }) => ({ name, price })),
   };
 }
 
@@ -65,7 +55,7 @@ function addressIn(state: RootState): DeliveryAddress {
 
 /** For the order that the buyer has confirmed: always brought by Tovi, and paid to the seller. */
 export function newOrder(state: RootState): CallOrderRequest {
-  const content = contentOf(state, acceptedLines(state));
+  const content = contentOf(state);
   const address = addressIn(state);
   return {
     vendorId: signedIn(state)._id ?? '',
@@ -87,10 +77,7 @@ export function changedOrder(
   state: RootState,
   choice: OrderChoice,
 ): [id: string | undefined, changes: CallOrderRequest] {
-  const { _id, orderAmount, orderQuantity, productItemList } = contentOf(
-    state,
-    acceptedLines(state),
-  );
+  const { _id, orderAmount, orderQuantity, productItemList } = contentOf(state);
   const orderAddress = addressIn(state);
   return [_id, { orderAmount, ...modesOf(choice), orderAddress, orderQuantity, productItemList }];
 }
@@ -108,5 +95,6 @@ export function proposedOrder(state: RootState, choice: OrderChoice): CallOrderR
     orderAddress: addressIn(state),
     orderQuantity: productItemList.length,
     productItemList,
+    questionId: addOrderSlice.read(state).askedOrder?.questionId,
   };
 }

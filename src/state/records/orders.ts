@@ -81,6 +81,8 @@ export interface CallOrderRequest {
   orderQuantity?: number | string;
   totalWeight?: number;
   productItemList?: OrderItem[];
+  /** Tells questions about equal orders apart. The buyer's answers bring it back. */
+  questionId?: string;
 }
 
 /** A step in the history of an order or of its delivery. */

@@ -18,7 +18,11 @@ export async function create<Reply extends object>(
   name: string,
   { send, find, isMade }: Creation<Reply>,
 ): Promise<Reply> {
-  const look = () => answer(() => inTime(find, FIND_MS));
+  const look = async () => {
+    const found = await answer(() => inTime(find, FIND_MS));
+    if (isMade(found)) unsure.delete(name);
+    return found;
+  };
   if (unsure.has(name)) {
     const earlier = await look();
     if (isMade(earlier) || isUnanswered(earlier) || isOffline(earlier)) return earlier;

@@ -209,9 +209,11 @@ describe('a creation whose reply is lost', () => {
     find.mockReset().mockImplementation(async () => (made.length ? info('Asha') : {}));
   });
 
-  test('succeeds when the record is there', async () => {
+  test('succeeds when the record is there, and the next one is another', async () => {
     expect(await create('Asha')).toEqual(info('Asha'));
-    expect(made).toEqual(['Asha']);
+    isCut = false;
+    expect(await create('Bela')).toEqual(info('Bela'));
+    expect(made).toEqual(['Asha', 'Bela']);
   });
 
   test('fails, and is looked for before it is sent again, when nobody can tell', async () => {

@@ -26,6 +26,9 @@ export type CallOrderForm = Pick<
   | typeof AppConstants.ADD_ORDER_EDIT_DATA
 >;
 
+/** What a buyer is asked to confirm: the form may have closed by the time he answers. */
+export type AskedOrder = CallOrderForm & { choice: OrderChoice; questionId: string };
+
 /** The order that is being put together, the orders list, and the order on the order screen. */
 export interface AddOrderState {
   [AppConstants.ADD_ORDER_REQUEST_LOADING]: boolean;
@@ -73,8 +76,7 @@ export interface AddOrderState {
   [AppConstants.ORDER_DETAIL_IS_RAZORPAY_ID_LOADING]: boolean;
   /** Added at run time. */
   [AppConstants.ADD_ORDER_COUNT]?: number | string;
-  /** What a buyer is asked to confirm: the form may have closed by the time he answers. */
-  askedOrder?: CallOrderForm & { choice: OrderChoice };
+  askedOrder?: AskedOrder;
   [AppConstants.ADD_ORDER_ADD_ADDRESS]?: 'seller' | 'buyer';
   [AppConstants.ADD_ORDER_PAYMENT_MODE]?: 'self' | 'tovi';
   [AppConstants.ADD_ORDER_CANCEL_REQUEST_LOADING]?: boolean;

@@ -1,0 +1,223 @@
+import { AppConstants } from '@/state/constants';
+import type { CallPayload, OrderConfirmationStatus } from '@/state/records/calls';
+import type { OrderChoice, OrderItem, OrderRecord } from '@/state/records/orders';
+import {
+  addOrderSlice,
+  shoppingSlice,
+  updateAddOrderUIConstraints,
+  updateShoppingUIConstraints,
+} from '@/state/slices';
+import type { ToviStore } from '@/state/store';
+
+import { answer, HOME, rows, sellerStore } from '../orders.testing';
+import { confirmOrder, hearConfirmation, leaveOrder, resetAddOrdersData } from './confirmation';
+
+jest.mock('@/platform/device/device', () => ({ deviceId: async () => 'device' }));
+jest.mock('@/services/api', () => ({
+  ApiService: new Proxy({} as Record<string, jest.Mock>, {
+    get: (mocks, name: string) => (mocks[name] ??= jest.fn()),
+  }),
+}));
+
+const {
+  ADD_ORDERS,
+  ADD_ORDER_COUNT,
+  ADD_ORDER_EDIT_DATA,
+  ADD_ORDER_REQUEST_STATUS,
+  ADD_ORDER_WEIGHT,
+  ORDER_CONFIRMATION_ACCEPTED,
+  ORDER_CONFIRMATION_CANCELLED,
+  ORDER_CONFIRMATION_PENDING,
+} = AppConstants;
+
+const ADDED = { message: 'Order created successfully!' };
+const SENT = { data: { event: 'orderconfirmation' } };
+const byTovi: OrderChoice = { deliveryType: 'tovi', paymentType: 'self' };
+const bySeller: OrderChoice = { deliveryType: 'self', paymentType: 'self' };
+const items: OrderItem[] = [
+  { name: 'Sweet 0', price: '10.5' },
+  { name: 'Sweet 1', price: '20.25' },
+];
+
+let store: ToviStore;
+const form = () => addOrderSlice.read(store.getState());
+const confirmation = () =>
+  shoppingSlice.read(store.getState())[AppConstants.SHOPPING_VENDOR_CALLING_CONFIRM_ALERT];
+const fill = (changes: Parameters<typeof updateAddOrderUIConstraints>[0]) =>
+  store.dispatch(updateAddOrderUIConstraints(changes));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store = sellerStore();
+  store.dispatch(
+    updateShoppingUIConstraints({
+      [AppConstants.SHOPPING_VENDOR_CALLING_DATA]: {
+        event: 'connected',
+        room: 'tovi_1',
+        userId: 'meera',
+        token: 'room key',
+        type: 'vendor',
+      },
+      [AppConstants.SHOPPING_VENDOR_AGENTS_ADDRESS_DATA]: { address: HOME },
+    }),
+  );
+  fill({ [ADD_ORDERS]: rows('10.5', '20.25'), [ADD_ORDER_COUNT]: '5', [ADD_ORDER_WEIGHT]: 2 });
+});
+
+afterEach(() => jest.useRealTimers());
+
+/** Resolves with the id of the question. */
+async function ask(choice = byTovi) {
+  jest.advanceTimersByTime(1);
+  const send = answer('CreateCall', SENT);
+  await store.dispatch(confirmOrder(choice));
+  const [[{ order }]] = send.mock.calls as [[CallPayload]];
+  return order?.questionId;
+}
+
+async function hear(
+  orderConfirmationStatus: OrderConfirmationStatus,
+  productItemList = items,
+  questionId?: string,
+) {
+  const order = { productItemList, questionId };
+  store.dispatch(hearConfirmation({ orderConfirmationStatus, order }));
+  await jest.advanceTimersByTimeAsync(0);
+}
+
+it('goes to the buyer, with the seller’s shop and the address as it is', async () => {
+  const send = answer('CreateCall', SENT);
+  await store.dispatch(confirmOrder(byTovi));
+  expect(send).toHaveBeenCalledWith(
+    expect.objectContaining({
+      event: 'orderconfirmation',
+      orderConfirmationStatus: 'order_confirmation_pending',
+      room: 'tovi_1',
+      token: 'T',
+      order: expect.objectContaining({
+        vendorId: 'gopal',
+        orderAmount: 30.75,
+        orderQuantity: 2,
+        orderAddress: expect.objectContaining({ address_line1: '' }) as object,
+      }) as object,
+    }),
+  );
+  expect(confirmation()).toBe(ORDER_CONFIRMATION_PENDING);
+});
+
+it.each([
+  ['refused', { message: 'No' }],
+  ['not reached', { status: 'error' }],
+])('leaves the form usable, with a word, when the call service was %s', async (_, reply) => {
+  answer('CreateCall', reply);
+  await store.dispatch(confirmOrder(byTovi));
+  expect(confirmation()).toBeUndefined();
+  expect(form()[ADD_ORDER_REQUEST_STATUS].message).toBe('Please try again');
+});
+
+it('is recorded as it was asked for, pieces counted, also when the answer is the faster one', async () => {
+  const send = answer('AddOrder', ADDED);
+  answer('CreateCall').mockImplementation(async () => {
+    await hear(ORDER_CONFIRMATION_ACCEPTED);
+    return SENT;
+  });
+  await store.dispatch(confirmOrder(byTovi));
+  expect(send).toHaveBeenCalledWith(
+    expect.objectContaining({
+      vendorId: 'kusum',
+      orderAmount: 30.75,
+      orderQuantity: 5,
+      totalWeight: 2,
+      orderRoomId: 'tovi_1',
+      orderAddress: expect.objectContaining({ address_line1: 'Sundarpur' }) as object,
+    }),
+  );
+  expect(confirmation()).toBe(ORDER_CONFIRMATION_ACCEPTED);
+  expect(form()[ADD_ORDER_REQUEST_STATUS].status).toBe(AppConstants.SUCCESS);
+  await hear(ORDER_CONFIRMATION_ACCEPTED);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+it('is recorded, and fills the form, as the buyer has left it', async () => {
+  await ask();
+  const [, left] = items;
+  await hear(ORDER_CONFIRMATION_PENDING, [left!]);
+  expect(form()[ADD_ORDERS]).toEqual([]);
+  const send = answer('AddOrder', ADDED);
+  await hear(ORDER_CONFIRMATION_ACCEPTED, [left!]);
+  expect(send).toHaveBeenCalledWith(
+    expect.objectContaining({ orderAmount: 20.25, orderQuantity: 1, productItemList: [left] }),
+  );
+  jest.advanceTimersByTime(1000);
+  expect(form()).toMatchObject({
+    [ADD_ORDERS]: [{ product_description: 'Sweet 1', price: '20.25' }],
+    [ADD_ORDER_COUNT]: '1',
+  });
+});
+
+describe('withdrawn', () => {
+  const begun = { [ADD_ORDERS]: rows('99'), [ADD_ORDER_COUNT]: '1' };
+
+  beforeEach(async () => {
+    fill({ [ADD_ORDER_EDIT_DATA]: { _id: 'order-7' } as OrderRecord });
+    await ask(bySeller);
+    store.dispatch(resetAddOrdersData());
+    fill(begun);
+  });
+
+  it.each([ORDER_CONFIRMATION_PENDING, ORDER_CONFIRMATION_CANCELLED])(
+    'changes nothing in the next form when the answer is %s',
+    async (status) => {
+      await hear(status, items.slice(1));
+      jest.advanceTimersByTime(1000);
+      expect(form()).toMatchObject(begun);
+      expect(confirmation()).toBeUndefined();
+    },
+  );
+
+  it('is recorded all the same when the buyer accepts it, even after a refusal', async () => {
+    const send = answer('EditOrder', { message: 'Order updated successfully!' });
+    await hear(ORDER_CONFIRMATION_CANCELLED);
+    await hear(ORDER_CONFIRMATION_ACCEPTED, items.slice(1));
+    jest.advanceTimersByTime(1000);
+    expect(send).toHaveBeenCalledWith(
+      'order-7',
+      expect.objectContaining({ orderAmount: 20.25, orderDeliveryMode: 'SelfDelivery' }),
+    );
+    expect(form()).toMatchObject(begun);
+  });
+});
+
+it('does not take the answer to an earlier question for its own', async () => {
+  const earlier = await ask();
+  store.dispatch(leaveOrder());
+  const newest = await ask();
+  const send = answer('AddOrder', ADDED);
+  await hear(ORDER_CONFIRMATION_ACCEPTED, items, earlier);
+  expect(send).not.toHaveBeenCalled();
+  expect(confirmation()).toBe(ORDER_CONFIRMATION_PENDING);
+  await hear(ORDER_CONFIRMATION_ACCEPTED, items, newest);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['stands', AppConstants.SUCCESS, [{ _id: 'order-8' }]],
+  ['does not', AppConstants.ERROR, []],
+])(
+  'is looked for among the orders of the call when no answer came: it %s',
+  async (_, end, order) => {
+    await ask();
+    answer('AddOrder', new TypeError('Failed to fetch'));
+    answer('CreateCall').mockImplementation(async ({ event }: CallPayload) => {
+      store.dispatch(
+        updateShoppingUIConstraints({
+          [AppConstants.SHOPPING_VENDOR_AGENTS_ORDERS_LIST]: { order: [...order] as OrderRecord[] },
+        }),
+      );
+      return { data: { event } };
+    });
+    await hear(ORDER_CONFIRMATION_ACCEPTED);
+    expect(form()[ADD_ORDER_REQUEST_STATUS].status).toBe(end);
+    expect(form()[AppConstants.ADD_ORDER_REQUEST_LOADING]).toBe(false);
+  },
+);
