@@ -41,10 +41,15 @@ test('somebody who refuses the location adds an address by dragging the map', as
   // The map still comes when the connection fails at first.
   await page.route(/leaflet/, (route) => route.abort(), { times: 1 });
   await openAddresses(page, sandbox);
-  await press(page, '+ ADD NEW ADDRESS');
+  const openMap = async () => {
+    await press(page, '+ ADD NEW ADDRESS');
+    await expect(page.getByText('Location Permission is required!')).toBeVisible();
+    await press(page, 'OK');
+  };
+  await openMap();
   await expect(confirmPlace(page)).toBeDisabled();
   await page.goBack();
-  await press(page, '+ ADD NEW ADDRESS');
+  await openMap();
 
   await dragMap(page);
   await expect(page.getByText('Mint Lane, Old Bazaar')).toBeVisible();

@@ -23,6 +23,8 @@ test('two presses and a lost reply make one address and one review', async ({ pa
   await page.goto('/');
   await openRoute(page, 'DrawerMyAddress');
   await press(page, '+ ADD NEW ADDRESS');
+  // The browser lets no test know the location.
+  await press(page, 'OK');
   await press(page, 'Change');
   await page.getByPlaceholder('Search a new address.').fill('signal');
   await page.getByRole('button', { name: 'Signal Street' }).click();
@@ -55,8 +57,8 @@ test('a sign-in ends when the server stays silent, and tells nothing of error pa
   await pressTwice(page.getByRole('button', { name: /^LOGIN AS/ }));
   await expect.poll(() => traffic.to('/request-otp').length).toBe(1);
   await page.clock.fastForward(30_000);
-  await expect(alertWith(page, 'Please try again later.')).toBeVisible();
-  await alertWith(page, 'Please try again later.').getByRole('button').click();
+  await expect(alertWith(page, 'Please try again')).toBeVisible();
+  await alertWith(page, 'Please try again').getByRole('button').click();
 
   await page.getByRole('button', { name: /^LOGIN AS/ }).click();
   await page.getByLabel('One-time code').fill('123456');

@@ -18,6 +18,7 @@ import {
 import type { AppThunk } from '@/state/store';
 
 import { isLocationOff } from './device/isLocationOff';
+import { mayLocate } from './device/mayLocate';
 import { geocode } from './geocoder';
 import { positionTimeout, toRegion } from './regions';
 import type { RegionCallback } from './SearchAddressActions';
@@ -268,9 +269,8 @@ export const checkGPSLocationAndroid =
 
 /** Whether a screen that needs the device's position may go on; tells the user what is missing. */
 export const checkAppLocation = (): AppThunk<Promise<boolean>> => async (dispatch) => {
-  if (Platform.OS === 'ios') return Utils.checkLocationPermissionsForIOSRepeatative();
   // A browser asks when the position is read, and its maps are of use without one.
-  if (Platform.OS !== 'android') return true;
-  const isAllowed = await Utils.checkLocationPermissionsForAndroidRepeatative();
-  return isAllowed && Boolean(await dispatch(checkGPSLocationAndroid()));
+  if (Platform.OS === 'web') return true;
+  const isAllowed = await mayLocate();
+  return isAllowed && (Platform.OS === 'ios' || Boolean(await dispatch(checkGPSLocationAndroid())));
 };

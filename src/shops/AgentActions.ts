@@ -9,29 +9,26 @@ import { Successes } from './successes';
 type Callback = (outcome: Outcome) => void;
 
 /** Adding and removing share their flag and their status. */
-const changeFavourite =
-  (
-    send: (params: { token: string | undefined; shopId: string }) => Promise<ServerReply>,
-    message: string,
-  ) =>
-  (shopId: string, callback?: Callback) =>
-    request(agentSlice, {
-      loading: AppConstants.AGENT_ADD_TO_FAVORITE_REQUEST_LOADING,
-      status: AppConstants.AGENT_DETAIL_REQUEST_STATUS,
-      send: ({ token }) => send({ token, shopId }),
-      success: { message },
-      callback,
-    });
+const changeFavourite = (isFavourite: boolean) => (shopId: string, callback?: Callback) => {
+  const send = isFavourite ? ApiService.AddFavSeller : ApiService.DeleteAddedFavSeller;
+  const message = isFavourite ? Successes.favouriteAdded : Successes.favouriteRemoved;
+  return request(agentSlice, {
+    loading: AppConstants.AGENT_ADD_TO_FAVORITE_REQUEST_LOADING,
+    status: AppConstants.AGENT_DETAIL_REQUEST_STATUS,
+    once: `favourite ${shopId}`,
+    send: ({ token }): Promise<ServerReply> => send({ token, shopId }),
+    async find({ _id: userId = '' }) {
+      const { responseBody } = await ApiService.VendorDetailsApiById({ storeId: shopId, userId });
+      const shop = responseBody?.data?.shopDetails;
+      return shop && Boolean(shop.isFavorite) === isFavourite ? { message } : {};
+    },
+    success: { message },
+    callback,
+  });
+};
 
-export const addToFavoriteAgent = changeFavourite(
-  ApiService.AddFavSeller,
-  Successes.favouriteAdded,
-);
-
-export const deleteAgentFromFavorite = changeFavourite(
-  ApiService.DeleteAddedFavSeller,
-  Successes.favouriteRemoved,
-);
+export const addToFavoriteAgent = changeFavourite(true);
+export const deleteAgentFromFavorite = changeFavourite(false);
 
 export const updateVendorNickName = (userId: string, nickName: string, callback?: Callback) =>
   request(agentSlice, {

@@ -42,16 +42,29 @@ export const searchShops =
     void dispatch(getSearchListData(text));
   };
 
-/** Turns the heart of a found shop at once, and back when that can't be saved. */
+/** What the last press wanted of the hearts that are being saved. */
+const wanted = new Map<string, boolean>();
+
+/** Turns the heart of a found shop at once, and back to what is saved when that fails. */
 export const toggleFavourite =
-  ({ id, isFavorite: wasFavorite = false }: StoreListItem): AppThunk =>
-  (dispatch, getState) => {
+  ({ id, isFavorite: wasFavorite = false }: StoreListItem): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const turn = (isFavorite: boolean) => {
       const shops = searchSlice.read(getState())[AppConstants.SEARCH_SHOPS_DATA];
       const turned = shops.map((shop) => (shop.id === id ? { ...shop, isFavorite } : shop));
       dispatch(updateSearchUIConstraints({ [AppConstants.SEARCH_SHOPS_DATA]: turned }));
     };
-    const save = wasFavorite ? deleteAgentFromFavorite : addToFavoriteAgent;
+    const isSaving = wanted.has(id);
+    wanted.set(id, !wasFavorite);
     turn(!wasFavorite);
-    void dispatch(save(id, (outcome) => outcome === AppConstants.ERROR && turn(wasFavorite)));
+    if (isSaving) return;
+
+    let saved = wasFavorite;
+    while (wanted.get(id) !== saved) {
+      const save = saved ? deleteAgentFromFavorite : addToFavoriteAgent;
+      if (!(await dispatch(save(id)))) break;
+      saved = !saved;
+    }
+    wanted.delete(id);
+    turn(saved);
   };

@@ -1,12 +1,15 @@
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
+import type { StoreListItem } from '@/state/records/shops';
 import {
   agentSlice,
+  searchSlice,
   shopAddressSlice,
   shoppingSlice,
   updateDeviceUIConstraints,
   updateSearchAddressUIConstraints,
+  updateSearchUIConstraints,
   updateShopAddressUIConstraints,
   updateUserUIConstraints,
 } from '@/state/slices';
@@ -16,6 +19,7 @@ import { addToFavoriteAgent, getFavoriteAgents } from './AgentActions';
 import { getCategoryList, getShopCategoryList } from './CategoryActions';
 import { AddReview, GetVendorReviews, shopReviews } from './ReviewActions';
 import { GetAddressFromIP } from './ShopAddressActions';
+import { toggleFavourite } from './SearchActions';
 import { getAgentActiveList, getVendorDetails } from './ShopDetailActions';
 import { getFavouriteSellers, getVendorNearMeList, nearbyShops } from './ShopListActions';
 
@@ -202,6 +206,23 @@ it("tells a heart's owner of both outcomes, and starts the agent slice", async (
     [AppConstants.AGENT_ADD_TO_FAVORITE_REQUEST_LOADING]: false,
     [AppConstants.AGENT_DETAIL_REQUEST_STATUS]: { status: 'error', message: 'Try later' },
   });
+});
+
+it('sends the presses on a heart one by one, and ends as the server has it', async () => {
+  const gopal = { id: 'gopal' } as StoreListItem;
+  const isFilled = () => searchSlice.read(store.getState())[AppConstants.SEARCH_SHOPS_DATA];
+  store.dispatch(updateSearchUIConstraints({ [AppConstants.SEARCH_SHOPS_DATA]: [gopal] }));
+  answer('AddFavSeller', { message: 'Shop added to your fav list.' });
+  const remove = answer('DeleteAddedFavSeller', { message: 'Try later' });
+
+  const saved = store.dispatch(toggleFavourite(gopal));
+  expect(isFilled()).toMatchObject([{ isFavorite: true }]);
+  void store.dispatch(toggleFavourite({ ...gopal, isFavorite: true }));
+  expect(isFilled()).toMatchObject([{ isFavorite: false }]);
+  expect(remove).not.toHaveBeenCalled();
+  await saved;
+  expect(remove).toHaveBeenCalledTimes(1);
+  expect(isFilled()).toMatchObject([{ isFavorite: true }]);
 });
 
 it('leaves out favourites that name no shop', async () => {

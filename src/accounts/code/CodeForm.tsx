@@ -7,7 +7,7 @@ import { AppConstants } from '@/state/constants';
 import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Strings } from '@/ui/assets';
-import { WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { Countdown, WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { CODE_LENGTH, CodeInput } from './CodeInput';
 
@@ -38,35 +38,13 @@ interface CodeFormProps {
 
 interface State {
   code: string;
-  secondsLeft: number;
+  /** Seconds until another code can be asked for, counted from their start. */
+  wait: number;
 }
 
 /** Asks for the one-time code that was sent to a number. It starts empty each time it is shown. */
 class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof connector>, State> {
-  override state: State = { code: '', secondsLeft: 0 };
-
-  private timer?: ReturnType<typeof setInterval>;
-
-  override componentDidMount() {
-    this.startCountdown(this.props.changeNumberDelayDuration);
-  }
-
-  override componentWillUnmount() {
-    clearInterval(this.timer);
-  }
-
-  /** Goes by the clock: timers stand still while the user looks for the message in another app. */
-  startCountdown(seconds: number) {
-    const end = Date.now() + seconds * 1000;
-    const count = () => {
-      const secondsLeft = Math.max(0, Math.round((end - Date.now()) / 1000));
-      if (!secondsLeft) clearInterval(this.timer);
-      this.setState({ secondsLeft });
-    };
-    clearInterval(this.timer);
-    this.timer = setInterval(count, 1000);
-    count();
-  }
+  override state: State = { code: '', wait: this.props.changeNumberDelayDuration };
 
   /** Shows a code, such as one that was read from its message. */
   fill = (code: string) => this.setState({ code });
@@ -78,10 +56,11 @@ class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof conne
 
   onResend = () => {
     const { onResend, waitAfterResend = 0 } = this.props;
-    this.fill('');
-    this.startCountdown(waitAfterResend);
+    this.setState({ code: '', wait: waitAfterResend });
     onResend();
   };
+
+  endWait = () => this.setState({ wait: 0 });
 
   renderLink(label: string, isDisabled: boolean, onPress: () => void) {
     const { color = Colors.primary } = this.props;
@@ -96,7 +75,7 @@ class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof conne
 
   renderNumber() {
     const { number, isChangeDelay, onChangeNumber } = this.props;
-    const isDisabled = isChangeDelay && this.state.secondsLeft > 0;
+    const isDisabled = isChangeDelay && this.state.wait > 0;
     return (
       <WRow dial={5} style={styles.number}>
         <WText type="body" style={styles.text}>
@@ -109,13 +88,17 @@ class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof conne
   }
 
   renderResend() {
-    const { secondsLeft } = this.state;
+    const { wait } = this.state;
     return (
       <WRow dial={4} style={styles.resend}>
         <WText type="body" style={[styles.text, styles.wait]}>
-          {secondsLeft > 0 && `${Strings.waiting_for_otp} ${secondsLeft} ${Strings.sec}`}
+          {wait > 0 && (
+            <Countdown seconds={wait} onEnd={this.endWait}>
+              {(secondsLeft) => `${Strings.waiting_for_otp} ${secondsLeft} ${Strings.sec}`}
+            </Countdown>
+          )}
         </WText>
-        {this.renderLink(Strings.resend_otp, secondsLeft > 0, this.onResend)}
+        {this.renderLink(Strings.resend_otp, wait > 0, this.onResend)}
       </WRow>
     );
   }

@@ -1,6 +1,7 @@
 import { AppConstants } from '@/state/constants';
 import type { Coordinate, PlaceResult } from '@/state/records/locations';
 
+import { mayLocate } from '../device/mayLocate';
 import { getPlaceDetail, getUserCurrentLocation } from '../SearchAddressActions';
 
 /** Takes a chosen place, with the point that it was chosen by. */
@@ -10,10 +11,11 @@ export type SelectPlace = (
   place: PlaceResult,
 ) => void;
 
-/** Chooses the place where the device is, if it can be found. */
+/** Chooses the place where the device is, if it can be found and nobody has refused it. */
 export const selectCurrentLocation = (onSelect: SelectPlace) =>
   getUserCurrentLocation((status, point, place) => {
     if (status === AppConstants.SUCCESS) onSelect(point.latitude, point.longitude, place);
+    else void mayLocate();
   });
 
 /** Chooses a place that was only suggested so far. */

@@ -38,7 +38,7 @@ export const FoundShop = connector(function FoundShop({ shop, ...props }: FoundS
       storeData={shop}
       isLoginSkip={props.isGuest}
       onLoginSkipped={props.askToSignIn}
-      onHeartPress={() => props.toggleFavourite(shop)}
+      onHeartPress={() => void props.toggleFavourite(shop)}
       onSellerPress={() => props.onPress(shop)}
     />
   );

@@ -42,7 +42,7 @@ export interface RequestOptions<Fields extends object, Reply extends object> {
   write?: (reply: Reply, fields: Readonly<Fields>) => Partial<Fields>;
   /** What a failure writes besides. */
   writeFailure?: (reply: Partial<Reply>, fields: Readonly<Fields>) => Partial<Fields>;
-  /** The message of a failure that brought none. */
+  /** What a refusal without a message means. Where no answer came, nothing is known but that. */
   fallback?: string | undefined;
   callback?: ((outcome: Outcome, reply: Partial<Reply>) => void) | undefined;
 }
@@ -56,9 +56,12 @@ function isSuccess<Reply extends object>(
   return Object.entries(success).every(([name, value]) => reply[name as keyof Reply] === value);
 }
 
+const TRY_AGAIN = 'Please try again';
+
 function failureText(reply: ServerReply, fallback: string): string {
   if (reply.message && typeof reply.message === 'string') return reply.message;
-  return isOffline(reply) ? '' : fallback;
+  if (isOffline(reply)) return '';
+  return isUnanswered(reply) ? TRY_AGAIN : fallback;
 }
 
 /**
@@ -70,7 +73,7 @@ export function request<Fields extends object, Reply extends object>(
   options: RequestOptions<Fields, Reply>,
 ): AppThunk<Promise<Reply | undefined>> {
   const { loading, status, fills, success, announce, once, find } = options;
-  const { fallback = 'Please try again' } = options;
+  const { fallback = TRY_AGAIN } = options;
 
   const statusChange = (word: string, message: string | undefined) =>
     (status ? { [status]: { status: word, message } } : {}) as Partial<Fields>;

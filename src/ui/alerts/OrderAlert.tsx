@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect } from 'react-redux';
 
+import { countDown } from '@/services/countDown';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { OrderRecord } from '@/state/records/orders';
@@ -46,8 +47,7 @@ const TIME_TO_PAY = 59 * 60 + 59;
 /** Tells a buyer, after a call, which orders were placed in it, and leads to paying them. */
 class OrderAlertView extends Component<OrderAlertProps & StoreProps, State> {
   override state: State = { secondsLeft: TIME_TO_PAY };
-  private countdown?: ReturnType<typeof setInterval>;
-  private endsAt = 0;
+  private stopTimer?: (() => void) | undefined;
 
   override componentDidMount() {
     if (this.props.isModalVisible) this.updateTimer();
@@ -63,21 +63,18 @@ class OrderAlertView extends Component<OrderAlertProps & StoreProps, State> {
 
   /** A countdown that still runs, out of sight, goes on. */
   updateTimer = () => {
-    if (this.countdown) return;
+    if (this.stopTimer) return;
     this.setState({ secondsLeft: TIME_TO_PAY });
-    this.endsAt = Date.now() + TIME_TO_PAY * 1000;
-    this.countdown = setInterval(this.tick, 1000);
+    this.stopTimer = countDown(TIME_TO_PAY, this.tick);
   };
 
   endTimer = () => {
-    clearInterval(this.countdown);
-    this.countdown = undefined;
+    this.stopTimer?.();
+    this.stopTimer = undefined;
   };
 
-  /** Reads the clock, because phones stop timers while the app is in the background. */
-  tick = () => {
-    const secondsLeft = Math.round((this.endsAt - Date.now()) / 1000);
-    if (secondsLeft > 0) this.setState({ secondsLeft });
+  tick = (secondsLeft: number) => {
+    if (secondsLeft) this.setState({ secondsLeft });
     else this.closeModal();
   };
 

@@ -1,4 +1,5 @@
 export { BaseModal } from './modals/BaseModal';
+export { Countdown } from './Countdown';
 export { Header, type HeaderProps } from './Header';
 export { keyboardAwareFunc } from './keyboardAwareFunc';
 export { ModalLayer } from './modals/ModalLayer';
