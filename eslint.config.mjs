@@ -22,6 +22,9 @@ const layers = [
   layer(['platform'], '', 'It stands alone.'),
 ];
 
+const OWN_FILE =
+  'Take it from its own file, such as es-toolkit/array/uniqBy: no other comes along.';
+
 export default tseslint.config(
   { ignores: ['dist', 'android', 'ios', '.expo', 'coverage'] },
   {
@@ -37,6 +40,10 @@ export default tseslint.config(
       'react/jsx-key': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
       '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        { patterns: [{ regex: '^es-toolkit(/\\w+)?$', message: OWN_FILE }] },
+      ],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
       '@typescript-eslint/require-await': 'off',
       eqeqeq: ['error', 'always', { null: 'ignore' }],

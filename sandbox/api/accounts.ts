@@ -1,4 +1,4 @@
-import { pull } from 'es-toolkit/array';
+import { pull } from 'es-toolkit/array/pull';
 import { Router } from 'express';
 
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';

@@ -1,4 +1,4 @@
-import { union } from 'es-toolkit/array';
+import { union } from 'es-toolkit/array/union';
 import { Router } from 'express';
 
 import type { AgentRecord, StoreListItem, StorePageData, StoreRecord } from '@/state/records/shops';

@@ -1,4 +1,4 @@
-import { escape } from 'es-toolkit/string';
+import { escape } from 'es-toolkit/string/escape';
 
 import type { Account } from '../town';
 import { COUNTRY_CODE } from '../town/accounts';

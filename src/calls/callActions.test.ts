@@ -21,7 +21,7 @@ import {
 import { getToviDeliveryAvailability } from './DeliveryActions';
 import { applyCallMessage } from './events/callMessages';
 
-jest.mock('@/platform/device/device', () => ({ deviceId: async () => 'phone' }));
+jest.mock('@/platform/device/deviceId', () => ({ deviceId: async () => 'phone' }));
 
 const mockOnClose = new Set<() => void>();
 jest.mock('@/platform/window/pageClose', () => ({

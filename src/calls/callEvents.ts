@@ -1,4 +1,4 @@
-import { omit } from 'es-toolkit/object';
+import { omit } from 'es-toolkit/object/omit';
 
 import { AppConstants } from '@/state/constants';
 import type { CallPayload } from '@/state/records/calls';

@@ -1,4 +1,4 @@
-import { deviceId } from '@/platform/device/device';
+import { deviceId } from '@/platform/device/deviceId';
 import { inTime } from '@/platform/network/inTime';
 import { isConnected } from '@/platform/network/network';
 import { watchPageClose } from '@/platform/window/pageClose';

@@ -1,9 +1,10 @@
-import { withTimeout } from 'es-toolkit/promise';
+import { withTimeout } from 'es-toolkit/promise/withTimeout';
 import { Platform } from 'react-native';
 
 import { logLoginReply } from '@/analytics';
 import { appVersion } from '@/platform/device/appVersion';
-import { device, deviceId } from '@/platform/device/device';
+import { device } from '@/platform/device/device';
+import { deviceId } from '@/platform/device/deviceId';
 import { inTime } from '@/platform/network/inTime';
 import { getPushToken } from '@/platform/messages/push';
 import { EnvironmentConfig } from '@/services/config';

@@ -1,4 +1,4 @@
-import { deviceId } from '@/platform/device/device';
+import { deviceId } from '@/platform/device/deviceId';
 import { ApiService, type ReplyOf } from '@/services/api';
 
 export const withTextMessage = <Reply extends ReplyOf<'LoginOTP'>>({

@@ -1,4 +1,5 @@
-import { mapKeys, mapValues } from 'es-toolkit/object';
+import { mapKeys } from 'es-toolkit/object/mapKeys';
+import { mapValues } from 'es-toolkit/object/mapValues';
 
 import type { SliceOf } from './fields';
 import type { AppThunk } from './store';

@@ -16,7 +16,7 @@ import { checkValidMobileNumber, verifyOtp } from './VerifyMobileActions';
 
 jest.mock('@/services/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('@/platform/network/network', () => ({ isConnected: async () => true }));
-jest.mock('@/platform/device/device', () => ({ deviceId: async () => 'device' }));
+jest.mock('@/platform/device/deviceId', () => ({ deviceId: async () => 'device' }));
 jest.mock('@/platform/storage/secureStorage', () => ({
   secureStorage: jest.requireActual<typeof import('@/platform/storage/storage')>(
     '@/platform/storage/storage',

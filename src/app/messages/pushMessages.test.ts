@@ -30,7 +30,7 @@ jest.mock('@/platform/call/callScreen', () => ({
   showCallScreen: async (call: unknown) => void mockCallScreen.showCallScreen(call),
   closeCallScreen: async (id: string) => void mockCallScreen.closeCallScreen(id),
 }));
-jest.mock('@/platform/device/device', () => ({ deviceId: async () => 'phone' }));
+jest.mock('@/platform/device/deviceId', () => ({ deviceId: async () => 'phone' }));
 jest.mock('@/platform/messages/notices', () => ({
   showNotice: (notice: unknown) => mockShowNotice(notice) as Promise<void>,
 }));

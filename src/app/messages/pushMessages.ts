@@ -1,6 +1,6 @@
 import { applyCallMessage } from '@/calls/events/callMessages';
 import { endRing, ring } from '@/calls/ring/incoming';
-import { deviceId } from '@/platform/device/device';
+import { deviceId } from '@/platform/device/deviceId';
 import { onPushMessage, setBackgroundHandler, type PushMessage } from '@/platform/messages/push';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';

@@ -1,4 +1,4 @@
-import { retry } from 'es-toolkit/function';
+import { retry } from 'es-toolkit/function/retry';
 import { useLayoutEffect } from 'react';
 import { Text } from 'react-native';
 import { create } from 'react-test-renderer';

@@ -1,4 +1,4 @@
-import { omit } from 'es-toolkit/object';
+import { omit } from 'es-toolkit/object/omit';
 import { Component, createRef, type ReactNode } from 'react';
 
 import { VideoRoom, type ParticipantState, type RoomTrack } from '@/platform/room';

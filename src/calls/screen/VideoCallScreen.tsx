@@ -1,4 +1,4 @@
-import { omit } from 'es-toolkit/object';
+import { omit } from 'es-toolkit/object/omit';
 import { Component, createRef } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 

@@ -1,4 +1,4 @@
-import { omit } from 'es-toolkit/object';
+import { omit } from 'es-toolkit/object/omit';
 
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';

@@ -1,4 +1,4 @@
-import { debounce } from 'es-toolkit/function';
+import { debounce } from 'es-toolkit/function/debounce';
 import { Component, createRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';

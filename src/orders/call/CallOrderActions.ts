@@ -1,5 +1,5 @@
-import { isEqual } from 'es-toolkit/predicate';
-import { delay } from 'es-toolkit/promise';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
+import { delay } from 'es-toolkit/promise/delay';
 
 import { tellBuyer } from '@/calls/callEvents';
 import { currentCall } from '@/calls/currentCall';

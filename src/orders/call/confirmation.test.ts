@@ -12,7 +12,7 @@ import type { ToviStore } from '@/state/store';
 import { answer, HOME, rows, sellerStore } from '../orders.testing';
 import { confirmOrder, hearConfirmation, leaveOrder, resetAddOrdersData } from './confirmation';
 
-jest.mock('@/platform/device/device', () => ({ deviceId: async () => 'device' }));
+jest.mock('@/platform/device/deviceId', () => ({ deviceId: async () => 'device' }));
 jest.mock('@/services/api', () => ({
   ApiService: new Proxy({} as Record<string, jest.Mock>, {
     get: (mocks, name: string) => (mocks[name] ??= jest.fn()),

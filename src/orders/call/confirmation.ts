@@ -1,4 +1,4 @@
-import { pick } from 'es-toolkit/object';
+import { pick } from 'es-toolkit/object/pick';
 
 import { tellBuyer, tellCall } from '@/calls/callEvents';
 import { AppConstants } from '@/state/constants';

@@ -1,4 +1,4 @@
-import { deviceId } from '@/platform/device/device';
+import { deviceId } from '@/platform/device/deviceId';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';

@@ -7,7 +7,7 @@ import { answer, HOME, rows, sellerStore } from '../orders.testing';
 import { addOrderDeliveryEstimate } from './EstimateActions';
 import { createOrder } from './LinkOrderActions';
 
-jest.mock('@/platform/device/device', () => ({ deviceId: async () => 'device' }));
+jest.mock('@/platform/device/deviceId', () => ({ deviceId: async () => 'device' }));
 jest.mock('@/services/api', () => ({
   ApiService: new Proxy({} as Record<string, jest.Mock>, {
     get: (mocks, name: string) => (mocks[name] ??= jest.fn()),

@@ -1,6 +1,6 @@
 import './map.css';
 
-import { retry } from 'es-toolkit/function';
+import { retry } from 'es-toolkit/function/retry';
 import type { LatLngTuple, Map, MapOptions } from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,5 +1,5 @@
-import { TimeoutError } from 'es-toolkit/error';
-import { withTimeout } from 'es-toolkit/promise';
+import { TimeoutError } from 'es-toolkit/error/TimeoutError';
+import { withTimeout } from 'es-toolkit/promise/withTimeout';
 
 /** How long a server may stay silent. */
 export const ANSWER_MS = 30_000;

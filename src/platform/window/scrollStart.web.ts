@@ -1,4 +1,4 @@
-import { debounce } from 'es-toolkit/function';
+import { debounce } from 'es-toolkit/function/debounce';
 import type { ScrollViewProps } from 'react-native';
 
 /** Longer than the browser leaves between two events of one scroll, the last of which comes late. */

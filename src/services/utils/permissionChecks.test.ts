@@ -2,7 +2,7 @@ import { Platform, TurboModuleRegistry } from 'react-native';
 import * as permissions from 'react-native-permissions';
 
 import { showAlert } from '@/platform/dialogs/alerts';
-import { device } from '@/platform/device/device';
+import { isXiaomi } from '@/platform/device/maker';
 import type { PermissionName, PermissionState } from '@/platform/device/permissions';
 import { storage } from '@/platform/storage/storage';
 
@@ -16,6 +16,7 @@ let mockAnswers: Partial<Record<PermissionName, PermissionState[]>>;
 const mockAsked = jest.fn<void, [PermissionName]>();
 
 jest.mock('@/platform/dialogs/alerts', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/device/maker', () => ({ isXiaomi: jest.fn() }));
 jest.mock('@/platform/device/permissions', () => ({
   checkPermission: async (name: PermissionName) => mockStates[name],
   requestPermission: async (name: PermissionName) => {
@@ -35,6 +36,7 @@ const alerts = () => jest.mocked(showAlert).mock.calls.map(([alert]) => alert);
 beforeEach(async () => {
   jest.clearAllMocks();
   jest.restoreAllMocks();
+  jest.mocked(isXiaomi).mockReturnValue(false);
   mockAnswers = {};
   await storage.removeItem('overlay_settings_opened');
 });
@@ -111,7 +113,7 @@ test('the hint for calls over other apps shows until they are allowed', async ()
 
 test('on a make of phone that tells nothing, one visit to its settings is enough', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
-  jest.replaceProperty(device, 'maker', 'xiaomi');
+  jest.mocked(isXiaomi).mockReturnValue(true);
   jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({});
   await Utils.checkPermissionsForAndroidOverlay();
   await Utils.checkPermissionsForAndroidOverlay();
@@ -125,7 +127,7 @@ test('the hint for calls over the lock screen shows once, and on one make of pho
   await Utils.checkPermissionsForAndroidLockPopup();
   expect(showAlert).not.toHaveBeenCalled();
 
-  jest.replaceProperty(device, 'maker', 'xiaomi');
+  jest.mocked(isXiaomi).mockReturnValue(true);
   await Utils.checkPermissionsForAndroidLockPopup();
   await Utils.checkPermissionsForAndroidLockPopup();
   expect(alerts()).toMatchObject([

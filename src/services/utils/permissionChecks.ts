@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 import { showAlert } from '@/platform/dialogs/alerts';
 import type { AlertButton } from '@/platform/dialogs/alerts.types';
-import { device } from '@/platform/device/device';
+import { isXiaomi } from '@/platform/device/maker';
 import { needsOverlayPermission, openOverlaySettings } from '@/platform/device/overlay';
 import {
   checkPermission,
@@ -112,8 +112,6 @@ const showCallHint = (title: string, lines: string[], others: AlertButton[] = []
     message: lines.join('\n'),
     buttons: [{ text: 'Open Settings', onPress: () => void openOverlaySettings() }, ...others],
   });
-
-const isXiaomi = () => device.maker === 'xiaomi';
 
 /** Tells how to let incoming calls show over other apps. They are no condition for anything. */
 export const checkPermissionsForAndroidOverlay = check(async () => {

@@ -1,5 +1,5 @@
-import { sortBy } from 'es-toolkit/array';
-import { isEmptyObject } from 'es-toolkit/predicate';
+import { sortBy } from 'es-toolkit/array/sortBy';
+import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 import { Component, createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';

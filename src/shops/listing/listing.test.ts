@@ -1,4 +1,4 @@
-import { isEmptyObject } from 'es-toolkit/predicate';
+import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';

@@ -1,4 +1,4 @@
-import { sortBy } from 'es-toolkit/array';
+import { sortBy } from 'es-toolkit/array/sortBy';
 
 import { readContacts } from '@/platform/outside/contacts';
 import { INDIA, typedNumber } from '@/services/typedNumbers';

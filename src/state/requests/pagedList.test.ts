@@ -1,4 +1,4 @@
-import { debounce } from 'es-toolkit/function';
+import { debounce } from 'es-toolkit/function/debounce';
 
 import { AppConstants } from '../constants';
 import type { StoreRecord } from '../records/shops';

@@ -1,5 +1,5 @@
-import { uniqBy } from 'es-toolkit/array';
-import { isEqual } from 'es-toolkit/predicate';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { shallowEqual } from 'react-redux';
 
 import type { FieldFor, SliceOf } from '../fields';

@@ -1,4 +1,4 @@
-import { retry } from 'es-toolkit/function';
+import { retry } from 'es-toolkit/function/retry';
 import { useEffect, useState } from 'react';
 
 const TRY_AGAIN_AFTER = 2000;
