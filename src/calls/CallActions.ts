@@ -1,6 +1,5 @@
 import { omit } from 'es-toolkit/object/omit';
 
-import { deviceId } from '@/platform/device/deviceId';
 import { isConnected } from '@/platform/network/network';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { ApiService } from '@/services/api';
