@@ -17,10 +17,13 @@ export class Refusal extends Error {
   }
 }
 
-/** The servers' own files are kept by path; each device gets them from the origin that it asked. */
+/** Files and links to orders, which are kept by path. */
+const OWN_ADDRESS = /^\/(files\/|oo\?)/;
+
+/** Each device gets the servers' own addresses with the origin that it asked. */
 function toJson(body: object, origin: string): string {
   return JSON.stringify(body, (_key, value: unknown) =>
-    typeof value === 'string' && value.startsWith('/files/') ? origin + value : value,
+    typeof value === 'string' && OWN_ADDRESS.test(value) ? origin + value : value,
   );
 }
 

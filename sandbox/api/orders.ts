@@ -2,11 +2,12 @@ import { Router } from 'express';
 
 import { goodsAmount } from '@/orders/rules';
 import type { Coordinate } from '@/state/records/locations';
-import type { CallOrderRequest, OrderListType } from '@/state/records/orders';
+import type { CallOrderRequest, OrderListType, OrderStatus } from '@/state/records/orders';
 
 import type { Account, Town } from '../town';
 import type { StoredOrder } from '../town/orders';
 import { courierCheck } from './courier';
+import { catchUp, courierStatus } from './deliveries';
 import { handlersFor, Refusal } from './handlers';
 import { paged } from './paging';
 import { findShop } from './shops';
@@ -29,6 +30,15 @@ const lists: Record<OrderListType, (order: StoredOrder, id: string) => boolean> 
   'customer-sellers-orders': ({ userId, createdBy }, id) => userId?._id === id && createdBy !== id,
   'customer-my-orders': ({ userId, createdBy }, id) => userId?._id === id && createdBy === id,
 };
+
+const OVER: string[] = [
+  'order-pickup',
+  'order-delivered',
+  'order-returned',
+  'order-cancelled',
+  'orderCancelled',
+  'order-expired',
+] satisfies OrderStatus[];
 
 /** An agent acts for the shop that employs it. */
 const actingFor = ({ _id, agentVendor }: Account) => agentVendor ?? _id;
@@ -58,6 +68,11 @@ export function ordersApi(town: Town): Router {
   const { signedIn } = handlersFor(town);
   const { accounts, orders } = town;
   const api = Router();
+
+  api.use((_request, _response, next) => {
+    orders.forEach((order) => catchUp(order));
+    next();
+  });
 
   /** Both sides of an order see it. */
   function find(account: Account, id: string | undefined): StoredOrder {
@@ -110,6 +125,36 @@ export function ordersApi(town: Town): Router {
     }),
   );
 
+  api.put(
+    '/order/:id',
+    signedIn<{ orderStatus: OrderStatus }>((account, { params, body }) => {
+      const order = find(account, params.id);
+      const isReady = ['payment-completed', 'order-place'].includes(order.orderStatus ?? '');
+      if (body.orderStatus !== 'order-ready-to-pickup' || !isReady) {
+        throw new Refusal('This order can not be changed any more.', 409);
+      }
+      Object.assign(order, { orderStatus: body.orderStatus, pickUpAskedAt: Date.now() });
+      catchUp(order);
+      return { success: true, message: 'Order updated successfully!', data: order };
+    }),
+  );
+
+  api.post(
+    '/dunzo/deliverystatus',
+    signedIn<{ tid: string }>((account, { body }) => {
+      const order = find(account, body.tid);
+      // That is how the operator's servers say that no courier is booked.
+      if (!order.deliveryVendorStatus) {
+        return { success: false, message: "Cannot read property 'data' of undefined" };
+      }
+      return {
+        success: true,
+        message: 'Delivery status recived successfully.',
+        data: courierStatus(order),
+      };
+    }),
+  );
+
   api.delete(
     '/order/:id',
     signedIn((seller, { params }) => {
@@ -150,7 +195,14 @@ export function ordersApi(town: Town): Router {
     '/order/cancel-order',
     signedIn<{ orderId: string }>((account, { body }) => {
       const order = find(account, body.orderId);
-      Object.assign(order, { orderStatus: 'order-cancelled', cancelledBy: 'toviuser' });
+      if (OVER.includes(order.orderStatus ?? '')) {
+        throw new Refusal('This order can not be cancelled any more.', 409);
+      }
+      Object.assign(order, {
+        orderStatus: 'order-cancelled',
+        cancelledBy: 'toviuser',
+        pickUpAskedAt: undefined,
+      });
       return { success: true, message: 'Order cancelled successfully!', data: order };
     }),
   );

@@ -4,7 +4,7 @@ import { buyers, type Account } from './accounts';
 import { addressBooks } from './addresses';
 import { calls } from './calls';
 import { categories } from './categories';
-import { orders } from './orders';
+import { ordersAt } from './orders';
 import { places, serviceablePincodes } from './places';
 import { reviews } from './reviews';
 import { dynamicMessages, maintenance, settings } from './settings';
@@ -35,7 +35,6 @@ const beginning = {
   /** The `_id`s of favourite shops, by the `_id` of the buyer. */
   favourites: { 'account-meera': ['account-asha', 'account-sushila'] } as Record<string, string[]>,
   maintenance,
-  orders,
   places,
   reviews,
   serviceablePincodes,
@@ -54,6 +53,7 @@ export function createTown() {
   let lastNumber = 1000;
   return {
     ...town,
+    orders: ordersAt(Date.now()),
     buyer: account('account-meera'),
     seller: account('account-asha'),
     /** By sign-in token. */

@@ -1,6 +1,20 @@
-import type { OrderRecord } from '@/state/records/orders';
+import { goodsAmount } from '@/orders/rules';
+import type { CourierStatus, OrderItem, OrderRecord } from '@/state/records/orders';
 
 import { addressBooks } from './addresses';
+import { pageAddress } from './pages';
+import { picture } from './pictures';
+
+export interface StoredOrder extends OrderRecord {
+  /** The call that it was taken in. */
+  orderRoomId?: string;
+  /** When the shop asked for the courier, in milliseconds. */
+  pickUpAskedAt?: number;
+}
+
+const MINUTE = 60_000;
+const HOUR = 60;
+const DAY = 24 * HOUR;
 
 const home = addressBooks['account-meera']?.[0];
 const userAddress = home && {
@@ -11,58 +25,174 @@ const userAddress = home && {
 };
 
 const fromAshaToMeera = {
-  vendorId: { _id: 'account-asha', storeName: 'Asha Sweets', phone: '+915100000001' },
+  vendorId: {
+    _id: 'account-asha',
+    storeName: 'Asha Sweets',
+    phone: '+915100000001',
+    photo: picture('candy'),
+  },
   userId: { _id: 'account-meera', name: 'Meera Talvadi', phone: '+915000000001' },
   buyerName: 'Meera Talvadi',
   buyerPhoneNumber: '5000000001',
   userAddress,
 };
 
-export interface StoredOrder extends OrderRecord {
-  /** The call that it was taken in. */
-  orderRoomId?: string;
-}
+export const courier = {
+  name: 'Kiran Dhole',
+  phone: '+915200000001',
+  profilePicture: picture('man-medium-dark'),
+};
 
-export const orders: StoredOrder[] = [
-  {
+const fudge = { name: 'Milk fudge squares', price: 380 };
+const laddoo = { name: 'Saffron laddoo', price: 330 };
+const cookies = { name: 'Coconut cookies', price: 180 };
+const giftBox = { name: 'Wedding gift box, 24 pieces, with a card and a ribbon', price: 1249.5 };
+
+type Details = Partial<StoredOrder> & Pick<StoredOrder, 'orderStatus'>;
+
+/** Each order as of the moment at which the servers start. */
+export function ordersAt(now: number): StoredOrder[] {
+  const ago = (minutes: number) => new Date(now - minutes * MINUTE).toISOString();
+
+  const order = (minutes: number, goods: OrderItem[], details: Details) => ({
     ...fromAshaToMeera,
-    _id: 'order-1',
-    orderId: 'tovi_100001',
-    orderStatus: 'order-delivered',
-    orderMode: 'VideoCall',
-    orderPaymentMode: 'SelfPayment',
-    orderDeliveryMode: 'ToviDelivery',
-    orderAmount: 710,
-    orderQuantity: 2,
-    productItemList: [
-      { name: 'Milk fudge squares', price: 380 },
-      { name: 'Saffron laddoo', price: 330 },
-    ],
+    orderMode: 'Offline' as const,
+    orderPaymentMode: 'ToviPayment' as const,
+    orderDeliveryMode: 'ToviDelivery' as const,
+    orderAmount: goodsAmount(goods),
+    orderQuantity: goods.length,
+    productItemList: goods,
     totalWeight: 1,
+    orderExpiresTime: 3 * HOUR,
     shippingAmount: 45,
-    createdBy: 'account-asha',
-    addressAddedBy: 'account-meera',
-    roomDetails: { callEndAt: '2026-11-02T11:20:00.000Z' },
-    createdAt: '2026-11-02T11:18:00.000Z',
-    updatedAt: '2026-11-02T12:40:00.000Z',
-  },
-  {
-    ...fromAshaToMeera,
-    _id: 'order-2',
-    orderId: 'tovi_100002',
-    orderStatus: 'order-cancelled',
-    cancelledBy: 'toviuser',
-    orderMode: 'Offline',
-    orderPaymentMode: 'ToviPayment',
-    orderDeliveryMode: 'ToviDelivery',
-    orderAmount: 180,
-    orderQuantity: 1,
-    productItemList: [{ name: 'Coconut cookies', price: 180 }],
-    totalWeight: 0.25,
-    shippingAmount: 40,
+    shippingDetails: { totalShippingCharges: 45, deductedFromWallet: 45, paidThroughRazorpay: 0 },
     createdBy: 'account-asha',
     addressAddedBy: 'account-asha',
-    createdAt: '2026-11-20T08:05:00.000Z',
-    updatedAt: '2026-11-20T08:30:00.000Z',
-  },
-];
+    createdAt: ago(minutes),
+    updatedAt: ago(minutes),
+    ...details,
+  });
+
+  const inCall = (minutes: number, goods: OrderItem[], details: Details) =>
+    order(minutes, goods, {
+      orderMode: 'VideoCall',
+      addressAddedBy: 'account-meera',
+      roomDetails: { callEndAt: ago(minutes - 2) },
+      ...details,
+    });
+
+  const paid = (minutes: number) => ({
+    razorPayTransactionId: 'pay_Tovi4Sandbox',
+    orderTracking: [{ status: 'payment-completed' as const, createdAt: ago(minutes) }],
+  });
+
+  /** The courier went on every ten minutes. */
+  const delivery = (minutes: number, ...steps: CourierStatus[]) => ({
+    courierinfo: courier,
+    deliveryPartnerTaskId: 'task-1',
+    deliveryVendorStatus: steps.at(-1),
+    trackingUrl: pageAddress('tracking'),
+    toviDeliveryStatusTracker: steps.map((status, index) => ({
+      status,
+      createdAt: ago(minutes - index * 10),
+    })),
+  });
+  const delivered = ['courier_assigned', 'parcel_picked_up', 'parcel_delivered'] as const;
+
+  const byMeera = { createdBy: 'account-meera', addressAddedBy: 'account-meera' };
+  const pickUp = {
+    ...byMeera,
+    orderPaymentMode: 'SelfPayment',
+    orderDescription: 'Gifts',
+  } as const;
+  const reward = {
+    ...byMeera,
+    vendorId: undefined,
+    orderMode: 'Reward',
+    orderStatus: 'payment-completed',
+  } as const;
+
+  const orders: Omit<StoredOrder, '_id' | 'orderId'>[] = [
+    order(5, [cookies], { orderStatus: 'order-place' }),
+    order(25, [fudge, laddoo], { orderStatus: 'payment-completed', ...paid(20) }),
+    // The courier gives such heavy parcels up.
+    order(40, [giftBox, giftBox], {
+      orderStatus: 'payment-completed',
+      totalWeight: 6.5,
+      ...paid(35),
+    }),
+    inCall(12, [laddoo], { orderStatus: 'order-place' }),
+    inCall(15, [fudge], { orderStatus: 'order-place', orderPaymentMode: 'SelfPayment' }),
+    order(50, [giftBox], {
+      orderStatus: 'drafted',
+      shippingAmount: 95,
+      shippingDetails: { totalShippingCharges: 95, deductedFromWallet: 60 },
+    }),
+    order(55, [laddoo], { orderStatus: 'payment-initiated' }),
+    order(65, [cookies], { orderStatus: 'payment-failed' }),
+    order(70, [cookies, laddoo], { orderStatus: 'order-ready-to-pickup', pickUpAskedAt: now }),
+    order(3 * HOUR, [fudge], {
+      orderStatus: 'order-pickup',
+      ...paid(170),
+      ...delivery(160, 'courier_assigned', 'parcel_picked_up'),
+    }),
+    order(DAY, [laddoo], { orderStatus: 'order-processing', ...paid(DAY) }),
+    order(DAY, [cookies, fudge], { orderStatus: 'order-dispatch', ...paid(DAY) }),
+    inCall(2 * DAY, [fudge, laddoo], {
+      orderStatus: 'order-delivered',
+      orderPaymentMode: 'SelfPayment',
+      ...delivery(2 * DAY - 30, ...delivered),
+    }),
+    order(3 * DAY, [giftBox], {
+      orderStatus: 'order-returned',
+      addressAddedBy: 'account-meera',
+      shippingAmount: 95,
+      shippingDetails: {
+        totalShippingCharges: 95,
+        deductedFromWallet: 60,
+        paidThroughRazorpay: 35,
+      },
+      ...paid(3 * DAY),
+    }),
+    order(4 * DAY, [cookies], { orderStatus: 'order-cancelled', cancelledBy: 'toviuser' }),
+    order(5 * DAY, [laddoo], { orderStatus: 'order-cancelled', cancelledBy: 'deliverypartner' }),
+    order(6 * DAY, [fudge], { orderStatus: 'orderCancelled', cancelledBy: 'orderexpired' }),
+    order(7 * DAY, [cookies], { orderStatus: 'order-expired' }),
+    inCall(9 * DAY, [laddoo], { orderStatus: 'order-expired' }),
+
+    order(30, [], { ...pickUp, orderStatus: 'payment-completed', ...paid(30) }),
+    order(2 * HOUR, [], {
+      ...pickUp,
+      orderStatus: 'order-ready-to-pickup',
+      ...delivery(100, 'courier_assigned'),
+    }),
+    order(3 * DAY, [], {
+      ...pickUp,
+      orderStatus: 'order-delivered',
+      ...delivery(3 * DAY - 20, ...delivered),
+    }),
+    order(5 * DAY, [], { ...pickUp, orderStatus: 'order-cancelled', cancelledBy: 'toviuser' }),
+    order(6 * DAY, [], {
+      ...reward,
+      rewardType: 'coupon',
+      couponCode: 'SWEET-2027',
+      coinAmount: 500,
+      productDetails: { _id: 'reward-1', name: '₹100 off at Asha Sweets' },
+    }),
+    order(8 * DAY, [], {
+      ...reward,
+      rewardType: 'product',
+      coinAmount: 2500,
+      productDetails: { _id: 'reward-2', name: 'Steel water bottle' },
+    }),
+  ];
+  return orders.map((details, index) => {
+    const number = 100_000 + orders.length - index;
+    return {
+      ...details,
+      _id: `order-${orders.length - index}`,
+      orderId: `tovi_${number}`,
+      orderLink: `/oo?id=tovi_${number}`,
+    };
+  });
+}

@@ -33,6 +33,10 @@ export const pages = {
     title: 'How it works',
     text: 'Find your shop on the map, add its number, and have its parcels brought to you.',
   },
+  tracking: {
+    title: 'Your parcel',
+    text: 'The courier is on the way through the Old Bazaar.',
+  },
 } satisfies Record<string, Page>;
 
 export const pageAddress = (name: keyof typeof pages): string => `/files/pages/${name}`;

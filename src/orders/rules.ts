@@ -7,6 +7,9 @@ const PAISE = 100;
 /** Rupees; a missing amount is 0. */
 export const rupees = (amount: Amount | undefined): number => Number.parseFloat(`${amount}`) || 0;
 
+/** "₹710.00" */
+export const priceText = (amount: Amount | undefined): string => `₹${rupees(amount).toFixed(2)}`;
+
 /** Rupees, added up in paise: sums of fractions are not exact. */
 export function goodsAmount(rows: readonly { price?: Amount }[] = []): number {
   const paise = rows.map(({ price }) => Math.round(rupees(price) * PAISE));
@@ -24,7 +27,7 @@ export const addressText = ({ address_line1, address_line2 = '' }: DeliveryAddre
 /** The digits that screens show of "tovi_100001". */
 export const orderNumber = (orderId = ''): string => orderId.replace('tovi_', '');
 
-const isSameAccount = (one: string | undefined, other: string | undefined) =>
+export const isSameAccount = (one: string | undefined, other: string | undefined) =>
   Boolean(one) && one === other;
 
 export const isMadeBySeller = ({ createdBy, vendorId }: Partial<OrderRecord>) =>

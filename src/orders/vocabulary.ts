@@ -47,9 +47,17 @@ export const isProcessed = ({ orderStatus }: Partial<OrderRecord>) => holds(PROC
 
 export const isPaid = ({ orderStatus }: Partial<OrderRecord>) => holds(PAID, orderStatus);
 
+export const isCancelled = ({ orderStatus }: Partial<OrderRecord>) =>
+  orderStatus === 'order-cancelled' || orderStatus === 'orderCancelled';
+
+/** Whether an order's delivery has come to a step. */
+export const hasReached = (
+  { toviDeliveryStatusTracker: tracker }: Partial<OrderRecord>,
+  step: CourierStatus,
+) => Boolean(tracker?.some(({ status }) => status === step));
+
 export const isDelivered = (order: Partial<OrderRecord>) =>
-  holds(DELIVERED, order.deliveryVendorStatus) ||
-  Boolean(order.toviDeliveryStatusTracker?.some(({ status }) => status === 'parcel_delivered'));
+  holds(DELIVERED, order.deliveryVendorStatus) || hasReached(order, 'parcel_delivered');
 
 export const holdsOwnOrders = (list: OrderListType | undefined) => holds(OWN_ORDERS, list);
 

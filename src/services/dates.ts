@@ -11,3 +11,9 @@ export function formatDate(text: string | undefined, pattern: string): string {
   const moment = dayjs(text);
   return moment.isValid() ? moment.format(pattern) : '';
 }
+
+/** "00:59:07" */
+export function formatSeconds(seconds: number): string {
+  const parts = [seconds / 3600, (seconds / 60) % 60, seconds % 60];
+  return parts.map((part) => String(Math.floor(part)).padStart(2, '0')).join(':');
+}

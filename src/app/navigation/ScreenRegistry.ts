@@ -53,9 +53,9 @@ export const ScreenRegistry = registry({
   ConfirmOfflineOrderDetailAddress: undefined,
   DeepLinkOrderDetail: undefined,
   DeepLinkOrderPayment: undefined,
-  OrderPayment: undefined,
+  OrderPayment: () => import('@/payments/orderPage/OrderPayment'),
   OrderPlacedSuccessfully: undefined,
-  Orders: undefined,
+  Orders: () => import('@/payments/ordersList/Orders'),
   PaymentMethod: undefined,
   RuduRaduzu: undefined,
 

@@ -33,12 +33,13 @@ const screens: Record<ScreenName, ComponentType<object>> = {
 /** Forms that scroll clear of the on-screen keyboard. */
 const keyboardAware = new Set<ScreenName>(['ContactUs', 'SigninScreen', 'VerifyOtpScreen']);
 
-/** The parameter that names the one record which a page shows. */
+/** The parameter that names the one record, or the account's side, which a page shows. */
 const recordParams: { [Screen in ScreenName]?: string } = {
   CouponOrder: 'product_id',
   DeepLinkOrderDetail: 'id',
   EventSinglePage: 'id',
   OrderPayment: 'id',
+  Orders: 'fromScreen',
   OtherUserProfile: 'user_id',
   SellerDetails: 'vendorId',
   SingleVideoScreen: 'video_id',

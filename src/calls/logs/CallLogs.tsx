@@ -1,22 +1,21 @@
 import { Component } from 'react';
-import { StyleSheet, type ListRenderItemInfo } from 'react-native';
+import type { ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { EnvironmentConfig } from '@/services/config';
 import type { ScreenProps } from '@/services/navigation';
-import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { CallLogEntry } from '@/state/records/calls';
 import { signedIn } from '@/state/signedIn';
 import { myAgentsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomLoader, StatusAlert } from '@/ui/alerts';
-import { Colors, Strings } from '@/ui/assets';
+import { Strings } from '@/ui/assets';
 import { ListComponent } from '@/ui/cards';
 import { Line, PagedList } from '@/ui/lists';
 import { Page } from '@/ui/pages';
-import { Dots, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { Tabs } from '@/ui/widgets';
 
 import { callLogs, missedCallLogs, type CallLogSubject } from '../CallLogActions';
 import { CallLogCard } from './CallLogCard';
@@ -69,38 +68,11 @@ class CallLogsView extends Component<
     this.props.clearMissedCalls();
   };
 
-  onPressTab = (activeIndex: number, { event, label }: (typeof tabs)[number]) => {
+  onPressTab = (activeIndex: number) => {
+    const { event, label } = tabs[activeIndex]!;
     this.props.firebaseAnalyticsAction(event, label);
     this.setState({ activeIndex });
   };
-
-  renderTabs() {
-    const { activeIndex } = this.state;
-    return (
-      <WRow accessibilityRole="tablist" style={styles.tabs}>
-        {tabs.map((tab, index) => {
-          const isActive = index === activeIndex;
-          return (
-            <WTouchable
-              key={tab.title}
-              flex
-              dial={5}
-              accessibilityRole="tab"
-              selected={isActive}
-              onPress={() => this.onPressTab(index, tab)}
-            >
-              <WText type="name" style={[styles.title, isActive && styles.activeTitle]}>
-                {tab.title}
-              </WText>
-              <WView style={styles.underline}>
-                <Dots width={Utils.scaleSize(tab.line)} isShow={isActive} />
-              </WView>
-            </WTouchable>
-          );
-        })}
-      </WRow>
-    );
-  }
 
   renderCall = ({ item: call }: ListRenderItemInfo<CallLogEntry>) => this.renderCard(call);
 
@@ -163,7 +135,7 @@ class CallLogsView extends Component<
           <CustomLoader />
         ) : (
           <>
-            {this.renderTabs()}
+            <Tabs tabs={tabs} active={this.state.activeIndex} onPress={this.onPressTab} />
             {this.renderList()}
           </>
         )}
@@ -174,14 +146,3 @@ class CallLogsView extends Component<
 }
 
 export const CallLogs = connector(CallLogsView);
-
-const styles = StyleSheet.create({
-  tabs: {
-    minHeight: Utils.scaleSize(46),
-    borderBottomWidth: 1,
-    borderColor: Colors.purpleBorder,
-  },
-  title: { color: Colors.gray },
-  activeTitle: { color: Colors.primary },
-  underline: { height: Utils.scaleSize(4) },
-});

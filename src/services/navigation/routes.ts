@@ -75,7 +75,7 @@ interface PageParams {
   ChangeAddress: { from?: string; addressAddedBy?: AddressOwner; OrderID?: string };
   ConfirmOfflineOrderDetailAddress: { addressAddedBy?: AddressOwner; OrderID?: string };
   ContactMeScreen: { eventId?: string; slot_id?: string };
-  CouponDetails: { productDetails?: RewardItem; orderDetails?: OrderRecord };
+  CouponDetails: { productDetails?: RewardItem; orderDetails?: OrderRecord; from?: 'orders' };
   CouponOrder: { productDetails?: RewardItem; product_id?: string };
   CreateEvent: { id?: string; headerType?: 'create' | 'edit'; video_meta_data?: VideoMeta };
   CreateProfile: { isSeller?: boolean };

@@ -7,7 +7,7 @@ import {
 } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Images } from '@/ui/assets';
+import { Colors, Images, inkOn } from '@/ui/assets';
 import { WButton, WRow, WTouchable } from '@/ui/widgets';
 
 interface AlertButtonProps {
@@ -17,21 +17,13 @@ interface AlertButtonProps {
   width?: DimensionValue;
 }
 
-/** White can't be read on these. */
-const BRIGHT: readonly ColorValue[] = [
-  Colors.green,
-  Colors.greenType2,
-  Colors.alertGreenBtn,
-  Colors.lightGreenType,
-];
-
 export function AlertButton({ label, onPress, color, width = '48%' }: AlertButtonProps) {
   const backgroundColor = color ?? Colors.alertGreenBtn;
   return (
     <WButton
       label={label}
       onPress={() => onPress?.()}
-      color={BRIGHT.includes(backgroundColor) ? Colors.buyerAppPrimary : Colors.white}
+      color={inkOn(backgroundColor)}
       containerStyle={[styles.button, { width, backgroundColor }]}
     />
   );

@@ -5,6 +5,7 @@ import { Strings } from './strings';
 export { Colors, type ColorName } from './colors';
 export { Fonts, loadFonts, type FontName } from './fonts';
 export { Images } from './images';
+export { inkOn } from './ink';
 export { ExtraStrings, Strings, type StringName } from './strings';
 export { textSize, TextStyles, type TextType } from './textStyles';
 

@@ -1,4 +1,4 @@
-import { DrawerActions, NavigationContext } from '@react-navigation/native';
+import { DrawerActions, NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
 import { StyleSheet, type ColorValue } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -16,7 +16,10 @@ export interface PageProps extends Omit<HeaderProps, 'HeaderTitle' | 'onPressHea
   hasMenu?: boolean;
   /** Takes the place of what the left button does. */
   onBack?: () => void;
-  /** Runs each time the page comes into view; what it returns runs when the page is left. */
+  /**
+   * Runs each time the page comes into view, and when it is opened with other parameters while it is
+   * there. What it returns runs when the page is left.
+   */
   onFocus?: () => void | (() => void);
   /** Of the app bar and the main buttons; `buyerAppPrimary` on profile pages. */
   color?: ColorValue;
@@ -37,12 +40,13 @@ export function Page({
   ...bar
 }: PageProps) {
   const navigation = useContext(NavigationContext);
+  const params = useContext(NavigationRouteContext)?.params;
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
 
   const step = useEffectEvent(() => onFocus?.());
   useLayoutEffect(
     () => (navigation ? whileFocused(navigation, () => step()) : step()),
-    [navigation],
+    [navigation, params],
   );
 
   const leave = () => {

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import { StyleSheet, type ColorValue } from 'react-native';
 
-import { Colors } from '@/ui/assets';
+import { Colors, inkOn } from '@/ui/assets';
 
 import { WButton, type WButtonProps } from './WButton';
 
@@ -10,7 +10,7 @@ export const PageColor = createContext<ColorValue>(Colors.primary);
 
 interface MainButtonProps extends Pick<
   WButtonProps,
-  'label' | 'onPress' | 'isLoading' | 'disabled'
+  'label' | 'icon' | 'onPress' | 'isLoading' | 'disabled'
 > {
   /** Red is for what ends or deletes something. */
   color?: ColorValue;
@@ -19,10 +19,12 @@ interface MainButtonProps extends Pick<
 /** What a page is there for. Each page has one at most. */
 export function MainButton({ color, ...button }: MainButtonProps) {
   const pageColor = useContext(PageColor);
+  const ground = color ?? pageColor;
   return (
     <WButton
       {...button}
-      containerStyle={[styles.button, { backgroundColor: color ?? pageColor }]}
+      color={inkOn(ground)}
+      containerStyle={[styles.button, { backgroundColor: ground }]}
     />
   );
 }
@@ -41,6 +43,6 @@ export function SideButton({ color, ...button }: MainButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { minHeight: 48, paddingHorizontal: 20, borderRadius: 24 },
+  button: { minHeight: 48, paddingHorizontal: 12, borderRadius: 24 },
   outlined: { borderWidth: 1.5 },
 });

@@ -14,9 +14,12 @@ import type { Edges } from './placement';
 import { WSpinner } from './WSpinner';
 import { WText } from './WText';
 import { WTouchable } from './WTouchable';
+import { WRow } from './WView';
 
 export interface WButtonProps {
   label?: string;
+  /** Stands before the label. */
+  icon?: ReactNode;
   onPress?: () => void;
   /** Shows a spinner and ignores presses. */
   isLoading?: boolean;
@@ -33,6 +36,7 @@ export interface WButtonProps {
 
 export function WButton({
   label,
+  icon,
   onPress,
   isLoading,
   disabled,
@@ -47,7 +51,7 @@ export function WButton({
   const content = () => {
     if (isLoading) return <WSpinner color={color} />;
     if (component) return component();
-    return (
+    const text = (
       <WText
         lines={0}
         fontFamily={Fonts.Bold}
@@ -57,6 +61,13 @@ export function WButton({
       >
         {label}
       </WText>
+    );
+    if (!icon) return text;
+    return (
+      <WRow dial={5} style={styles.withIcon}>
+        {icon}
+        {text}
+      </WRow>
     );
   };
   return (
@@ -74,4 +85,7 @@ export function WButton({
   );
 }
 
-const styles = StyleSheet.create({ disabled: { opacity: 0.5 } });
+const styles = StyleSheet.create({
+  disabled: { opacity: 0.5 },
+  withIcon: { gap: Utils.scaleSize(8) },
+});

@@ -6,6 +6,7 @@ export { ModalLayer } from './modals/ModalLayer';
 export { MainButton, PageColor, SideButton } from './MainButton';
 export { circle, WStyles } from './placement';
 export { readWith, type Reader } from './reader';
+export { Tabs } from './Tabs';
 export { WButton } from './WButton';
 export { WSpinner } from './WSpinner';
 export { WText, type WTextProps } from './WText';

@@ -1,0 +1,42 @@
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Images, inkOn, textSize } from '@/ui/assets';
+import { circle, WText, WView } from '@/ui/widgets';
+
+import type { Badge } from './badges';
+
+interface OrderBadgeProps extends Badge {
+  /** Stands above the label. */
+  icon?: ReactElement;
+}
+
+export const OrderBadge = ({ color, label, icon }: OrderBadgeProps) => (
+  <WView
+    dial={5}
+    backgroundColor={color}
+    accessibilityLabel={label ? undefined : 'Paid to the shop'}
+    style={styles.badge}
+  >
+    {icon}
+    {label ? (
+      <WText
+        type="name"
+        center
+        lines={2}
+        fontSize={textSize(8)}
+        letterSpacing={-0.2}
+        color={inkOn(color)}
+      >
+        {label}
+      </WText>
+    ) : (
+      Images.ShoppingBag
+    )}
+  </WView>
+);
+
+const styles = StyleSheet.create({
+  badge: { ...circle(60), gap: Utils.scaleSize(2) },
+});

@@ -1,0 +1,31 @@
+import type { OrderRecord } from '@/state/records/orders';
+
+import { paymentBadge } from './badges';
+import { deliveryBadge } from './ordersList/deliveryBadge';
+
+test.each<[OrderRecord['orderStatus'], buyer: string, paidToShop: string | undefined]>([
+  ['order-place', 'UNPAID', undefined],
+  ['drafted', 'UNPAID', undefined],
+  ['payment-failed', 'UNPAID', undefined],
+  ['payment-completed', 'PAID', undefined],
+  ['order-processing', 'PAID', 'PAID'],
+  ['orderCancelled', 'CANCELLED', 'CANCELLED'],
+  ['order-expired', 'EXPIRED', 'EXPIRED'],
+])('an order in "%s" says %s, and %s when its shop collects the money', (status, ...labels) => {
+  const shown = [false, true].map(
+    (isPaidToShop) =>
+      paymentBadge({ orderStatus: status }, { isPaidToShop, isSeller: false }).label,
+  );
+  expect(shown).toEqual(labels);
+});
+
+test('the courier’s steps go before the status of a buyer’s order', () => {
+  const label = (order: Partial<OrderRecord>, isSeller = false) =>
+    deliveryBadge(order, isSeller)?.label;
+  const paid = { orderStatus: 'payment-completed' } as const;
+  expect(label(paid)).toBe('PAID');
+  expect(label(paid, true)).toBe('ORDER\nRECEIVED');
+  expect(label({ ...paid, deliveryVendorStatus: 'runner_cancelled' })).toBe('PAID');
+  expect(label({ ...paid, deliveryVendorStatus: 'parcel_delivered' })).toBe('ORDER\nCOMPLETED');
+  expect(label({ orderStatus: 'order-place' })).toBeUndefined();
+});

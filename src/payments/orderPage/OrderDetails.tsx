@@ -1,0 +1,150 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { priceText } from '@/orders/rules';
+import { isCancelled } from '@/orders/vocabulary';
+import { Utils } from '@/services/utils';
+import type { OrderRecord } from '@/state/records/orders';
+import { Colors, Images } from '@/ui/assets';
+import { MainButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+
+import { OrderStatusBar } from '../statusBar';
+import { AmountLine, Folded } from './Amounts';
+import { CourierCard } from './CourierCard';
+import { OrderAddress } from './OrderAddress';
+import {
+  awaitsPickUp,
+  cancelReason,
+  isBuyerOf,
+  isPaidToShop,
+  isShopView,
+  sells,
+  shippingLines,
+  statusIndex,
+  type Viewer,
+} from './orderRules';
+import { OrderSummary } from './OrderSummary';
+
+/** Who can be called about an order. */
+export type Party = 'seller' | 'customer' | 'courier';
+
+interface OrderDetailsProps {
+  order: Partial<OrderRecord>;
+  viewer: Viewer;
+  /** Stands at the foot of the summary. */
+  expiry: ReactNode;
+  /** Says that the courier gave the order up. */
+  courierNotice: ReactNode;
+  /** The courier has been asked for. */
+  isPickupButtonDisable: boolean;
+  onPickUp: () => void;
+  onHelp: () => void;
+  onCall: (party: Party, phone: string | undefined) => void;
+  onTrack: () => void;
+}
+
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <WRow dial={4} spaceBetween style={styles.fact}>
+    <WText type="heading">{label}</WText>
+    <WText type="body" right lines={0} style={styles.value}>
+      {value}
+    </WText>
+  </WRow>
+);
+
+/** All that is known of an order, as far as it concerns who looks at it. */
+export function OrderDetails({ order, viewer, onCall, ...props }: OrderDetailsProps) {
+  const { buyerPhoneNumber, productItemList = [], toviDeliveryStatus, userAddress } = order;
+  const { isOwnPurchase } = viewer;
+  const shipping = shippingLines(order, viewer);
+
+  const address = (shown: string | undefined, dialled = shown) => (
+    <OrderAddress address={userAddress} phone={shown} onCall={() => onCall('customer', dialled)} />
+  );
+
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <OrderSummary
+        order={order}
+        isSeller={sells(viewer)}
+        onCallShop={() => onCall('customer', order.vendorId?.phone)}
+      >
+        {props.expiry}
+      </OrderSummary>
+      <OrderStatusBar index={statusIndex(order)} isBuyer={isBuyerOf(order, viewer)} />
+      <WTouchable dial={5} onPress={props.onHelp} style={styles.help}>
+        {Images.WhatsAppCircleNew}
+        <WText type="label">Need HELP ? Contact Chat Support</WText>
+      </WTouchable>
+
+      {isCancelled(order) && (
+        <WView dial={5}>
+          <WText type="heading" color={Colors.red}>
+            ORDER CANCELLED
+          </WText>
+          <WText type="body" center lines={0}>
+            {cancelReason(order)}
+          </WText>
+        </WView>
+      )}
+      {isShopView(viewer) && awaitsPickUp(order) && (
+        <WView style={styles.pickUp}>
+          <WText type="label" center>
+            Order Ready? Click below
+          </WText>
+          <MainButton
+            label="PICK UP NOW"
+            disabled={props.isPickupButtonDisable}
+            onPress={props.onPickUp}
+          />
+        </WView>
+      )}
+      {props.courierNotice}
+
+      {!isOwnPurchase && address(buyerPhoneNumber && `+91${buyerPhoneNumber}`, buyerPhoneNumber)}
+      <Fact label="Order Amount:" value={priceText(order.orderAmount)} />
+      <Fact
+        label="PAYMENT TYPE"
+        value={isPaidToShop(order) ? 'Direct To Seller' : 'Tovi Payment'}
+      />
+      {!!toviDeliveryStatus && (isOwnPurchase || !sells(viewer)) && (
+        <Fact label="DELIVERY STATUS" value={toviDeliveryStatus} />
+      )}
+      {isOwnPurchase && address(userAddress?.contactPhone)}
+      <CourierCard
+        order={order}
+        onCall={() => onCall('courier', order.courierinfo?.phone)}
+        onTrack={props.onTrack}
+      />
+
+      <Folded title="ORDER DETAIL">
+        {productItemList.map(({ name, price }, index) => (
+          <AmountLine key={index} label={name} amount={price} />
+        ))}
+        <AmountLine type="name" label="Total Order Amount" amount={order.orderAmount} />
+      </Folded>
+      {shipping.length > 0 && (
+        <Folded title="SHIPPING FEE">
+          {shipping.map(({ label, amount, isNote }) => (
+            <AmountLine key={label} type={isNote ? 'note' : 'body'} label={label} amount={amount} />
+          ))}
+        </Folded>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Utils.scaleSize(14), padding: Utils.scaleSize(14) },
+  fact: { gap: Utils.scaleSize(12) },
+  value: { flexShrink: 1 },
+  help: {
+    flexDirection: 'row',
+    gap: Utils.scaleSize(8),
+    minHeight: 44,
+    borderWidth: 1,
+    borderRadius: 22,
+    borderColor: Colors.purpleLightBorder,
+  },
+  pickUp: { gap: Utils.scaleSize(8) },
+});

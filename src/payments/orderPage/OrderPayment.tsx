@@ -1,0 +1,343 @@
+import { Component } from 'react';
+import { StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
+import {
+  cancelOrderAtOrderPayment,
+  getOrders,
+  getSingleOrderDetail,
+  getSingleOrderDunzoStatus,
+  updateOrderStatus,
+} from '@/orders/OrderActions';
+import { hasReached } from '@/orders/vocabulary';
+import { isConnected } from '@/platform/network/network';
+import { dial } from '@/platform/outside/links';
+import type { ScreenProps } from '@/services/navigation';
+import { RatingPopup } from '@/shops/reviews';
+import { AppConstants } from '@/state/constants';
+import type { CourierStatusReply } from '@/state/records/orders';
+import { dropReplies } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import { addOrderSlice, settingsSlice, updateAddOrderUIConstraints } from '@/state/slices';
+import type { SeenStatus } from '@/state/statuses';
+import type { RootState } from '@/state/store';
+import { CustomLoader, StatusAlert } from '@/ui/alerts';
+import { Strings } from '@/ui/assets';
+import { Failure } from '@/ui/cards';
+import { Page } from '@/ui/pages';
+import { Countdown, WView } from '@/ui/widgets';
+
+import { CourierNotice } from './CourierNotice';
+import { ExpiryLine } from './ExpiryLine';
+import { OrderDetails, type Party } from './OrderDetails';
+import { OrderFoot } from './OrderFoot';
+import { orderAlert } from './orderAlerts';
+import { askAboutOrder, shareOrder } from './orderLinks';
+import { footOf, isBuyerOf, localNumber, otherSide, type Viewer } from './orderRules';
+
+const { DELETE, ORDER_STATUS_UPDATE, PHONE_ERROR, SUCCESS } = AppConstants;
+
+const connector = connect(
+  (state: RootState) => {
+    const orders = addOrderSlice.read(state);
+    return {
+      order: orders[AppConstants.ORDER_DETAIL_DATA],
+      isLoading: orders[AppConstants.ORDER_DETAIL_REQUEST_LOADING],
+      isCancelling: Boolean(orders[AppConstants.ADD_ORDER_CANCEL_REQUEST_LOADING]),
+      user: signedIn(state),
+      settings: settingsSlice.read(state)[AppConstants.SETTINGS_DATA],
+    };
+  },
+  {
+    cancelOrderAtOrderPayment,
+    dropOrderReplies: () => dropReplies(addOrderSlice, AppConstants.ORDER_DETAIL_DATA),
+    firebaseAnalyticsAction,
+    getOrders,
+    getSingleOrderDetail,
+    getSingleOrderDunzoStatus,
+    updateAddOrderUIConstraints,
+    updateOrderStatus,
+    webEngageEventsLog,
+  },
+);
+
+const REFRESH_MS = 30_000;
+
+/** How long buyers have to pay, and shops to find another courier. */
+const WINDOW_SECONDS = 3600;
+
+/** The seconds that are left; 0 when they are over or never began. */
+const windowSince = (start = '') =>
+  Math.max(0, WINDOW_SECONDS - (Date.now() - Date.parse(start)) / 1000) || 0;
+
+const courierEvents = [
+  ['courier_assigned', 'Courier assigned'],
+  ['parcel_picked_up', 'Parcel picked up'],
+  ['parcel_delivered', 'Parcel delivered'],
+] as const;
+
+const UNREACHED: Record<Party, string> = {
+  seller: 'Currently Seller is not available.',
+  customer: 'Currently Customer is not available.',
+  courier: 'Phone number is not available',
+};
+
+interface State {
+  /** Seconds that were left when the countdown began; 0 while there is none. */
+  orderWindow: number;
+  courierWindow: number;
+  isRatingModalVisible: boolean;
+  isPickupButtonDisable: boolean;
+}
+
+/** One order, for its buyer, its shop and the shop's agents. Nothing is paid here. */
+class OrderPaymentView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'OrderPayment'>,
+  State
+> {
+  override state: State = {
+    orderWindow: 0,
+    courierWindow: 0,
+    isRatingModalVisible: false,
+    isPickupButtonDisable: false,
+  };
+
+  private readonly loggedEvents = new Set<string>();
+
+  override componentDidUpdate() {
+    this.logCourierEvents();
+  }
+
+  override componentWillUnmount() {
+    this.props.dropOrderReplies();
+    this.props.updateAddOrderUIConstraints({ [AppConstants.ORDER_DETAIL_DATA]: {} });
+  }
+
+  get id() {
+    return this.props.route.params.id;
+  }
+
+  get viewer(): Viewer {
+    const { _id, role } = this.props.user;
+    return { _id, role, isOwnPurchase: Boolean(this.props.route.params.store_orders) };
+  }
+
+  init = () => {
+    void this.getOrderDetailsInIt();
+    const timer = setInterval(this.autoRefreshOrdersView, REFRESH_MS);
+    return () => clearInterval(timer);
+  };
+
+  getOrderDetailsInIt = async () => {
+    const reply = await this.props.getSingleOrderDetail(this.id);
+    const { orderMode, createdAt, roomDetails } = reply?.data ?? {};
+    const start = orderMode === 'Offline' ? createdAt : roomDetails?.callEndAt;
+    this.setState({ orderWindow: windowSince(start) });
+    void this.props.getSingleOrderDunzoStatus(this.id, (_outcome, courier?: CourierStatusReply) => {
+      if (courier?.OrderStatus !== 'cancelled') return;
+      this.setState({ courierWindow: windowSince(courier.createdAt) });
+    });
+  };
+
+  readAgain = () => void this.props.getSingleOrderDetail(this.id);
+
+  autoRefreshOrdersView = async () => {
+    if (!(await isConnected())) return;
+    void this.props.getSingleOrderDetail(this.id, 'OrderPaymentDetails', true);
+  };
+
+  logCourierEvents() {
+    for (const [step, event] of courierEvents) {
+      if (this.loggedEvents.has(event) || !hasReached(this.props.order, step)) continue;
+      this.loggedEvents.add(event);
+      this.props.webEngageEventsLog(event);
+    }
+  }
+
+  /** Every alert of the page arrives through this status. */
+  tell(status: string, message: string) {
+    this.props.updateAddOrderUIConstraints({
+      [AppConstants.ORDER_DETAIL_REQUEST_STATUS]: { status, message },
+    });
+  }
+
+  goBack = () => {
+    const { fromScreen = '', customerOrders = false } = this.props.route.params;
+    this.props.navigation.navigate('DrawerOrders', { fromScreen, customerOrders, tabIndex: 0 });
+  };
+
+  leave = () => {
+    void this.props.getOrders('seller-my-orders');
+    this.props.navigation.pop();
+  };
+
+  call = async (party: Party, phone = '') => {
+    const isOpened = await dial(party === 'seller' ? phone : localNumber(phone));
+    if (!isOpened) this.tell(PHONE_ERROR, UNREACHED[party]);
+  };
+
+  contactOtherSide = () => {
+    this.props.firebaseAnalyticsAction('self_delivery_self_payment_contact_seller');
+    void this.call('seller', otherSide(this.props.order, this.viewer).phone);
+  };
+
+  contactCustomer = () => void this.call('customer', this.props.order.buyerPhoneNumber);
+
+  trackOrder = () => {
+    const { trackingUrl: url } = this.props.order;
+    if (!url) return this.tell(PHONE_ERROR, 'Invlaid tracking url.');
+    this.props.navigation.navigate('WebViewScreen', { url, headerTitle: 'Track Order' });
+  };
+
+  shareOrderLink = () => {
+    if (this.props.order.orderId) void shareOrder(this.props.order);
+  };
+
+  askForHelp = () => {
+    const { order, settings, user } = this.props;
+    const side = isBuyerOf(order, this.viewer) ? 'Buyer' : 'Seller';
+    const sender = `${side} ${user.name ?? ''}`;
+    void askAboutOrder(sender, order.orderId, settings.supportCenterWhatsAppNumber);
+  };
+
+  toggleReviewModal = () =>
+    this.setState(({ isRatingModalVisible }) => ({ isRatingModalVisible: !isRatingModalVisible }));
+
+  onCancelOrder = () => {
+    if (this.props.isCancelling) return;
+    this.props.firebaseAnalyticsAction('Seller_order_cancel');
+    this.tell(DELETE, 'ARE YOU SURE YOU WANT TO CANCEL THIS ORDER?');
+  };
+
+  proceedCancelOrder = () => {
+    this.props.firebaseAnalyticsAction('seller_order_cancle_confirmation');
+    this.props.webEngageEventsLog('Cancel order');
+    void this.props.cancelOrderAtOrderPayment({ orderId: this.id }, 'order-cancelled', () =>
+      this.tell(SUCCESS, 'Order Successfully cancelled.'),
+    );
+  };
+
+  pickupBtn = () => this.tell(ORDER_STATUS_UPDATE, 'IS YOUR ORDER READY TO PICKUP?');
+
+  ChangeOrderStatus = async () => {
+    this.setState({ isPickupButtonDisable: true });
+    const change = { orderId: this.id };
+    const reply = await this.props.updateOrderStatus(change, 'order-ready-to-pickup');
+    if (!reply) return this.setState({ isPickupButtonDisable: false });
+    this.tell(SUCCESS, 'You have successfully updated order status.');
+    this.props.firebaseAnalyticsAction('Seller_order_pickup_now');
+    this.props.webEngageEventsLog('Initiate pickup');
+  };
+
+  alertFor = (status: SeenStatus) =>
+    orderAlert(status, {
+      onLeave: this.leave,
+      onCancel: this.proceedCancelOrder,
+      onPickUp: () => void this.ChangeOrderStatus(),
+    });
+
+  renderExpiry = (secondsLeft: number) => (
+    <ExpiryLine
+      order={this.props.order}
+      viewer={this.viewer}
+      secondsLeft={secondsLeft}
+      isCancelling={this.props.isCancelling}
+      onCancel={this.onCancelOrder}
+    />
+  );
+
+  endOrderWindow = () => {
+    this.setState({ orderWindow: 0 });
+    this.readAgain();
+  };
+
+  renderOrder() {
+    const { orderWindow, courierWindow, isPickupButtonDisable } = this.state;
+    return (
+      <OrderDetails
+        order={this.props.order}
+        viewer={this.viewer}
+        expiry={
+          orderWindow ? (
+            <Countdown key={orderWindow} seconds={orderWindow} onEnd={this.endOrderWindow}>
+              {this.renderExpiry}
+            </Countdown>
+          ) : (
+            this.renderExpiry(0)
+          )
+        }
+        courierNotice={
+          this.viewer.isOwnPurchase &&
+          courierWindow > 0 && <CourierNotice seconds={courierWindow} onEnd={this.readAgain} />
+        }
+        isPickupButtonDisable={isPickupButtonDisable}
+        onPickUp={this.pickupBtn}
+        onHelp={this.askForHelp}
+        onCall={this.call}
+        onTrack={this.trackOrder}
+      />
+    );
+  }
+
+  renderFoot() {
+    const { order, isCancelling } = this.props;
+    const kind = order.orderId && footOf(order, this.viewer);
+    if (!kind) return undefined;
+    return (
+      <OrderFoot
+        kind={kind}
+        isCustomer={otherSide(order, this.viewer).isCustomer}
+        onContact={this.contactOtherSide}
+        onContactCustomer={this.contactCustomer}
+        onReview={this.toggleReviewModal}
+        onCancel={this.onCancelOrder}
+        isCancelling={isCancelling}
+        isPickupButtonDisable={this.state.isPickupButtonDisable}
+      />
+    );
+  }
+
+  override render() {
+    const { order, isLoading } = this.props;
+    const { vendorId: shop } = order;
+    return (
+      <Page
+        title="PAYMENT"
+        onBack={this.goBack}
+        showShareIcon
+        onPressHeaderRight={this.shareOrderLink}
+        onFocus={this.init}
+        foot={this.renderFoot()}
+      >
+        {order.orderId && this.renderOrder()}
+        {!order.orderId && !isLoading && (
+          <Failure what="This order" onRetry={() => void this.getOrderDetailsInIt()} />
+        )}
+        {isLoading && (
+          <WView style={StyleSheet.absoluteFill}>
+            <CustomLoader />
+          </WView>
+        )}
+        <StatusAlert
+          slice={addOrderSlice}
+          field={AppConstants.ORDER_DETAIL_REQUEST_STATUS}
+          alertFor={this.alertFor}
+        />
+        {shop && (
+          <RatingPopup
+            isModalVisible={this.state.isRatingModalVisible}
+            onCloseModal={this.toggleReviewModal}
+            reviewType="product"
+            vendorId={shop._id}
+            storeName={shop.storeName}
+            storeImage={shop.photo}
+            proceedText={Strings.submit}
+          />
+        )}
+      </Page>
+    );
+  }
+}
+
+export const OrderPayment = connector(OrderPaymentView);

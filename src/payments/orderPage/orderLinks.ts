@@ -1,0 +1,34 @@
+import { showAlert } from '@/platform/dialogs/alerts';
+import { writeWhatsApp } from '@/platform/outside/links';
+import { share } from '@/platform/outside/share';
+import { formatDate } from '@/services/dates';
+import type { OrderRecord } from '@/state/records/orders';
+
+/** When an order that nobody has paid ends. */
+function expiryOf({ createdAt = '', orderExpiresTime = 0 }: Partial<OrderRecord>): string {
+  const created = Date.parse(createdAt);
+  if (Number.isNaN(created)) return '';
+  const end = new Date(created + orderExpiresTime * 60_000);
+  return formatDate(end.toISOString(), 'hh:mm A');
+}
+
+/** Hands on the link by which an order is confirmed. */
+export async function shareOrder(order: Partial<OrderRecord>): Promise<void> {
+  const message =
+    `Thanks for ordering from TOVI STORE ${order.vendorId?.storeName ?? ''}. ` +
+    `If unpaid, order will cancel at ${expiryOf(order)}. ` +
+    `CLICK HERE to confirm order: \n${order.orderLink ?? ''}`;
+  try {
+    await share({ title: 'Order Link', message });
+  } catch (error) {
+    showAlert({ title: (error as Error).message });
+  }
+}
+
+/** Writes to the support about an order. `sender` is the side and the name, such as "Buyer Meera". */
+export async function askAboutOrder(sender: string, orderId = '', phone = ''): Promise<void> {
+  const text = `Hello! I am Tovi ${sender}. I have a problem. Tovi Order ID is ${orderId}`;
+  if (!(await writeWhatsApp({ text, phone }))) {
+    showAlert({ title: 'Make sure Whatsapp installed on your device' });
+  }
+}

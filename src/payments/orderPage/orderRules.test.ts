@@ -1,0 +1,142 @@
+import type { CourierStatus, OrderRecord } from '@/state/records/orders';
+
+import {
+  awaitsPickUp,
+  expiryLine,
+  footOf,
+  isShopView,
+  localNumber,
+  placeLine,
+  shippingLines,
+  statusIndex,
+  type Viewer,
+} from './orderRules';
+
+type Order = Partial<OrderRecord>;
+
+const buyer: Viewer = { _id: 'meera', role: 'user', isOwnPurchase: true };
+const shop: Viewer = { _id: 'asha', role: 'vendor', isOwnPurchase: false };
+const agent: Viewer = { _id: 'ravi', role: 'agent', isOwnPurchase: true };
+
+const order: Order = {
+  orderStatus: 'order-place',
+  orderMode: 'Offline',
+  orderPaymentMode: 'ToviPayment',
+  orderDeliveryMode: 'ToviDelivery',
+  vendorId: { _id: 'asha' },
+  userId: { _id: 'meera' },
+  userAddress: { address_line1: 'Flat 4' },
+};
+
+const tracked = (...steps: CourierStatus[]): Order => ({
+  toviDeliveryStatusTracker: steps.map((status) => ({ status, createdAt: '' })),
+});
+
+test.each<[Order, number]>([
+  [{ orderStatus: 'order-place' }, 0],
+  [{ orderStatus: 'payment-completed' }, 1],
+  [{ orderStatus: 'order-ready-to-pickup' }, 1],
+  [{ orderStatus: 'order-delivered' }, -1],
+  [{ orderStatus: 'payment-completed', deliveryVendorStatus: 'finished' }, 1],
+  [{ deliveryVendorStatus: 'finished', ...tracked('courier_assigned') }, 3],
+  [{ deliveryVendorStatus: 'finished', ...tracked('parcel_picked_up') }, 2],
+  [{ deliveryVendorStatus: 'runner_cancelled', ...tracked('parcel_delivered') }, 1],
+  [{ orderStatus: 'orderCancelled', ...tracked('parcel_delivered') }, -1],
+])('%j has come to step %i', (facts, index) => {
+  expect(statusIndex(facts)).toBe(index);
+});
+
+test('who sees the time to pay, and who can cancel', () => {
+  const direct: Order = { ...order, orderPaymentMode: 'SelfPayment' };
+  expect(expiryLine(order, buyer, 10)).toEqual({ hasTime: true, canCancel: true });
+  expect(expiryLine(order, shop, 10)).toEqual({ hasTime: false, canCancel: true });
+  expect(expiryLine(order, shop, 0).canCancel).toBe(false);
+  expect(expiryLine(direct, buyer, 10).canCancel).toBe(false);
+  expect(expiryLine(direct, { ...shop, isOwnPurchase: true }, 0).canCancel).toBe(true);
+});
+
+test.each<[string, Order, boolean]>([
+  ['a paid link order', { deliveryPartnerTaskId: 'task' }, true],
+  ['an order without a house', { userAddress: {} }, false],
+  ['an order that the shop brings', { orderDeliveryMode: 'SelfDelivery' }, false],
+  ['a call order paid through Tovi', { orderMode: 'VideoCall', razorPayTransactionId: 'p' }, true],
+  ['a call order without a payment', { orderMode: 'VideoCall' }, false],
+  [
+    'a call order that the shop collects for',
+    { orderMode: 'VideoCall', orderPaymentMode: 'SelfPayment', orderStatus: 'order-place' },
+    true,
+  ],
+  [
+    'a call order with a courier',
+    { orderMode: 'VideoCall', razorPayTransactionId: 'p', deliveryPartnerTaskId: 'task' },
+    false,
+  ],
+])('%s can be picked up: %#', (_name, facts, expected) => {
+  expect(awaitsPickUp({ ...order, orderStatus: 'payment-completed', ...facts })).toBe(expected);
+});
+
+test.each<[Order, Viewer, string | undefined]>([
+  [{ orderStatus: 'order-cancelled' }, shop, 'contact'],
+  [{ orderStatus: 'payment-failed' }, shop, undefined],
+  [{ orderStatus: 'payment-completed' }, agent, 'serve'],
+  [{ orderStatus: 'payment-completed', ...tracked('courier_assigned') }, shop, undefined],
+  [{ orderStatus: 'order-place' }, buyer, undefined],
+  [{ orderStatus: 'order-place', orderPaymentMode: 'SelfPayment' }, buyer, 'contact'],
+  [{ orderStatus: 'order-dispatch' }, buyer, 'review'],
+  [{ orderStatus: 'order-expired' }, buyer, undefined],
+])('%j has at its foot, for %j: %s', (facts, viewer, foot) => {
+  expect(footOf({ ...order, ...facts }, viewer)).toBe(foot);
+});
+
+test('a seller sees an own purchase as its buyer; an agent never does', () => {
+  expect([shop, { ...shop, isOwnPurchase: true }, agent, buyer].map(isShopView)).toEqual([
+    true,
+    false,
+    true,
+    false,
+  ]);
+});
+
+test('each side sees how the courier was paid where it was involved', () => {
+  const paid: Order = {
+    ...order,
+    orderStatus: 'payment-completed',
+    shippingAmount: 95,
+    addressAddedBy: 'meera',
+    shippingDetails: {
+      totalShippingCharges: 50,
+      deductedFromWallet: 60,
+      paidThroughRazorpay: 35,
+    },
+  };
+  const amounts = (facts: Order, viewer: Viewer) =>
+    shippingLines({ ...paid, ...facts }, viewer).map(({ label, amount }) => [label, amount]);
+  expect(amounts({}, buyer)).toEqual([
+    ['Shipping Charges levied', 50],
+    ['Shipping Charges', 35],
+    ["Deducted from seller's wallet", 50],
+    ['Paid through payment gateway', 35],
+  ]);
+  expect(amounts({ orderStatus: 'order-place' }, buyer)).toEqual([]);
+  expect(amounts({}, shop)).toEqual([]);
+  expect(amounts({ addressAddedBy: 'asha' }, shop)).toEqual([
+    ['Shipping Charges levied', 50],
+    ['Deducted from wallet', 50],
+    ['Paid through payment gateway', 35],
+  ]);
+});
+
+test('the place is named once', () => {
+  const place = { city: 'Pune', state: 'Maharashtra', zipcode: 411001 };
+  expect(placeLine({ ...place, address_line2: 'Mint Lane' })).toBe('Pune, Maharashtra- 411001');
+  expect(placeLine({ ...place, address_line2: 'Mint Lane, Pune 411001' })).toBe('Maharashtra');
+  expect(placeLine(place)).toBe('');
+});
+
+test('numbers are dialled without their country code', () => {
+  expect(['+915000000001', '5000000001', ''].map(localNumber)).toEqual([
+    '5000000001',
+    '5000000001',
+    '',
+  ]);
+});

@@ -1,0 +1,138 @@
+import { hasAddressOfSeller, isSameAccount, rupees } from '@/orders/rules';
+import { hasReached, isCancelled, isDelivered, isPaid } from '@/orders/vocabulary';
+import type { UserRole } from '@/state/records/accounts';
+import type { DeliveryAddress } from '@/state/records/locations';
+import type { CourierStatus, OrderRecord, OrderStatus } from '@/state/records/orders';
+import { isSellerRole } from '@/state/signedIn';
+
+type Order = Partial<OrderRecord>;
+
+/** Who looks at an order. */
+export interface Viewer {
+  _id?: string | undefined;
+  role?: UserRole | undefined;
+  /** The order was opened as one of the viewer's own purchases. */
+  isOwnPurchase: boolean;
+}
+
+export const isBuyerOf = ({ userId }: Order, { _id }: Viewer) => isSameAccount(userId?._id, _id);
+const isShopOf = ({ vendorId }: Order, { _id }: Viewer) => isSameAccount(vendorId?._id, _id);
+
+/** Sellers and their agents, whatever they look at. */
+export const sells = ({ role }: Viewer) => role === 'agent' || isSellerRole({ role });
+
+/** Whether the page is that of the shop's side. */
+export const isShopView = (viewer: Viewer) =>
+  viewer.role === 'agent' || (sells(viewer) && !viewer.isOwnPurchase);
+
+export const isPaidToShop = ({ orderPaymentMode }: Order) => orderPaymentMode !== 'ToviPayment';
+
+const STEPS: (OrderStatus | CourierStatus | undefined)[] = [
+  'order-place',
+  'payment-completed',
+  'parcel_picked_up',
+  'parcel_delivered',
+];
+
+/** The last step reached, counted from 0; -1 for none. What is known of the courier goes first. */
+export function statusIndex(order: Order): number {
+  const { orderStatus, deliveryVendorStatus, toviDeliveryStatusTracker } = order;
+  if (isCancelled(order)) return -1;
+  if (deliveryVendorStatus === 'looking_for_courier') return 1;
+  if (deliveryVendorStatus === 'runner_cancelled') return 1;
+  if (hasReached(order, 'parcel_delivered')) return 3;
+  if (hasReached(order, 'parcel_picked_up')) return 2;
+  if (toviDeliveryStatusTracker?.length && isDelivered(order)) return 3;
+  return orderStatus === 'order-ready-to-pickup' ? 1 : STEPS.indexOf(orderStatus);
+}
+
+/** What stands at the foot of the summary: the time that is left to pay, and a way to cancel. */
+export function expiryLine(order: Order, viewer: Viewer, secondsLeft: number) {
+  const isPlaced = order.orderStatus === 'order-place';
+  const isCounting = isPlaced && !isPaidToShop(order) && secondsLeft > 0;
+  return {
+    hasTime: isCounting && !isShopView(viewer),
+    canCancel: isCounting || (isPlaced && isPaidToShop(order) && sells(viewer)),
+  };
+}
+
+/** Whether the shop can ask for the courier. */
+export function awaitsPickUp(order: Order): boolean {
+  const { orderStatus, orderPaymentMode } = order;
+  if (order.orderDeliveryMode !== 'ToviDelivery' || !order.userAddress?.address_line1) return false;
+  if (order.orderMode === 'Offline') return orderStatus === 'payment-completed';
+  if (order.deliveryPartnerTaskId) return false;
+  return orderPaymentMode === 'ToviPayment'
+    ? orderStatus === 'payment-completed' && Boolean(order.razorPayTransactionId)
+    : orderPaymentMode === 'SelfPayment' && orderStatus === 'order-place';
+}
+
+/** City, state and pincode, as far as the formatted address doesn't name them. */
+export function placeLine({ address_line2: line, city, state, zipcode }: DeliveryAddress): string {
+  const missing = (part: string | number | undefined) =>
+    line && part && !line.includes(`${part}`) ? `${part}` : '';
+  const place = [city, state].map(missing).filter(Boolean).join(', ');
+  return [place, missing(zipcode)].filter(Boolean).join('- ');
+}
+
+export function cancelReason({ cancelledBy, vendorId }: Order): string {
+  if (cancelledBy === 'toviuser') return `Order cancelled by ${vendorId?.storeName ?? ''}`;
+  if (cancelledBy === 'deliverypartner') return 'Order cancelled by Delivery Partner';
+  return cancelledBy === 'orderexpired' ? 'Order cancelled due to order expiry' : '';
+}
+
+interface ShippingLine {
+  label: string;
+  amount: number;
+  /** Says how the charge above it was paid. */
+  isNote?: boolean;
+}
+
+/** How the courier was paid, for those whom it concerns. */
+export function shippingLines(order: Order, viewer: Viewer): ShippingLine[] {
+  const isBuyer = isBuyerOf(order, viewer);
+  const paysCourier = isBuyer && order.orderStatus !== 'order-place' && !hasAddressOfSeller(order);
+  const isShown = paysCourier || (!isBuyer && hasAddressOfSeller(order));
+  if (!isShown || !order.shippingAmount || order.orderDeliveryMode !== 'ToviDelivery') return [];
+
+  const {
+    totalShippingCharges: total = 0,
+    deductedFromWallet = 0,
+    paidThroughRazorpay = 0,
+  } = order.shippingDetails ?? {};
+  return [
+    { label: 'Shipping Charges levied', amount: total },
+    ...(paysCourier ? [{ label: 'Shipping Charges', amount: paidThroughRazorpay }] : []),
+    {
+      label: `Deducted from ${isBuyer ? "seller's " : ''}wallet`,
+      amount: Math.min(rupees(total), rupees(deductedFromWallet)),
+      isNote: true,
+    },
+    { label: 'Paid through payment gateway', amount: paidThroughRazorpay, isNote: true },
+  ];
+}
+
+/** What can be done with an order at the foot of its page. */
+export type Foot = 'contact' | 'serve' | 'review';
+
+export function footOf(order: Order, viewer: Viewer): Foot | undefined {
+  if (isCancelled(order)) return 'contact';
+  if (order.orderStatus === 'payment-failed') return undefined;
+  if (isShopView(viewer)) {
+    return hasReached(order, 'courier_assigned') || isDelivered(order) ? undefined : 'serve';
+  }
+  if (order.orderStatus === 'order-place') return isPaidToShop(order) ? 'contact' : undefined;
+  return isPaid(order) ? 'review' : undefined;
+}
+
+/** The other side of an order. */
+export const otherSide = (order: Order, viewer: Viewer) =>
+  isShopOf(order, viewer)
+    ? { isCustomer: true, phone: order.userId?.phone }
+    : { isCustomer: false, phone: order.vendorId?.phone };
+
+/** Without the country code, as phones of the country dial it. */
+export function localNumber(phone = ''): string {
+  const digits = phone.replaceAll('+', '');
+  return digits.length >= 12 ? digits.slice(2) : digits;
+}

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+
+import { formatDate } from '@/services/dates';
+import type { OrderRecord } from '@/state/records/orders';
+import { Colors } from '@/ui/assets';
+import { WRow, WText } from '@/ui/widgets';
+
+import { OrderBadge } from '../OrderBadge';
+import { deliveryBadge } from './deliveryBadge';
+import { OrderRow } from './OrderRow';
+
+interface BuyerOrderProps {
+  order: OrderRecord;
+  /** The viewer is the shop that the order went to. */
+  isSeller: boolean;
+  onPress: () => void;
+}
+
+/** A pick-up or catalogue order, which its buyer made. */
+export function BuyerOrder({ order, isSeller, onPress }: BuyerOrderProps) {
+  const badge = deliveryBadge(order, isSeller);
+  return (
+    <OrderRow
+      sign={badge && <OrderBadge {...badge} />}
+      name={isSeller ? order.buyerName : order.vendorId?.storeName}
+      onPress={onPress}
+    >
+      {!isSeller && <WText type="body">Courier charges paid : ₹ {order.shippingAmount ?? 0}</WText>}
+      <WText type="body">Order Id : {order.orderId}</WText>
+      {isSeller && <WText type="body">Amount : Paid By Customer</WText>}
+      <WRow spaceBetween>
+        <WText type="note">Date: {formatDate(order.createdAt, 'MMM, DD\u00a0 h:mm a')}</WText>
+        <WText type="tag" color={Colors.primary} style={styles.link}>
+          details
+        </WText>
+      </WRow>
+    </OrderRow>
+  );
+}
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

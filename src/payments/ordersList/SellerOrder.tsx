@@ -1,0 +1,32 @@
+import { formatDate } from '@/services/dates';
+import type { OrderRecord } from '@/state/records/orders';
+import { WText } from '@/ui/widgets';
+
+import { paymentBadge } from '../badges';
+import { OrderBadge } from '../OrderBadge';
+import { OrderRow } from './OrderRow';
+
+interface SellerOrderProps {
+  order: OrderRecord;
+  /** The viewer waits for its payment. */
+  isSeller: boolean;
+  name: string | undefined;
+  onPress: () => void;
+}
+
+/** An order that a seller made, in a call or as a link. */
+export function SellerOrder({ order, isSeller, name, onPress }: SellerOrderProps) {
+  const { orderPaymentMode = 'ToviPayment' } = order;
+  const isPaidToShop = orderPaymentMode !== 'ToviPayment';
+  return (
+    <OrderRow
+      sign={<OrderBadge {...paymentBadge(order, { isPaidToShop, isSeller })} />}
+      name={name}
+      onPress={onPress}
+    >
+      <WText type="body">Amount : ₹{order.orderAmount}</WText>
+      <WText type="body">Order Id : {order.orderId}</WText>
+      <WText type="note">Ordered on {formatDate(order.createdAt, 'MMM, DD, YYYY')}</WText>
+    </OrderRow>
+  );
+}

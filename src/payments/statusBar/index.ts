@@ -1,0 +1,1 @@
+export { OrderStatusBar } from './OrderStatusBar';
