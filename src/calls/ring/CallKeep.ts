@@ -8,6 +8,7 @@ import { storedAccount } from '@/session/storedRecords';
 import { AppConstants } from '@/state/constants';
 import type { CallData, CallEvent } from '@/state/records/calls';
 
+import { postEnd } from '../callService';
 import { forgetPendingCall, markAnswered, RING_MS } from './pendingCall';
 
 const logFailure = (error: unknown) => Utils.log('Incoming call ===> error ', error);
@@ -17,6 +18,7 @@ export class CallKeep implements CallService {
   readonly callId = randomUUID();
   readonly callerName: string;
   private IsRinging = true;
+  private isAnswered = false;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly call: CallData) {
@@ -36,6 +38,7 @@ export class CallKeep implements CallService {
       },
       onEnd: async () => {
         if (this.stopRinging()) await this.reject_call().catch(logFailure);
+        else if (this.isAnswered) await this.hang_up().catch(logFailure);
       },
     });
   }
@@ -61,6 +64,7 @@ export class CallKeep implements CallService {
   private async accept_call() {
     const { _id, token } = await storedAccount();
     if (_id && (await markAnswered(this.call, AppConstants.ACCEPT_CALL))) {
+      this.isAnswered = true;
       Utils.getEmitter()?.emit(AppConstants.ACCEPT_CALL_DATA_EVENT, {});
       await this.tellCaller('connected', token);
       return;
@@ -75,5 +79,13 @@ export class CallKeep implements CallService {
     if (_id) this.tellCaller('reject', token).catch(logFailure);
     await forgetPendingCall(this.call);
     await closeCallScreen(this.callId);
+  }
+
+  /** The system's own button ended the answered call. */
+  private async hang_up() {
+    const { token = '' } = await storedAccount();
+    const call = { ...this.call, event: 'disconnect' as const };
+    Utils.getEmitter()?.emit(AppConstants.DISCONNECT_CALL_DATA_EVENT, call);
+    await postEnd(call, token);
   }
 }

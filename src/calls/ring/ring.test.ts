@@ -25,6 +25,7 @@ let calls = 0;
 let call: PushMessageData;
 const createCall = jest.spyOn(ApiService, 'CreateCall').mockResolvedValue({});
 const accepted = jest.fn();
+const ended = jest.fn();
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 const lastRing = () => mockRings.at(-1) as IncomingCall;
@@ -34,6 +35,7 @@ const pending = async () =>
 beforeAll(() => {
   Utils.setTOVIEventEmitter(new ToviEventEmitter());
   Utils.getEmitter()?.on(AppConstants.ACCEPT_CALL_DATA_EVENT, accepted);
+  Utils.getEmitter()?.on(AppConstants.DISCONNECT_CALL_DATA_EVENT, ended);
 });
 
 beforeEach(async () => {
@@ -57,6 +59,14 @@ test('an answer opens the call and tells the caller, once', async () => {
   // The ring's end does nothing to the call that goes on.
   await jest.advanceTimersByTimeAsync(31_000);
   expect(mockClosed).toEqual([]);
+
+  // The system's own button ends it for both sides.
+  void lastRing().onEnd();
+  await settle();
+  expect(createCall).toHaveBeenLastCalledWith(
+    expect.objectContaining({ event: 'disconnect', room: call.room, token: 'sign-in' }),
+  );
+  expect(ended).toHaveBeenCalledWith(expect.objectContaining({ room: call.room }));
   Utils.onEndCall();
   expect(mockClosed).toEqual([lastRing().id]);
 });

@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 import type { IncomingCall } from './callScreen';
 import { closeCallScreen, showCallScreen } from './callScreen.android';
 
@@ -23,6 +25,10 @@ jest.mock('./callNotices', () => ({
     EventType: { ACTION_PRESS: 'press' },
   }),
 }));
+
+const mockStopSound = jest.fn();
+const mockLoopSound = jest.fn(() => mockStopSound);
+jest.mock('../media/loopSound', () => ({ loopSound: () => mockLoopSound() }));
 
 const mockShowApp = jest.fn();
 jest.mock('./lockScreen', () => ({
@@ -81,4 +87,18 @@ test('a second call takes the place of the first, whose end leaves it ringing', 
   expect(mockNotices.cancelNotification.mock.calls).toEqual([['one']]);
   await closeCallScreen('one');
   expect([second.isOver, mockShowApp.mock.lastCall]).toEqual([false, [true]]);
+});
+
+test('the open app rings by itself where notices are refused, until the call is over', async () => {
+  AppState.currentState = 'active';
+  mockNotices.displayNotification.mockRejectedValueOnce(new Error('refused'));
+  const call = await ring('one');
+  expect([call.isOver, mockLoopSound.mock.calls.length, mockStopSound.mock.calls.length]).toEqual([
+    false,
+    1,
+    0,
+  ]);
+  await closeCallScreen('one');
+  await settle();
+  expect([call.isOver, mockStopSound.mock.calls.length]).toEqual([true, 1]);
 });

@@ -1,7 +1,10 @@
 import { useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 import type { Event } from 'react-native-notify-kit';
 
+import ringTone from '../../../assets/sounds/incoming_call.wav';
 import { createdOnce } from '../createdOnce';
+import { loopSound } from '../media/loopSound';
 import { loadCallNotices, LOOK } from './callNotices';
 import type { IncomingCall } from './callScreen.types';
 import { showAppOnLockScreen } from './lockScreen';
@@ -75,6 +78,16 @@ async function showNotice({ id, callerName }: IncomingCall) {
   });
 }
 
+/** People can refuse notices. Then only the open app rings. */
+async function startSound(call: IncomingCall): Promise<() => void> {
+  try {
+    await showNotice(call);
+  } catch {
+    if (AppState.currentState === 'active') return loopSound(ringTone);
+  }
+  return () => undefined;
+}
+
 async function stopRinging() {
   const id = ringing?.id;
   setRinging(undefined);
@@ -92,7 +105,7 @@ export async function showCallScreen(call: IncomingCall): Promise<void> {
   const shown = { ...call, onAnswer: ending(call.onAnswer), onEnd: ending(call.onEnd) };
   setRinging(shown);
   showAppOnLockScreen(true);
-  await showNotice(shown);
+  const stopSound = await startSound(shown);
   await new Promise<void>((resolve) => {
     const check = () => {
       if (ringing === shown) return;
@@ -102,6 +115,7 @@ export async function showCallScreen(call: IncomingCall): Promise<void> {
     const stopWatching = watchRinging(check);
     check();
   });
+  stopSound();
 }
 
 export async function closeCallScreen(id: string): Promise<void> {

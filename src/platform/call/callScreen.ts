@@ -13,7 +13,8 @@ const ios = {
   maximumCallsPerCallGroup: '1',
 };
 
-let current: IncomingCall | undefined;
+/** Those that the system believes in, by their ids: one can ring while another is still there. */
+const calls = new Map<string, IncomingCall>();
 
 /** The iPhone's own calls. */
 const loadSystem = createdOnce(async () => {
@@ -28,8 +29,12 @@ const loadSystem = createdOnce(async () => {
   system.addEventListener('didDeactivateAudioSession', () =>
     RTCAudioSession.audioSessionDidDeactivate(),
   );
-  system.addEventListener('answerCall', () => current?.onAnswer());
-  system.addEventListener('endCall', () => current?.onEnd());
+  system.addEventListener('answerCall', ({ callUUID }) => calls.get(callUUID)?.onAnswer());
+  system.addEventListener('endCall', ({ callUUID }) => {
+    const call = calls.get(callUUID);
+    calls.delete(callUUID);
+    void call?.onEnd();
+  });
   return system;
 });
 
@@ -40,16 +45,16 @@ export async function prepareCallScreen(): Promise<void> {
 
 /** Lets the phone ring, also while it is locked. A phone may sleep again once this resolves. */
 export async function showCallScreen(call: IncomingCall): Promise<void> {
-  current = call;
+  calls.set(call.id, call);
   const system = await loadSystem();
   // The call can have ended before the system was ready.
-  if (current !== call) return;
+  if (!calls.has(call.id)) return;
   system.displayIncomingCall(call.id, call.callerName, call.callerName, 'generic', true);
 }
 
 /** Ends the ring, or the call that the system believes in since it was answered. */
 export async function closeCallScreen(id: string): Promise<void> {
-  if (current?.id === id) current = undefined;
+  calls.delete(id);
   const system = await loadSystem();
   system.endCall(id);
 }
