@@ -92,5 +92,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Utils.scaleSize(8),
     minHeight: Utils.scaleSize(29),
+    paddingHorizontal: Utils.scaleSize(6),
   },
 });

@@ -21,12 +21,14 @@ import {
   updateCataloguesUIConstraints,
   updateUserPickUpOrderUIConstraints,
 } from '@/state/slices';
+import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
+import { Failure } from '@/ui/cards';
 import { WText, WView } from '@/ui/widgets';
 
-import { addDefaultAddress, deleteAddress, getAddress } from '../AddressActions';
+import { addDefaultAddress, deleteAddress, getAddress, NOT_FOUND } from '../AddressActions';
 import { dropPlaceLookups } from '../SearchAddressActions';
 import { AddressList, type AddressType } from './AddressList';
 import { CustomAddress } from './CustomAddress';
@@ -86,6 +88,8 @@ const typeOf = (tag = 'home'): AddressType => {
 };
 
 interface State {
+  /** The address book is not known. */
+  hasFailed: boolean;
   isDeleteModalVisible: boolean;
   selectedId: string;
 }
@@ -95,7 +99,7 @@ class AddressComponentView extends Component<
   AddressComponentProps & ConnectedProps<typeof connector>,
   State
 > {
-  override state: State = { isDeleteModalVisible: false, selectedId: '' };
+  override state: State = { hasFailed: false, isDeleteModalVisible: false, selectedId: '' };
 
   /** Stores the address where the flow that asked for it looks for it. */
   store(address: SavedAddress) {
@@ -193,7 +197,14 @@ class AddressComponentView extends Component<
     );
   };
 
+  onStatus = ({ status, message }: SeenStatus) => {
+    // The status is emptied when its alert is closed.
+    if (status === AppConstants.EMPTY) return;
+    this.setState({ hasFailed: status === AppConstants.ERROR && message !== NOT_FOUND });
+  };
+
   renderEmpty() {
+    if (this.state.hasFailed) return <Failure what="The list" onRetry={this.refresh} />;
     return (
       <WView flex dial={5}>
         {!this.props.isLoading && (
@@ -235,6 +246,11 @@ class AddressComponentView extends Component<
             />
           }
           contentContainerStyle={styles.list}
+        />
+        <OnStatus
+          slice={addressSlice}
+          field={AppConstants.ADDRESS_REQUEST_STATUS}
+          do={this.onStatus}
         />
         <CustomAlert
           isModalVisible={this.state.isDeleteModalVisible}

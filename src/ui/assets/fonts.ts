@@ -3,9 +3,10 @@ import { NunitoSans_600SemiBold } from '@expo-google-fonts/nunito-sans/600SemiBo
 import { NunitoSans_700Bold } from '@expo-google-fonts/nunito-sans/700Bold';
 import { NunitoSans_800ExtraBold } from '@expo-google-fonts/nunito-sans/800ExtraBold';
 import { loadAsync } from 'expo-font';
+import { mapValues } from 'es-toolkit/object/mapValues';
+import { Platform } from 'react-native';
 
-/** Each weight is a family of its own: select a weight by its family, never by `fontWeight`. */
-export const Fonts = {
+const families = {
   Bold: 'NunitoSans-Bold',
   SemiBold: 'NunitoSans-SemiBold',
   ExtraBold: 'NunitoSans-ExtraBold',
@@ -22,14 +23,20 @@ export const Fonts = {
   Regular: 'NunitoSans-Regular',
 } as const;
 
-export type FontName = keyof typeof Fonts;
+export type FontName = keyof typeof families;
+
+/** What browsers show where the app's own fonts could not be loaded. */
+const inCase = Platform.OS === 'web' ? ', system-ui, sans-serif' : '';
+
+/** Each weight is a family of its own: select a weight by its family, never by `fontWeight`. */
+export const Fonts = mapValues(families, (family) => family + inCase);
 
 /** Registers the faces that screens show. Only these ship with the app, to keep it small. */
 export function loadFonts(): Promise<void> {
   return loadAsync({
-    [Fonts.Regular]: NunitoSans_400Regular,
-    [Fonts.SemiBold]: NunitoSans_600SemiBold,
-    [Fonts.Bold]: NunitoSans_700Bold,
-    [Fonts.ExtraBold]: NunitoSans_800ExtraBold,
+    [families.Regular]: NunitoSans_400Regular,
+    [families.SemiBold]: NunitoSans_600SemiBold,
+    [families.Bold]: NunitoSans_700Bold,
+    [families.ExtraBold]: NunitoSans_800ExtraBold,
   });
 }

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     marginTop: Utils.scaleSize(10),
     paddingHorizontal: Utils.scaleSize(28),
-    borderRadius: Utils.scaleSize(8),
+    borderRadius: Utils.scaleSize(22),
     backgroundColor: Colors.red,
   },
 });

@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit/math/clamp';
 import { StyleSheet, TextInput, type ColorValue } from 'react-native';
 import { connect } from 'react-redux';
 
@@ -5,7 +6,7 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { checkDataSlice } from '@/state/slices/accounts';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Fonts, Images, textSize } from '@/ui/assets';
 
 import { WText } from './WText';
 import { WTouchable } from './WTouchable';
@@ -72,7 +73,7 @@ function HeaderLeft({
 }
 
 /** Long titles stand on one line too, so they are smaller. */
-const titleSize = (title = '') => Utils.scaleSize(title.length > 26 ? 11.5 : 14);
+const titleSize = (title = '') => textSize(clamp(345 / title.length, 10, 14));
 
 function HeaderCentre({
   logoWithTovi = true,

@@ -28,12 +28,21 @@ function reach({ width, height }: LayoutRectangle) {
   return { top: vertical, bottom: vertical, left: horizontal, right: horizontal };
 }
 
+/** The browsers' toolkit lets the space bar press buttons only, not radio buttons, boxes and tabs. */
+function pressWithSpace(event: React.KeyboardEvent<HTMLElement>) {
+  const { key, target, currentTarget } = event;
+  if (key !== ' ' || target !== currentTarget) return;
+  event.preventDefault();
+  currentTarget.click();
+}
+
 const isFingerSized = ({ width, height }: LayoutRectangle) => width >= FINGER && height >= FINGER;
 
 function accessOf(props: WTouchableProps) {
   const { checked, selected, disabled, focusable, accessibilityRole = 'button' } = props;
   const isPressed = Platform.OS === 'web' && accessibilityRole === 'button';
   return {
+    onKeyDownCapture: accessibilityRole === 'button' ? undefined : pressWithSpace,
     'aria-checked': checked,
     [isPressed ? 'aria-pressed' : 'aria-selected']: selected,
     // A closing dialog gives the focus back to the button that opened it, and would take it out of
