@@ -17,7 +17,7 @@ import {
 } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
-import { ask, post, postEnd, wait } from './callService';
+import { ask, post, postUntilHeard, wait } from './callService';
 import { currentCall } from './currentCall';
 
 const { ERROR, SUCCESS } = AppConstants;
@@ -27,8 +27,8 @@ const BUSY_MS = 5000;
 
 const ENDS: (CallEvent | undefined)[] = ['cancle', 'disconnect'];
 
-/** Unheard, the end of a call lets the other phone ring on, and an address keeps a shop waiting. */
-const DELAYED = [...ENDS, 'address'];
+/** The address that the buyer chose last. */
+let newestAddress: CallPayload | undefined;
 
 /** Settles when the newest call may be followed by other events. */
 let guard = Promise.resolve();
@@ -44,7 +44,7 @@ const isGuarded = (state: RootState) =>
 
 /** The guard is there for second presses on a call button, and not for the next call. */
 const waitsForGuard = ({ event }: CallPayload, state: RootState) =>
-  event === 'calling' ? !currentCall(state)?.room : DELAYED.includes(event);
+  event === 'calling' ? !currentCall(state)?.room : event === 'address';
 
 /** While it is up, the device sends no events of the call but its end. */
 const raiseGuard =
@@ -100,7 +100,7 @@ const placeCall =
     dispatch(
       updateDeviceUIConstraints({ [AppConstants.DEVICE_VIDEO_CALL_ERROR_MESSAGE]: undefined }),
     );
-    const hangUp = () => void postEnd({ ...payload, event: 'cancle' }, token);
+    const hangUp = () => void postUntilHeard({ ...payload, event: 'cancle' }, token);
     let isClosed = false;
     closePlaced = () => {
       isClosed = true;
@@ -132,18 +132,24 @@ const placeCall =
 export const sendCallPayload =
   (payload: CallPayload, callback?: Callback): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const { event, room } = payload;
+    const isEnd = ENDS.includes(event);
+    if (event === 'address') newestAddress = payload;
     const token = await signInToken(getState());
     if (!token) return;
-    while (isGuarded(getState())) {
+    while (!isEnd && isGuarded(getState())) {
       if (!waitsForGuard(payload, getState())) return;
       await guard;
     }
-    if (payload.event === 'calling') {
+    if (event === 'calling') {
       await dispatch(placeCall(payload, token, callback));
       return;
     }
-    const send = ENDS.includes(payload.event) ? postEnd : post;
-    const { data } = await send(payload, token);
+    // Unheard, the other phone would ring on, and the shop could take no order.
+    const matters = () =>
+      isEnd || (payload === newestAddress && room === currentCall(getState())?.room);
+    const send = isEnd || event === 'address' ? postUntilHeard : post;
+    const { data } = await send(payload, token, matters);
     callback?.(data?.event ? SUCCESS : ERROR);
   };
 
@@ -210,10 +216,14 @@ export const callDisconnect = (): AppThunk<Promise<void>> => async (dispatch, ge
   const { _id: id = '' } = signedIn(getState());
   const call = currentCall(getState());
   const { status } = await ask(() => ApiService.DisconnectCall({ id, token }));
-  if (currentCall(getState())?.room !== call?.room) return;
-  // Refused or unheard, the shop rings on.
+  const { event, room } = currentCall(getState()) ?? {};
+  if (room !== call?.room) return;
   if (status !== 200) {
-    void postEnd({ ...omit(call ?? {}, ['token']), event: 'cancle', type: 'user' }, token);
+    // The shop has answered after all.
+    if (event === 'connected') return;
+    // Refused or unheard, the shop rings on.
+    const end: CallPayload = { ...omit(call ?? {}, ['token']), event: 'cancle', type: 'user' };
+    void postUntilHeard(end, token);
   }
   dispatch(setCall(undefined));
   dispatch(

@@ -8,6 +8,7 @@ import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { ModalLayer } from '@/ui/widgets';
 
+import { ringWaitingCall } from './ring/incoming';
 import { VideoCallScreen } from './screen/VideoCallScreen';
 
 const connector = connect(
@@ -20,6 +21,10 @@ const connector = connect(
 
 /** Shows a call over whatever screen is open. The back button doesn't end it. */
 class CallContainerView extends Component<ConnectedProps<typeof connector>> {
+  override componentDidUpdate({ isShown }: ConnectedProps<typeof connector>) {
+    if (isShown && !this.props.isShown) void ringWaitingCall();
+  }
+
   override componentWillUnmount() {
     void this.props.getAddress();
   }

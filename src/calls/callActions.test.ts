@@ -76,7 +76,7 @@ const hangUp = () => {
   void store.dispatch(sendCallPayload({ event: 'cancle', room: 'tovi_1' }));
 };
 
-test('a hang-up right after dialling reaches the shop, and then the next call, once', async () => {
+test('a hang-up right after dialling reaches the shop at once, and then the next call, once', async () => {
   await dial();
   void store.dispatch(sendCallPayload({ event: 'orders', room: 'tovi_1' }));
   await dial('tovi_2');
@@ -84,7 +84,7 @@ test('a hang-up right after dialling reaches the shop, and then the next call, o
   void dial('tovi_3');
   void dial('tovi_4');
   await jest.advanceTimersByTimeAsync(1900);
-  expect(sentEvents()).toEqual(['calling']);
+  expect(sentEvents()).toEqual(['calling', 'cancle']);
   await jest.advanceTimersByTimeAsync(200);
   expect(createCall.mock.calls.slice(1)).toMatchObject([
     [{ event: 'cancle', room: 'tovi_1' }],
@@ -92,11 +92,18 @@ test('a hang-up right after dialling reaches the shop, and then the next call, o
   ]);
 });
 
-test('an address that is chosen right after dialling reaches the shop', async () => {
+test('the shop hears of the address that was chosen last, however early and whatever is lost', async () => {
   await dial();
-  void store.dispatch(sendCallPayload({ event: 'address', room: 'tovi_1' }));
+  const choose = (tag: string) =>
+    void store.dispatch(sendCallPayload({ event: 'address', room: 'tovi_1', address: { tag } }));
+  createCall.mockResolvedValueOnce(new TypeError()).mockResolvedValueOnce(new TypeError());
+  choose('home');
   await jest.advanceTimersByTimeAsync(2100);
-  expect(sentEvents()).toEqual(['calling', 'address']);
+  choose('work');
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(createCall.mock.calls.slice(1)).toMatchObject(
+    ['home', 'work', 'work'].map((tag) => [{ event: 'address', address: { tag } }]),
+  );
 });
 
 test('a closing page hangs up at once, even before the call service has answered', async () => {
@@ -224,6 +231,17 @@ test.each([
   expect(device()[AppConstants.DEVICE_IS_VIDEO_CALL_NOT_RESPONDING_MESSAGE]).toBe(
     'Seller Not Responding To In-App Call.',
   );
+});
+
+test('a shop that answers while the buyer gives up in vain is heard', async () => {
+  await dial();
+  jest.spyOn(ApiService, 'DisconnectCall').mockImplementation(async () => {
+    store.dispatch(applyCallMessage('socket', { event: 'connected', room: 'tovi_1' }));
+    return {};
+  });
+  await store.dispatch(callDisconnect());
+  expect(sentEvents()).toEqual(['calling']);
+  expect(call()).toMatchObject({ event: 'connected' });
 });
 
 test('giving up a call leaves a later one alone', async () => {

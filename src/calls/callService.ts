@@ -9,7 +9,7 @@ import { answer, isOffline, isUnanswered } from '@/state/requests';
 /** People wait for the answer, and a shop that has taken the call sits alone until it is there. */
 const ANSWER_MS = 10_000;
 
-const END_MS = 30_000;
+const HEARD_MS = 30_000;
 const AGAIN_MS = 2000;
 
 /** Asks the call service. It answers with an error when no reply comes. */
@@ -31,14 +31,19 @@ export async function post(payload: CallPayload, token: string): Promise<ReplyOf
   return ask(async () => ApiService.CreateCall({ ...payload, [sender]: await deviceId(), token }));
 }
 
-/** Says that a call is over until it is heard: otherwise the other side rings on, or sits alone. */
-export const postEnd: typeof post = async (payload, token) => {
-  const limit = Date.now() + END_MS;
+/** Repeats what the other side waits for until it is heard, or matters no more. */
+export async function postUntilHeard(
+  payload: CallPayload,
+  token: string,
+  matters = () => true,
+): ReturnType<typeof post> {
+  const limit = Date.now() + HEARD_MS;
   let reply = await post(payload, token);
   while ((isUnanswered(reply) || isOffline(reply)) && Date.now() < limit) {
     await wait(AGAIN_MS);
+    if (!matters()) break;
     // The user has been told of a missing connection, and once is enough.
     if (await isConnected()) reply = await post(payload, token);
   }
   return reply;
-};
+}

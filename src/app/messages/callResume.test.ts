@@ -8,6 +8,7 @@ import { store } from '@/state/store';
 
 import { init_call_event, init_call_handler } from '.';
 
+jest.mock('@/platform/call/callScreen', () => ({ showCallScreen: async () => undefined }));
 jest.mock('@/platform/messages/notices', () => ({}));
 jest.mock('@/platform/messages/push', () => ({}));
 jest.mock('@/platform/window/splash', () => ({ closeSplash: jest.fn() }));

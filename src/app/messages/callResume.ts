@@ -1,4 +1,6 @@
 import { applyCallMessage } from '@/calls/events/callMessages';
+import { ringWaitingCall } from '@/calls/ring/incoming';
+import { isOver } from '@/calls/ring/pendingCall';
 import { closeSplash } from '@/platform/window/splash';
 import { onNavigate } from '@/services/navigation';
 import { plainRecords } from '@/services/storage';
@@ -20,7 +22,7 @@ const isAnswered = ({ status, expires_in }: PendingCallRecord) =>
 async function takeAnsweredCall(): Promise<boolean> {
   const [text, account] = await Promise.all([plainRecords.callData.get(), storedAccount()]);
   const call = text ? (JSON.parse(text) as PendingCallRecord) : undefined;
-  if (!call || !isAnswered(call)) return false;
+  if (!call || !isAnswered(call) || isOver(call.payload)) return false;
 
   store.dispatch(
     updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_CALLING_DATA]: call.payload }),
@@ -39,6 +41,7 @@ export async function init_call_handler(): Promise<void> {
     return false;
   });
   if (isTaken) closeSplash();
+  else void ringWaitingCall();
   store.dispatch(
     updateDeviceUIConstraints({
       [AppConstants.DEVICE_VIDEO_CALL_LOADING]: false,

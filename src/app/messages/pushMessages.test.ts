@@ -1,4 +1,5 @@
 import type { PushMessage } from '@/platform/messages/push';
+import { ringWaitingCall } from '@/calls/ring/incoming';
 import { ApiService } from '@/services/api';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { ToviEventEmitter, Utils } from '@/services/utils';
@@ -87,8 +88,8 @@ test.each(['inUse', 'inBackground'])(
 );
 
 test('the end of an earlier call neither silences the next nor ends the current one', async () => {
-  store.dispatch(updateShoppingUIConstraints({ [SHOPPING_VENDOR_CALLING_DATA]: { room: 'now' } }));
   await receive({ event: 'calling', room: 'next' });
+  store.dispatch(updateShoppingUIConstraints({ [SHOPPING_VENDOR_CALLING_DATA]: { room: 'now' } }));
 
   for (const event of ['connected', 'reject', 'disconnect']) {
     await receive({ event, room: 'earlier' });
@@ -104,6 +105,16 @@ test('the end of an earlier call neither silences the next nor ends the current 
   expect(shopping()[SHOPPING_VENDOR_CALLING_DATA]).toMatchObject({ event: 'disconnect' });
   await receive({ event: 'reject' });
   expect(shopping()[SHOPPING_VENDOR_CALLING_DATA]).toEqual({ event: 'reject' });
+});
+
+test('a call that comes in during another one rings when that is over', async () => {
+  store.dispatch(updateShoppingUIConstraints({ [SHOPPING_VENDOR_CALLING_DATA]: { room: 'now' } }));
+  await receive({ event: 'calling', room: 'now' });
+  await receive({ event: 'calling', room: 'second' });
+  expect(mockCallScreen.showCallScreen).not.toHaveBeenCalled();
+  await ringWaitingCall();
+  await ringWaitingCall();
+  expect(mockCallScreen.showCallScreen).toHaveBeenCalledTimes(1);
 });
 
 describe('an order that is to be confirmed', () => {

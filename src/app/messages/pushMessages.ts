@@ -1,5 +1,7 @@
+import { currentCall } from '@/calls/currentCall';
 import { applyCallMessage } from '@/calls/events/callMessages';
 import { endRing, ring } from '@/calls/ring/incoming';
+import { keepPendingCall } from '@/calls/ring/pendingCall';
 import { deviceId } from '@/platform/device/deviceId';
 import { onPushMessage, setBackgroundHandler, type PushMessage } from '@/platform/messages/push';
 import { Utils } from '@/services/utils';
@@ -13,14 +15,21 @@ import { NotifService, ONDC_ORDER } from './NotifService';
 
 const SHOWN_IN_USE = ['video', 'user', ONDC_ORDER];
 
+/** Nothing rings over a call that goes on: another one waits for its end. */
+const startCall = async (data: PushMessageData) => {
+  const { room } = currentCall(store.getState()) ?? {};
+  if (!room) await ring(data);
+  else if (room !== data.room) await keepPendingCall(data);
+};
+
 const endCall = async (data: PushMessageData) => {
   endRing(data);
   Utils.getEmitter()?.emit(AppConstants.DISCONNECT_CALL_DATA_EVENT, data);
 };
 
 /** Works without any screen, unlike what the other messages do. */
-const rings: Partial<Record<string, typeof ring>> = {
-  calling: ring,
+const rings: Partial<Record<string, typeof startCall>> = {
+  calling: startCall,
   disconnect: endCall,
   reject: endCall,
 };

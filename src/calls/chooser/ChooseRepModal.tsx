@@ -6,6 +6,7 @@ import { firebaseAnalyticsAction } from '@/analytics';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { AgentRecord } from '@/state/records/shops';
+import type { Outcome } from '@/state/requests';
 import { agentSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { AlertLayer } from '@/ui/alerts/AlertLayer';
@@ -35,6 +36,8 @@ interface ChooseRepModalProps {
   fromFavSeller?: boolean;
   /** A video call is about to start. */
   onCall: () => void;
+  /** Tells what became of that call. */
+  onOutcome?: (outcome: Outcome) => void;
   onCloseModal: () => void;
 }
 
@@ -69,9 +72,9 @@ class ChooseRepModalView extends Component<ChooseRepModalProps & ConnectedProps<
 
   callOverVideo = async (agent: AgentRecord) => {
     if (!(await mayCallOverVideo())) return;
-    const { storeId = '', storeName, storePhone, onCall } = this.props;
+    const { storeId = '', storeName, storePhone, onCall, onOutcome } = this.props;
     onCall();
-    void this.props.callShop({ _id: storeId, storeName, phone: storePhone }, agent);
+    void this.props.callShop({ _id: storeId, storeName, phone: storePhone }, agent, onOutcome);
     this.props.firebaseAnalyticsAction(
       'Shop_Zavu_store_agent_selection_video_tap',
       SCREEN,

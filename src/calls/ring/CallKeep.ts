@@ -2,13 +2,12 @@ import { randomUUID } from 'expo-crypto';
 
 import { showAlert } from '@/platform/dialogs/alerts';
 import { closeCallScreen, showCallScreen } from '@/platform/call/callScreen';
-import { ApiService } from '@/services/api';
 import { Utils, type CallService } from '@/services/utils';
 import { storedAccount } from '@/session/storedRecords';
 import { AppConstants } from '@/state/constants';
 import type { CallData, CallEvent } from '@/state/records/calls';
 
-import { postEnd } from '../callService';
+import { postUntilHeard } from '../callService';
 import { forgetPendingCall, markAnswered, RING_MS } from './pendingCall';
 
 const logFailure = (error: unknown) => Utils.log('Incoming call ===> error ', error);
@@ -53,12 +52,13 @@ export class CallKeep implements CallService {
 
   /** The caller gave up, or the answered call is over. */
   handleCallEnd = () => {
-    if (this.stopRinging()) forgetPendingCall(this.call).catch(logFailure);
+    this.stopRinging();
+    forgetPendingCall(this.call).catch(logFailure);
     closeCallScreen(this.callId).catch(logFailure);
   };
 
-  private tellCaller(event: CallEvent, token: string | undefined) {
-    return ApiService.CreateCall({ ...this.call, event, token });
+  private tellCaller(event: CallEvent, token = '') {
+    return postUntilHeard({ ...this.call, event }, token);
   }
 
   private async accept_call() {
@@ -83,9 +83,9 @@ export class CallKeep implements CallService {
 
   /** The system's own button ended the answered call. */
   private async hang_up() {
-    const { token = '' } = await storedAccount();
-    const call = { ...this.call, event: 'disconnect' as const };
+    const { token } = await storedAccount();
+    const call = { ...this.call, event: 'disconnect' };
     Utils.getEmitter()?.emit(AppConstants.DISCONNECT_CALL_DATA_EVENT, call);
-    await postEnd(call, token);
+    await this.tellCaller('disconnect', token);
   }
 }

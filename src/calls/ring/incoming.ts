@@ -2,17 +2,17 @@ import { Utils } from '@/services/utils';
 import type { PushMessageData } from '@/state/records/messages';
 
 import { isOfOtherCall } from '../events/callMessages';
-import { keepPendingCall } from './pendingCall';
+import { isOver, keepPendingCall, noteEnd, waitingCall } from './pendingCall';
 
 let newest: PushMessageData | undefined;
 
-/** The rooms that have rung, or whose call ended before: messages come late, and twice. */
+/** The rooms that have rung: messages come twice. */
 const known = new Set<string>();
 
 /** Lets this device ring, once for each call. */
 export async function ring(call: PushMessageData): Promise<void> {
   if (call.room) {
-    if (known.has(call.room)) return;
+    if (known.has(call.room) || isOver(call)) return;
     known.add(call.room);
   }
   newest = call;
@@ -24,9 +24,19 @@ export async function ring(call: PushMessageData): Promise<void> {
   await callService.displayCall();
 }
 
+/** Rings for a call that came in during another one, or before the app was started anew. */
+export async function ringWaitingCall(): Promise<void> {
+  try {
+    const call = await waitingCall();
+    if (call) await ring(call);
+  } catch (error) {
+    Utils.log('Waiting call ===> error ', error);
+  }
+}
+
 /** The other side has ended a call: the newest one, unless the message came late. */
 export function endRing(message: PushMessageData): void {
-  if (message.room) known.add(message.room);
+  noteEnd(message);
   if (isOfOtherCall(message, newest)) return;
   newest = undefined;
   Utils.onEndCall();

@@ -10,10 +10,30 @@ export const keepPendingCall = (payload: PushMessageData): Promise<void> => {
   return plainRecords.callData.set(JSON.stringify({ expires_in, payload }));
 };
 
+/** The rooms whose call is over: its messages overtake each other, and the user's answer. */
+const over = new Set<string>();
+
+export const noteEnd = ({ room }: CallData): void => void (room && over.add(room));
+
+export const isOver = ({ room = '' }: CallData): boolean => over.has(room);
+
+async function readRecord(): Promise<PendingCallRecord | undefined> {
+  const text = await plainRecords.callData.get();
+  return text ? (JSON.parse(text) as PendingCallRecord) : undefined;
+}
+
+const canBeAnswered = ({ payload, expires_in }: PendingCallRecord) =>
+  !isOver(payload) && Date.parse(expires_in) > Date.now();
+
+/** The call that can be answered, but hasn't been. */
+export async function waitingCall(): Promise<PushMessageData | undefined> {
+  const pending = await readRecord();
+  return pending && !pending.status && canBeAnswered(pending) ? pending.payload : undefined;
+}
+
 /** The record of a call, unless another has come in since. */
 async function recordOf({ room }: CallData): Promise<PendingCallRecord | undefined> {
-  const text = await plainRecords.callData.get();
-  const pending = text ? (JSON.parse(text) as PendingCallRecord) : undefined;
+  const pending = await readRecord();
   return pending?.payload.room === room ? pending : undefined;
 }
 
@@ -27,7 +47,7 @@ export async function markAnswered(
   status: PendingCallRecord['status'],
 ): Promise<boolean> {
   const pending = await recordOf(call);
-  if (!pending || Date.parse(pending.expires_in) <= Date.now()) return false;
+  if (!pending || !canBeAnswered(pending)) return false;
   await plainRecords.callData.set(JSON.stringify({ ...pending, status }));
   return true;
 }

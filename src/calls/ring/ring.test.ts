@@ -80,6 +80,14 @@ test('a declined call is forgotten and the caller hears of it', async () => {
   expect(mockClosed).toEqual([lastRing().id]);
 });
 
+test.each(['onAnswer', 'onEnd'] as const)('the caller hears of %s in the end', async (choice) => {
+  createCall.mockResolvedValueOnce(new TypeError());
+  await ring(call);
+  void lastRing()[choice]();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(createCall).toHaveBeenCalledTimes(2);
+});
+
 test('a caller who hangs up at once leaves nothing ringing', async () => {
   const ringing = ring(call);
   endRing({ room: call.room });

@@ -23,6 +23,8 @@ export interface RoomView extends State {
 }
 
 interface CallRoomProps {
+  /** The other side can be heard. */
+  onMeet?: () => void;
   children: (room: RoomView) => ReactNode;
 }
 
@@ -71,7 +73,10 @@ export class CallRoom extends Component<CallRoomProps, State> {
     this.setState({ status: 'disconnected', isVideoEnabled: false });
   };
 
-  onParticipantStateChange = (otherSide: ParticipantState) => this.setState({ otherSide });
+  onParticipantStateChange = (otherSide: ParticipantState) => {
+    this.setState({ otherSide });
+    if (otherSide === 'connected') this.props.onMeet?.();
+  };
 
   onParticipantAddedVideoTrack = (track: RoomTrack) =>
     this.setState(({ videoTracks }) => ({

@@ -171,6 +171,13 @@ class VideoCallScreenView extends Component<Props, State> {
     void this.room.current?.connect(room, token);
   }
 
+  /** Only a shop that has answered comes into the room, and its message can be late. */
+  onMeet = () => {
+    const { call, updateShoppingUIConstraints: update } = this.props;
+    if (call?.event !== 'calling') return;
+    update({ [AppConstants.SHOPPING_VENDOR_CALLING_DATA]: { ...call, event: 'connected' } });
+  };
+
   /** What was ordered in the call is still to be paid. */
   offerPayment() {
     this.props.updateShoppingUIConstraints({
@@ -247,7 +254,9 @@ class VideoCallScreenView extends Component<Props, State> {
   override render() {
     return (
       <WView flex backgroundColor={Colors.black}>
-        <CallRoom ref={this.room}>{this.renderCall}</CallRoom>
+        <CallRoom ref={this.room} onMeet={this.onMeet}>
+          {this.renderCall}
+        </CallRoom>
         <ConnectionInfo />
       </WView>
     );

@@ -72,10 +72,6 @@ const Entry = ({ label, icon, text, disabled, onPress }: EntryProps) => (
 class ContactSectionView extends Component<ContactSectionProps, State> {
   override state: State = { isCallModalVisible: false, callLoader: false };
 
-  override componentDidUpdate({ isChoosing }: ContactSectionProps) {
-    if (isChoosing && !this.props.isChoosing) this.closeCallModal();
-  }
-
   override componentWillUnmount() {
     if (this.props.isChoosing) this.props.toggleChooser();
   }
@@ -83,6 +79,11 @@ class ContactSectionView extends Component<ContactSectionProps, State> {
   openCallModal = () => this.setState({ isCallModalVisible: true });
 
   closeCallModal = () => this.setState({ isCallModalVisible: false, callLoader: false });
+
+  closeChooser = () => {
+    this.props.toggleChooser();
+    this.closeCallModal();
+  };
 
   /** What the shop answers to a call that is on its way counts no more. */
   giveUpCall = () => {
@@ -110,7 +111,7 @@ class ContactSectionView extends Component<ContactSectionProps, State> {
         isWanted: () => this.state.isCallModalVisible,
         callback: this.closeCallModal,
       }));
-    // The chooser opens over the modal, which closes with it.
+    // The chooser opens over the modal, which waits for the call that is placed there.
     this.setState({ callLoader: isChoosing });
   };
 
@@ -132,7 +133,7 @@ class ContactSectionView extends Component<ContactSectionProps, State> {
   };
 
   renderCallWindows() {
-    const { shop, toggleChooser: toggleModal } = this.props;
+    const { shop, toggleChooser } = this.props;
     return (
       <>
         <CallModal
@@ -152,8 +153,9 @@ class ContactSectionView extends Component<ContactSectionProps, State> {
           storeCategories={categoryOf(shop)}
           storeLocation={shop.storeAddress?.state}
           storeCallType={shop.vendorPermissions?.callType}
-          onCall={toggleModal}
-          onCloseModal={toggleModal}
+          onCall={toggleChooser}
+          onOutcome={this.closeCallModal}
+          onCloseModal={this.closeChooser}
         />
       </>
     );
