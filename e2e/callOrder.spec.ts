@@ -6,16 +6,30 @@ import { expect, press } from './fixtures';
 
 type OpenDevice = (account: Account, path?: string) => Promise<Page>;
 
+/** Resolves with a way to let each question about an order arrive once more. */
+async function keepQuestions(page: Page) {
+  const questions: (() => void)[] = [];
+  await page.routeWebSocket(/tovi-/, (socket) => {
+    socket.connectToServer().onMessage((message) => {
+      socket.send(message);
+      if (message.includes('orderconfirmation')) questions.push(() => socket.send(message));
+    });
+  });
+  await page.reload();
+  return () => questions.forEach((ask) => ask());
+}
+
 /** Both are in a call. */
 async function talk(device: OpenDevice, { seller, buyer }: Town) {
   const shop = await device(seller);
   const customer = await device(buyer, ASHA);
+  const repeatQuestions = await keepQuestions(customer);
   await startCall(customer);
   await answer(shop).click();
   // Right after dialling, a device tells of nothing but the end of the call.
   await expect(customer.getByText('CHOOSE ADDRESS')).toBeVisible();
   await customer.clock.fastForward(2000);
-  return { shop, buyer: customer };
+  return { shop, buyer: customer, repeatQuestions };
 }
 
 async function chooseHome(buyer: Page) {
@@ -119,6 +133,32 @@ test('what the buyer accepts is recorded, also when the form is not up to date',
   await press(shop, 'Close');
   await press(buyer, 'YES');
   await expectOneOrder(town, 30.75, shop, buyer);
+});
+
+test('a question is answered once, and the answer leaves a newer order alone', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const { shop, buyer, repeatQuestions } = await talk(device, town);
+  await chooseHome(buyer);
+  await press(shop, 'ORDER');
+  await fillOrder(shop, { 'Milk fudge': '10.5' });
+  await place(shop);
+  await press(buyer, 'NO');
+  await expect(question(buyer)).toHaveCount(0);
+  repeatQuestions();
+  await buyer.clock.runFor(1000);
+  await expect(question(buyer)).toHaveCount(0);
+
+  await place(shop);
+  await expect(question(buyer)).toBeVisible();
+  await press(shop, 'Close');
+  await press(shop, 'ORDER');
+  await fillOrder(shop, { Ghee: '99' });
+  await press(buyer, 'YES');
+  await expect(placed(shop)).toBeVisible();
+  await expectOneOrder(town, 10.5, buyer);
+  await expect(shop.getByPlaceholder('Price')).toHaveValue('99');
 });
 
 test('a connection that breaks never makes two orders out of one, nor none', async ({
