@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
+import type { Town } from '../sandbox/town';
 import { faults } from '../sandbox/traffic';
 import { expect, press, test } from './fixtures';
 import { openRoute } from './openRoute';
@@ -44,6 +45,68 @@ test('two presses and a lost reply make one address and one review', async ({ pa
   await expect(page.getByText('review created successfully.')).toBeVisible();
   expect(reviews.filter(({ review }) => review === 'Crisp and fresh')).toHaveLength(1);
 });
+
+interface Removal {
+  what: string;
+  open: (page: Page) => Promise<void>;
+  confirm: string;
+  request: string;
+  isDone: (town: Town) => boolean;
+}
+
+const removals: Removal[] = [
+  {
+    what: 'an address',
+    async open(page) {
+      await page.goto('/');
+      await openRoute(page, 'DrawerMyAddress');
+      await press(page, 'Delete HOME');
+    },
+    confirm: 'Delete',
+    request: 'DELETE /api/v1/user/address',
+    isDone: ({ addressBooks, buyer }) =>
+      addressBooks[buyer._id]!.every(({ tag }) => tag !== 'HOME'),
+  },
+  {
+    what: 'a favourite',
+    async open(page) {
+      await page.goto('/stores?id=account-asha');
+      await press(page, 'Favourite');
+    },
+    confirm: 'REMOVE',
+    request: 'DELETE /api/v1/user/favshop',
+    isDone: ({ favourites, buyer }) => !favourites[buyer._id]!.includes('account-asha'),
+  },
+  {
+    what: 'the account',
+    async open(page) {
+      await page.goto('/');
+      await openRoute(page, 'AccountDelete');
+      await page.getByRole('radio', { name: 'Bad experience' }).click();
+    },
+    confirm: 'CONFIRM',
+    request: '/user/removeuser',
+    isDone: ({ accounts, buyer }) => !accounts.includes(buyer),
+  },
+];
+
+for (const { what, open, confirm, request, isDone } of removals) {
+  test(`${what} is removed without a false alarm when the reply is lost`, async ({
+    page,
+    sandbox,
+  }) => {
+    const { traffic, town } = sandbox;
+    await signInBefore(page, sandbox, town.buyer);
+    await open(page);
+    traffic.next(request, faults.replyLost);
+    const lost = page.waitForEvent('requestfailed');
+    await pressTwice(button(page, confirm));
+    await lost;
+    await expect(page.locator('[aria-busy=true], [role=progressbar]')).toHaveCount(0);
+    await expect(alertWith(page, 'Please try again')).toHaveCount(0);
+    expect(isDone(town)).toBe(true);
+  });
+}
 
 test('a sign-in ends when the server stays silent, and tells nothing of error pages', async ({
   page,

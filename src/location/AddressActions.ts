@@ -154,7 +154,10 @@ export const updateAdress =
     const { zipcode, ...address } = enteredAddress(addressSlice.read(getState()));
     const body = { ...address, ...(zipcode && { zipcode }), addressId };
     return dispatch(
-      changeRequest({ send: (token) => ApiService.UpdateAddressApi({ ...body, token }) }),
+      changeRequest({
+        once: `edit ${addressId}`,
+        send: (token) => ApiService.UpdateAddressApi({ ...body, token }),
+      }),
     );
   };
 
@@ -162,6 +165,11 @@ export const deleteAddress = (addressId: string) =>
   changeRequest({
     once: `delete ${addressId}`,
     send: (token) => ApiService.DeleteAddressApi({ addressId, token }),
+    async find(token) {
+      const book = await ApiService.GetAddressApi({ token });
+      if (book.message === NOT_FOUND) return { data: [] };
+      return book.data?.some(({ _id }) => _id === addressId) ? {} : book;
+    },
     // Another device has deleted it before.
     writeFailure: ({ message }, fields) =>
       message === NOT_FOUND

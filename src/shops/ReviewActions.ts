@@ -62,7 +62,15 @@ export const delete_review = (review_id: string) =>
     loading: AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_LOADING,
     status: AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_STATUS,
     once: `delete ${review_id}`,
-    send: ({ token }) => ApiService.RemoveReviewApi({ token, review_id }),
+    send: ({ token }): Promise<ServerReply> => ApiService.RemoveReviewApi({ token, review_id }),
+    async find({ token, _id: userId = '' }, state) {
+      const { shopDetails } = shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_DETAILS];
+      const vendorId = shopDetails?._id ?? '';
+      // The reader's own review is on the first page.
+      const { data } = await ApiService.GetReviewApi({ token, userId, vendorId, page: 0 });
+      const isGone = data && !data.some(({ _id }) => _id === review_id);
+      return isGone ? { message: Successes.reviewDeleted } : {};
+    },
     success: { message: Successes.reviewDeleted },
     announce: AppConstants.SUCCESS,
   });

@@ -1,7 +1,21 @@
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
+import type { LoginRecord } from '@/state/records/accounts';
 import { request } from '@/state/requests';
 import { accountDeleteSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+
+function remove({ token, _id = '' }: LoginRecord, state: RootState) {
+  const form = accountDeleteSlice.read(state);
+  return ApiService.accountDeleteApi({
+    token,
+    _id,
+    reason: form[AppConstants.ACCOUNT_DELETE_REASON],
+    otherReasonText: form[AppConstants.ACCOUNT_DELETE_OTHER_REASON],
+    createDeletedAccountRecord: true,
+    deletedBy: 'user',
+  });
+}
 
 /** Removes the signed-in account from the server, for the reason that the slice holds. */
 export const deleteAccount = () =>
@@ -9,17 +23,9 @@ export const deleteAccount = () =>
     loading: AppConstants.ACCOUNT_DELETE_REQUEST_LOADING,
     status: AppConstants.ACCOUNT_DELETE_REQUEST_STATUS,
     once: 'delete account',
-    send: ({ token, _id = '' }, state) => {
-      const form = accountDeleteSlice.read(state);
-      return ApiService.accountDeleteApi({
-        token,
-        _id,
-        reason: form[AppConstants.ACCOUNT_DELETE_REASON],
-        otherReasonText: form[AppConstants.ACCOUNT_DELETE_OTHER_REASON],
-        createDeletedAccountRecord: true,
-        deletedBy: 'user',
-      });
-    },
+    send: remove,
+    // Asked twice, the servers remove the account once and say so again.
+    find: remove,
     success: ({ data }) => Boolean(data),
     announce: AppConstants.SUCCESS,
   });

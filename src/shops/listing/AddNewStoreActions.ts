@@ -14,6 +14,7 @@ import {
 import type { AppThunk, RootState } from '@/state/store';
 
 import { categoryOf } from '../shopFacts';
+import { buyerPosition } from '../shopPlaces';
 import { storeForm } from './storeForm';
 
 /** Opens the form on a shop that is there already. */
@@ -54,6 +55,24 @@ function listingOf({ token, _id: createdBy = '' }: LoginRecord, state: RootState
   };
 }
 
+/** The listed shop, which is among the favourites of the buyer who listed it. */
+async function findListed(account: LoginRecord, state: RootState): Promise<ListingReply> {
+  const { token, storeName, mobile, createdBy } = listingOf(account, state);
+  const { latitude, longitude } = buyerPosition(state);
+  const { data } = await ApiService.FavouriteSellerGetApi({
+    token,
+    page: 1,
+    limit: 100,
+    latitude,
+    longitude,
+  });
+  const shop = data?.docs?.find(
+    (other) =>
+      other.createdBy === createdBy && other.storeName === storeName && other.mobile === mobile,
+  );
+  return shop ? { success: true, data: shop, freeDelivery: shop.freeDelivery } : {};
+}
+
 /** Makes the shop the one that a pick-up order starts from. */
 const choosePickUpShop = ({ data, freeDelivery }: Partial<ListingReply>) =>
   updateShoppingUIConstraints({
@@ -88,6 +107,7 @@ export const addNewStore =
             ...listingOf(account, state),
             ...(isChange && { _id: vendorId }),
           }),
+        find: isChange ? undefined : findListed,
         success: { success: true },
         announce: isKnownShop ? undefined : AppConstants.SUCCESS,
         writeFailure: statusOfRefusal,

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { StoreListItem } from '@/state/records/shops';
-import { searchSlice } from '@/state/slices';
+import { agentSlice, searchSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { StatusAlert } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
@@ -115,6 +115,7 @@ class SearchView extends Component<
         />
         {this.renderShops()}
         <StatusAlert slice={searchSlice} field={AppConstants.SEARCH_REQUEST_STATUS} />
+        <StatusAlert slice={agentSlice} field={AppConstants.AGENT_DETAIL_REQUEST_STATUS} />
       </Page>
     );
   }

@@ -27,10 +27,12 @@ export function ModalLayer({
       statusBarTranslucent
       navigationBarTranslucent
     >
-      {/* A layer that fades out takes no more presses, and is gone for a screen reader. */}
-      <View style={styles.content} aria-hidden={!visible} pointerEvents={visible ? 'auto' : 'none'}>
+      {/* A layer that fades out is gone for a screen reader. */}
+      <View style={styles.content} aria-hidden={!visible}>
         {children}
       </View>
+      {/* The second press on a button that closed it reaches neither it nor what lies below. */}
+      {!visible && <View style={StyleSheet.absoluteFill} pointerEvents="auto" />}
     </Modal>
   );
 }
