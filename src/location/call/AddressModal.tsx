@@ -17,7 +17,7 @@ import { AddressComponent } from '../book/AddressComponent';
 import { AddressFormComponent } from '../form/AddressFormComponent';
 import { StillMap } from '../map/StillMap';
 import { currentAddressFields, newAddressFields } from '../places';
-import { selectCurrentLocation } from '../search/selectPlace';
+import { getUserCurrentLocation } from '../SearchAddressActions';
 import { SearchAddressComponent } from './SearchAddressComponent';
 
 function mapStateToProps(state: RootState) {
@@ -27,7 +27,7 @@ function mapStateToProps(state: RootState) {
   };
 }
 
-const connector = connect(mapStateToProps, { selectCurrentLocation, updateAddressUIConstraints });
+const connector = connect(mapStateToProps, { getUserCurrentLocation, updateAddressUIConstraints });
 
 interface AddressModalProps {
   visible: boolean;
@@ -64,9 +64,12 @@ class AddressModalView extends Component<
   private saving?: Promise<BookReply | undefined>;
 
   override componentDidMount() {
-    void this.props.selectCurrentLocation((...found) =>
-      this.props.updateAddressUIConstraints(currentAddressFields(...found)),
-    );
+    // Nobody has asked for it yet, so a location that can't be had is no matter for an alert.
+    void this.props.getUserCurrentLocation((status, point, place) => {
+      if (status !== AppConstants.SUCCESS) return;
+      const { latitude, longitude } = point;
+      this.props.updateAddressUIConstraints(currentAddressFields(latitude, longitude, place));
+    });
   }
 
   /** What was typed is still there after a save that failed. */
