@@ -1,4 +1,4 @@
-import { TurboModuleRegistry } from 'react-native';
+import { AppState, TurboModuleRegistry } from 'react-native';
 
 import { holdCall } from './holdCall';
 
@@ -39,13 +39,16 @@ const settle = () => new Promise(setImmediate);
 beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({});
+  AppState.currentState = 'active';
 });
 
 test.each([[['microphone']], [['camera', 'microphone']]])(
-  'a call with %j has a service for them until it ends, even at once',
+  'a call with %j has a service for them until it ends, even while that starts',
   async (allowed) => {
     mockAllowed = allowed;
-    holdCall()();
+    const letGo = holdCall();
+    await Promise.resolve();
+    letGo();
     await settle();
     const [notice] = mockNotices.displayNotification.mock.calls[0]!;
     const { foregroundServiceTypes } = notice.android as { foregroundServiceTypes: string[] };
@@ -65,4 +68,20 @@ test('a call that only listens has no service, which Android would not allow', a
   await settle();
   expect(mockNotices.displayNotification).not.toHaveBeenCalled();
   expect(mockSound.stop).toHaveBeenCalledTimes(1);
+});
+
+test('the service waits until the app is open, and never starts for a call that is over', async () => {
+  mockAllowed = ['microphone'];
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const open = () => listen.mock.calls.forEach(([, listener]) => listener('active'));
+  AppState.currentState = 'background';
+  holdCall()();
+  const letGo = holdCall();
+  await settle();
+  expect(mockNotices.displayNotification).not.toHaveBeenCalled();
+  AppState.currentState = 'active';
+  open();
+  await settle();
+  expect(mockNotices.displayNotification).toHaveBeenCalledTimes(1);
+  letGo();
 });

@@ -1,4 +1,4 @@
-import { Platform, TurboModuleRegistry } from 'react-native';
+import { AppState, Platform, TurboModuleRegistry } from 'react-native';
 
 import { checkPermission } from '../device/permissions';
 import { loadCallNotices, LOOK } from './callNotices';
@@ -16,8 +16,22 @@ async function takeLoudspeaker(): Promise<Stop> {
   return () => sound.stop();
 }
 
+const whenOpen = () =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      if (AppState.currentState !== 'active') return;
+      subscription.remove();
+      resolve();
+    };
+    const subscription = AppState.addEventListener('change', check);
+    check();
+  });
+
 /** Without a service, Android stops an app's microphone and timers in the background. */
-async function startService(): Promise<Stop> {
+async function startService(isOver: () => boolean): Promise<Stop> {
+  // Android ends an app whose service asks for the microphone in the background.
+  await whenOpen();
+  if (isOver()) throw new Error('This call is over');
   const [camera, microphone, library] = await Promise.all([
     checkPermission('camera'),
     checkPermission('microphone'),
@@ -63,10 +77,12 @@ async function startService(): Promise<Stop> {
  */
 export function holdCall(): Stop {
   showAppOnLockScreen(true);
+  let isOver = false;
   const starts = Platform.OS === 'android' ? [takeLoudspeaker, startService] : [takeLoudspeaker];
   // A call goes on as well as it can without what doesn't start.
-  const holds = starts.map((start) => start().catch(() => undefined));
+  const holds = starts.map((start) => start(() => isOver).catch(() => undefined));
   return () => {
+    isOver = true;
     showAppOnLockScreen(false);
     holds.forEach((hold) => void hold.then((stop) => stop?.()));
   };

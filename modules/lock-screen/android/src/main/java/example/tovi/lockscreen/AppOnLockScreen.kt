@@ -2,6 +2,10 @@ package example.tovi.lockscreen
 
 import android.app.Activity
 import android.os.Build
+import android.view.WindowManager.LayoutParams
+
+@Suppress("DEPRECATION")
+private const val FLAGS = LayoutParams.FLAG_SHOW_WHEN_LOCKED or LayoutParams.FLAG_TURN_SCREEN_ON
 
 /** Whether the app may be seen and used while the phone is locked. */
 internal object AppOnLockScreen {
@@ -9,8 +13,11 @@ internal object AppOnLockScreen {
   var isShown = false
 
   fun applyTo(activity: Activity) {
-    if (Build.VERSION.SDK_INT < Build.VERSION_CODES.O_MR1) return
-    activity.setShowWhenLocked(isShown)
-    activity.setTurnScreenOn(isShown)
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O_MR1) {
+      activity.setShowWhenLocked(isShown)
+      activity.setTurnScreenOn(isShown)
+    } else {
+      activity.runOnUiThread { activity.window.setFlags(if (isShown) FLAGS else 0, FLAGS) }
+    }
   }
 }
