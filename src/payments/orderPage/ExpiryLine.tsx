@@ -3,20 +3,24 @@ import { StyleSheet } from 'react-native';
 import { formatSeconds } from '@/services/dates';
 import type { OrderRecord } from '@/state/records/orders';
 import { Colors } from '@/ui/assets';
-import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { Countdown, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { expiryLine, type Viewer } from './orderRules';
 
-interface ExpiryLineProps {
+interface LineProps {
   order: Partial<OrderRecord>;
   viewer: Viewer;
-  secondsLeft: number;
   isCancelling: boolean;
   onCancel: () => void;
 }
 
-/** How long an order waits for its payment, and the way to call it off. */
-export function ExpiryLine({ order, viewer, secondsLeft, ...cancel }: ExpiryLineProps) {
+function Line({
+  order,
+  viewer,
+  secondsLeft,
+  isCancelling,
+  onCancel,
+}: LineProps & { secondsLeft: number }) {
   const { hasTime, canCancel } = expiryLine(order, viewer, secondsLeft);
   if (!canCancel) return null;
   return (
@@ -31,13 +35,29 @@ export function ExpiryLine({ order, viewer, secondsLeft, ...cancel }: ExpiryLine
           </WText>
         )}
       </WView>
-      <WTouchable accessibilityRole="link" onPress={cancel.onCancel}>
+      <WTouchable accessibilityRole="link" onPress={onCancel}>
         <WText type="label" color={Colors.red} style={styles.link}>
-          {cancel.isCancelling ? 'Loading...' : 'Cancel Order'}
+          {isCancelling ? 'Loading...' : 'Cancel Order'}
         </WText>
       </WTouchable>
     </WRow>
   );
 }
+
+interface ExpiryLineProps extends LineProps {
+  /** 0 while nothing is counted. */
+  seconds: number;
+  onEnd: () => void;
+}
+
+/** How long an order waits for its payment, and the way to call it off. */
+export const ExpiryLine = ({ seconds, onEnd, ...line }: ExpiryLineProps) =>
+  seconds > 0 ? (
+    <Countdown key={seconds} seconds={seconds} onEnd={onEnd}>
+      {(secondsLeft) => <Line {...line} secondsLeft={secondsLeft} />}
+    </Countdown>
+  ) : (
+    <Line {...line} secondsLeft={0} />
+  );
 
 const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

@@ -12,6 +12,7 @@ import { OrderStatusBar } from '../statusBar';
 import { AmountLine, Folded } from './Amounts';
 import { CourierCard } from './CourierCard';
 import { OrderAddress } from './OrderAddress';
+import type { Party } from './orderLinks';
 import {
   awaitsPickUp,
   cancelReason,
@@ -24,9 +25,6 @@ import {
   type Viewer,
 } from './orderRules';
 import { OrderSummary } from './OrderSummary';
-
-/** Who can be called about an order. */
-export type Party = 'seller' | 'customer' | 'courier';
 
 interface OrderDetailsProps {
   order: Partial<OrderRecord>;

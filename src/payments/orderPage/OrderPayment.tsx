@@ -12,29 +12,28 @@ import {
 } from '@/orders/OrderActions';
 import { hasReached } from '@/orders/vocabulary';
 import { isConnected } from '@/platform/network/network';
-import { dial } from '@/platform/outside/links';
 import type { ScreenProps } from '@/services/navigation';
 import { RatingPopup } from '@/shops/reviews';
 import { AppConstants } from '@/state/constants';
 import type { CourierStatusReply } from '@/state/records/orders';
 import { dropReplies } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
-import { addOrderSlice, settingsSlice, updateAddOrderUIConstraints } from '@/state/slices';
+import { addOrderSlice, settingsSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomLoader, StatusAlert } from '@/ui/alerts';
 import { Strings } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
 import { Page } from '@/ui/pages';
-import { Countdown, WView } from '@/ui/widgets';
+import { WView } from '@/ui/widgets';
 
 import { CourierNotice } from './CourierNotice';
 import { ExpiryLine } from './ExpiryLine';
-import { OrderDetails, type Party } from './OrderDetails';
+import { OrderDetails } from './OrderDetails';
 import { OrderFoot } from './OrderFoot';
 import { orderAlert } from './orderAlerts';
-import { askAboutOrder, shareOrder } from './orderLinks';
-import { footOf, isBuyerOf, localNumber, otherSide, type Viewer } from './orderRules';
+import { askAboutOrder, callParty, shareOrder, tellOfOrder } from './orderLinks';
+import { footOf, isBuyerOf, otherSide, windowSince, type Viewer } from './orderRules';
 
 const { DELETE, ORDER_STATUS_UPDATE, PHONE_ERROR, SUCCESS } = AppConstants;
 
@@ -50,13 +49,14 @@ const connector = connect(
     };
   },
   {
+    callParty,
     cancelOrderAtOrderPayment,
-    dropOrderReplies: () => dropReplies(addOrderSlice, AppConstants.ORDER_DETAIL_DATA),
+    clearOrder: () => dropReplies(addOrderSlice, AppConstants.ORDER_DETAIL_DATA, {}),
     firebaseAnalyticsAction,
     getOrders,
     getSingleOrderDetail,
     getSingleOrderDunzoStatus,
-    updateAddOrderUIConstraints,
+    tellOfOrder,
     updateOrderStatus,
     webEngageEventsLog,
   },
@@ -64,24 +64,11 @@ const connector = connect(
 
 const REFRESH_MS = 30_000;
 
-/** How long buyers have to pay, and shops to find another courier. */
-const WINDOW_SECONDS = 3600;
-
-/** The seconds that are left; 0 when they are over or never began. */
-const windowSince = (start = '') =>
-  Math.max(0, WINDOW_SECONDS - (Date.now() - Date.parse(start)) / 1000) || 0;
-
 const courierEvents = [
   ['courier_assigned', 'Courier assigned'],
   ['parcel_picked_up', 'Parcel picked up'],
   ['parcel_delivered', 'Parcel delivered'],
 ] as const;
-
-const UNREACHED: Record<Party, string> = {
-  seller: 'Currently Seller is not available.',
-  customer: 'Currently Customer is not available.',
-  courier: 'Phone number is not available',
-};
 
 interface State {
   /** Seconds that were left when the countdown began; 0 while there is none. */
@@ -110,8 +97,7 @@ class OrderPaymentView extends Component<
   }
 
   override componentWillUnmount() {
-    this.props.dropOrderReplies();
-    this.props.updateAddOrderUIConstraints({ [AppConstants.ORDER_DETAIL_DATA]: {} });
+    this.props.clearOrder();
   }
 
   get id() {
@@ -155,13 +141,6 @@ class OrderPaymentView extends Component<
     }
   }
 
-  /** Every alert of the page arrives through this status. */
-  tell(status: string, message: string) {
-    this.props.updateAddOrderUIConstraints({
-      [AppConstants.ORDER_DETAIL_REQUEST_STATUS]: { status, message },
-    });
-  }
-
   goBack = () => {
     const { fromScreen = '', customerOrders = false } = this.props.route.params;
     this.props.navigation.navigate('DrawerOrders', { fromScreen, customerOrders, tabIndex: 0 });
@@ -172,21 +151,16 @@ class OrderPaymentView extends Component<
     this.props.navigation.pop();
   };
 
-  call = async (party: Party, phone = '') => {
-    const isOpened = await dial(party === 'seller' ? phone : localNumber(phone));
-    if (!isOpened) this.tell(PHONE_ERROR, UNREACHED[party]);
-  };
-
   contactOtherSide = () => {
     this.props.firebaseAnalyticsAction('self_delivery_self_payment_contact_seller');
-    void this.call('seller', otherSide(this.props.order, this.viewer).phone);
+    void this.props.callParty('seller', otherSide(this.props.order, this.viewer).phone);
   };
 
-  contactCustomer = () => void this.call('customer', this.props.order.buyerPhoneNumber);
+  contactCustomer = () => void this.props.callParty('customer', this.props.order.buyerPhoneNumber);
 
   trackOrder = () => {
     const { trackingUrl: url } = this.props.order;
-    if (!url) return this.tell(PHONE_ERROR, 'Invlaid tracking url.');
+    if (!url) return this.props.tellOfOrder(PHONE_ERROR, 'Invlaid tracking url.');
     this.props.navigation.navigate('WebViewScreen', { url, headerTitle: 'Track Order' });
   };
 
@@ -207,25 +181,25 @@ class OrderPaymentView extends Component<
   onCancelOrder = () => {
     if (this.props.isCancelling) return;
     this.props.firebaseAnalyticsAction('Seller_order_cancel');
-    this.tell(DELETE, 'ARE YOU SURE YOU WANT TO CANCEL THIS ORDER?');
+    this.props.tellOfOrder(DELETE, 'ARE YOU SURE YOU WANT TO CANCEL THIS ORDER?');
   };
 
   proceedCancelOrder = () => {
     this.props.firebaseAnalyticsAction('seller_order_cancle_confirmation');
     this.props.webEngageEventsLog('Cancel order');
     void this.props.cancelOrderAtOrderPayment({ orderId: this.id }, 'order-cancelled', () =>
-      this.tell(SUCCESS, 'Order Successfully cancelled.'),
+      this.props.tellOfOrder(SUCCESS, 'Order Successfully cancelled.'),
     );
   };
 
-  pickupBtn = () => this.tell(ORDER_STATUS_UPDATE, 'IS YOUR ORDER READY TO PICKUP?');
+  pickupBtn = () => this.props.tellOfOrder(ORDER_STATUS_UPDATE, 'IS YOUR ORDER READY TO PICKUP?');
 
   ChangeOrderStatus = async () => {
     this.setState({ isPickupButtonDisable: true });
     const change = { orderId: this.id };
     const reply = await this.props.updateOrderStatus(change, 'order-ready-to-pickup');
     if (!reply) return this.setState({ isPickupButtonDisable: false });
-    this.tell(SUCCESS, 'You have successfully updated order status.');
+    this.props.tellOfOrder(SUCCESS, 'You have successfully updated order status.');
     this.props.firebaseAnalyticsAction('Seller_order_pickup_now');
     this.props.webEngageEventsLog('Initiate pickup');
   };
@@ -236,16 +210,6 @@ class OrderPaymentView extends Component<
       onCancel: this.proceedCancelOrder,
       onPickUp: () => void this.ChangeOrderStatus(),
     });
-
-  renderExpiry = (secondsLeft: number) => (
-    <ExpiryLine
-      order={this.props.order}
-      viewer={this.viewer}
-      secondsLeft={secondsLeft}
-      isCancelling={this.props.isCancelling}
-      onCancel={this.onCancelOrder}
-    />
-  );
 
   endOrderWindow = () => {
     this.setState({ orderWindow: 0 });
@@ -259,13 +223,14 @@ class OrderPaymentView extends Component<
         order={this.props.order}
         viewer={this.viewer}
         expiry={
-          orderWindow ? (
-            <Countdown key={orderWindow} seconds={orderWindow} onEnd={this.endOrderWindow}>
-              {this.renderExpiry}
-            </Countdown>
-          ) : (
-            this.renderExpiry(0)
-          )
+          <ExpiryLine
+            order={this.props.order}
+            viewer={this.viewer}
+            seconds={orderWindow}
+            onEnd={this.endOrderWindow}
+            isCancelling={this.props.isCancelling}
+            onCancel={this.onCancelOrder}
+          />
         }
         courierNotice={
           this.viewer.isOwnPurchase &&
@@ -274,7 +239,7 @@ class OrderPaymentView extends Component<
         isPickupButtonDisable={isPickupButtonDisable}
         onPickUp={this.pickupBtn}
         onHelp={this.askForHelp}
-        onCall={this.call}
+        onCall={this.props.callParty}
         onTrack={this.trackOrder}
       />
     );

@@ -56,6 +56,13 @@ export function expiryLine(order: Order, viewer: Viewer, secondsLeft: number) {
   };
 }
 
+/** How long buyers have to pay, and shops to find another courier. */
+const WINDOW_SECONDS = 3600;
+
+/** The seconds that are left; 0 when they are over or never began. */
+export const windowSince = (start = '') =>
+  Math.max(0, WINDOW_SECONDS - (Date.now() - Date.parse(start)) / 1000) || 0;
+
 /** Whether the shop can ask for the courier. */
 export function awaitsPickUp(order: Order): boolean {
   const { orderStatus, orderPaymentMode } = order;

@@ -6,9 +6,9 @@ import { store } from '@/state/store';
 import { Colors, Fonts } from '@/ui/assets';
 import {
   BaseModal,
-  Dots,
   Header,
   MultipleTextInput,
+  Tabs,
   Toast,
   Tooltip,
   WButton,
@@ -82,18 +82,27 @@ export const Buttons = () => (
 
 const square = { width: 70, height: 50 };
 
+const tabs = [
+  { title: 'CALLS', line: 45 },
+  { title: 'MISSED CALLS', line: 90 },
+];
+
 export function Notices() {
   const toast = useRef<Toast>(null);
   const tooltip = useRef<Tooltip>(null);
   return (
-    <Section title="Toast, tooltip and dots">
+    <Section title="Toast, tooltip and tabs">
       <WButton
         label="Toast"
         containerStyle={button}
         onPress={() => toast.current?.ShowToastFunction('Copied to clipboard')}
       />
       <WButton label="Tooltip" containerStyle={button} onPress={() => tooltip.current?.fadeIn()} />
-      <Dots width={120} isShow />
+      {[false, true].map((isFilled) => (
+        <Full key={`${isFilled}`}>
+          <Tabs tabs={tabs} active={0} onPress={() => undefined} isFilled={isFilled} />
+        </Full>
+      ))}
       <Full>
         <Tooltip ref={tooltip} arrowDown right={false} />
       </Full>

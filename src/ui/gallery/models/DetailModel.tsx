@@ -5,6 +5,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { OrderRecord } from '@/state/records/orders';
+import { dropReplies } from '@/state/requests';
 import { addOrderSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomLoader, StatusAlert } from '@/ui/alerts';
@@ -23,11 +24,18 @@ const connector = connect(
       isLoading: orders[AppConstants.ORDER_DETAIL_REQUEST_LOADING],
     };
   },
-  { getOrder },
+  {
+    getOrder,
+    clearOrder: () => dropReplies(addOrderSlice, AppConstants.ORDER_DETAIL_DATA, {}),
+  },
 );
 
 /** An order that its buyer has yet to pay. */
 class DetailModelView extends Component<ConnectedProps<typeof connector>> {
+  override componentWillUnmount() {
+    this.props.clearOrder();
+  }
+
   init = () => void this.props.getOrder();
 
   renderGoods({ productItemList: goods = [] }: Partial<OrderRecord>) {

@@ -1,0 +1,56 @@
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+
+import { isConnected } from '@/platform/network/network';
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import { addOrderSlice, updateUserUIConstraints } from '@/state/slices';
+import { createToviStore } from '@/state/store';
+
+import { OrderPayment } from './OrderPayment';
+
+jest.mock('@/platform/network/network', () => ({ isConnected: jest.fn(async () => true) }));
+
+afterEach(() => jest.useRealTimers());
+
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+test('an order is read anew every 30 s while there is a connection, and when its time is over', async () => {
+  jest.useFakeTimers();
+  const createdAt = new Date(Date.now() - 3_555_000).toISOString();
+  const data = { _id: 'order-9', orderId: 'tovi_9', orderMode: 'Offline' as const, createdAt };
+  const read = jest
+    .spyOn(ApiService, 'singleOrderDetail')
+    .mockResolvedValue({ message: 'Order fetched successfully!', data });
+  jest.spyOn(ApiService, 'GetDunzoStatus').mockResolvedValue({});
+  const store = createToviStore();
+  store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: { role: 'user' } }));
+  const navigation = { isFocused: () => true, addListener: () => () => undefined };
+  const props = { navigation, route: { params: { id: 'order-9' } } } as unknown as ComponentProps<
+    typeof OrderPayment
+  >;
+  let screen!: ReactTestRenderer;
+  await act(async () => {
+    screen = create(
+      <Provider store={store}>
+        <OrderPayment {...props} />
+      </Provider>,
+    );
+  });
+  expect(read).toHaveBeenCalledTimes(1);
+  await pass(31);
+  expect(read).toHaveBeenCalledTimes(2);
+
+  jest.mocked(isConnected).mockResolvedValue(false);
+  await pass(16);
+  expect(read).toHaveBeenCalledTimes(3);
+  await pass(60);
+  expect(read).toHaveBeenCalledTimes(3);
+
+  act(() => screen.unmount());
+  expect(addOrderSlice.read(store.getState())[AppConstants.ORDER_DETAIL_DATA]).toEqual({});
+  jest.mocked(isConnected).mockResolvedValue(true);
+  await pass(60);
+  expect(read).toHaveBeenCalledTimes(3);
+});
