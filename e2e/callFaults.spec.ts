@@ -36,6 +36,42 @@ test('a call whose reply is lost rings no more, and nobody sits alone', async ({
   await expectQuiet(buyer, shop);
 });
 
+test('an answer, the address and the end of a call get through, though each is lost at first', async ({
+  device,
+  sandbox: { town, traffic },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer, ASHA);
+  await startCall(buyer);
+  await expect(answer(shop)).toBeVisible();
+  traffic.next(CALL, faults.refused);
+  await answer(shop).click();
+  await expectTalk(buyer, shop);
+
+  await press(shop, 'ORDER');
+  await press(buyer, 'CHOOSE ADDRESS');
+  traffic.next(CALL, faults.errorPage);
+  await buyer.getByText('Flat 4, Neem House').click();
+  await expect(shop.getByPlaceholder('Price')).toBeVisible();
+
+  traffic.next(CALL, faults.refused);
+  await end(buyer).click();
+  await expectQuiet(buyer, shop);
+});
+
+test('a shop that loads its page anew while it rings can still answer', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer, ASHA);
+  await startCall(buyer);
+  await expect(answer(shop)).toBeVisible();
+  await shop.reload();
+  await answer(shop).click();
+  await expectTalk(buyer, shop);
+});
+
 test('hanging up is heard by the shop once the connection is back', async ({
   device,
   sandbox: { town },

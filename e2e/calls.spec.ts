@@ -47,6 +47,30 @@ test('a buyer and a shop see and hear each other, and either can hang up', async
   await expectQuiet(shop, buyer);
 });
 
+test('a buyer chooses whom of a shop to call, and can think better of it', async ({
+  device,
+  sandbox: { town, traffic },
+}) => {
+  const { seller } = town;
+  const ravi = { ...seller, _id: 'ravi', name: 'Ravi', role: 'agent', agentVendor: seller._id };
+  town.accounts.push(ravi as typeof seller);
+  const shop = await device(seller);
+  const buyer = await device(town.buyer, ASHA);
+  const choose = async () => {
+    await startCall(buyer);
+    await press(buyer, `Call ${seller.name}`);
+  };
+  traffic.next('POST /calls/call', { acts: true, late: 8000 });
+  await choose();
+  await expect(answer(shop)).toBeVisible();
+  await press(buyer, 'Close');
+  await expectQuiet(buyer, shop);
+
+  await choose();
+  await answer(shop).click();
+  await expectTalk(buyer, shop);
+});
+
 test('a call that nobody answers ends after 30 s, and the next one connects at once', async ({
   device,
   sandbox: { town },
