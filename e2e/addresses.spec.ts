@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../sandbox/server';
+import { faults } from '../sandbox/traffic';
 import { expect, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
@@ -111,6 +112,15 @@ test('an edited address stays one address, confirmed as it is or moved by a sear
   await press(page, 'OK');
   const moved = { addressId: home!._id, zipcode: '122593', contactName: home!.contactName };
   expect(changes(sandbox)).toMatchObject([{}, { method: 'PUT', body: moved }]);
+});
+
+test('an address book that did not load can be asked for again', async ({ page, sandbox }) => {
+  sandbox.traffic.next('GET /api/v1/user/address', faults.errorPage);
+  await openAddresses(page, sandbox);
+  await press(page, 'OK');
+  await expect(page.getByText('No Address Added!')).toBeHidden();
+  await press(page, 'TRY AGAIN');
+  await expect(page.getByText('HOME')).toBeVisible();
 });
 
 test('an address is made the default, chosen for an order and deleted', async ({

@@ -52,6 +52,15 @@ test('an alert keeps the keys from the modal below it, and gives the focus back'
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
+test('the space bar chooses radio buttons and ticks boxes', async ({ page }) => {
+  await page.goto('/');
+  const buyer = page.getByRole('radio', { name: 'BUYER' });
+  await buyer.press('Space');
+  await expect(buyer).toBeChecked();
+  await page.getByRole('checkbox').press('Space');
+  await expect(page.getByRole('checkbox')).not.toBeChecked();
+});
+
 test('back closes a modal first, then leaves the page, and at last the app', async ({
   page,
   sandbox,

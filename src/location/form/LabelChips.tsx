@@ -68,7 +68,7 @@ export function LabelChips({ ref, value, onChange, isError }: LabelChipsProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { gap: Utils.scaleSize(8) },
+  box: { gap: Utils.scaleSize(8), paddingBottom: Utils.scaleSize(10) },
   chips: { gap: Utils.scaleSize(8) },
   chip: {
     flex: 1,

@@ -16,6 +16,9 @@ const TRY_AGAIN_AFTER = 2000;
 /** How many times its own size the map slides to another place; it jumps to those farther away. */
 const NEAR = 3;
 
+/** Milliseconds that a zoom takes. Leaflet fails when its map is removed meanwhile. */
+const ZOOMING = 300;
+
 const STILL: MapOptions = {
   dragging: false,
   keyboard: false,
@@ -91,7 +94,8 @@ export function MapView({
     );
     return () => {
       unmount.abort();
-      map.current?.remove();
+      const shown = map.current;
+      setTimeout(() => shown?.remove(), ZOOMING);
     };
   }, []);
 
