@@ -11,6 +11,7 @@ import { Resvg } from '@resvg/resvg-js';
 import * as mdi from '@mdi/js';
 import opentype from 'opentype.js';
 import { format, resolveConfig } from 'prettier';
+import { optimize } from 'svgo';
 
 const require = createRequire(import.meta.url);
 const SOURCES = new URL('../src/', import.meta.url);
@@ -33,7 +34,12 @@ export function shape(name) {
   if (!markup) throw new Error(`No such shape: ${name}`);
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-100 -100 400 400">${markup}</svg>`;
   const { x, y, width, height } = new Resvg(svg).getBBox();
-  return [[x, y, width, height].map((value) => Math.round(value * 100) / 100), markup];
+  // Every start of the app loads them: a hundredth of a point is as fine as anybody sees.
+  const { data } = optimize(svg, { floatPrecision: 2, multipass: true });
+  return [
+    [x, y, width, height].map((value) => Math.round(value * 100) / 100),
+    data.replace(/^<svg[^>]*>|<\/svg>$/g, ''),
+  ];
 }
 
 function namesIn(folder) {

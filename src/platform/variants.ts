@@ -24,6 +24,7 @@ export type Variants = [
   Covers<typeof import('./media/pictures.web'), typeof import('./media/pictures')>,
   Covers<typeof import('./device/position.web'), typeof import('./device/position')>,
   Covers<typeof import('./window/RefreshControl.web'), typeof import('./window/RefreshControl')>,
+  Covers<typeof import('./window/SvgMarkup.web'), typeof import('./window/SvgMarkup')>,
   Covers<typeof import('./room/webrtc.web'), typeof import('./room/webrtc')>,
   Covers<typeof import('./window/scrollStart.web'), typeof import('./window/scrollStart')>,
   Covers<typeof import('./messages/notices.web'), typeof import('./messages/notices')>,

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
-import { Circle, Path, Svg } from 'react-native-svg';
 
 import { Colors } from '@/ui/assets';
+import { Artwork } from '@/ui/assets/images/Artwork';
+import { circle, scene } from '@/ui/assets/images/drawing';
 
 const ROUND = 2800;
 
@@ -13,9 +14,19 @@ const WAVES = [
   'M72 112a110 110 0 0 1 156 0',
 ];
 
-const Wave = ({ d, color }: { d: string; color: string }) => (
-  <Path d={d} fill="none" stroke={color} strokeWidth={17} strokeLinecap="round" />
+const wave = (path: string, color: string) =>
+  `<path d="${path}" fill="none" stroke="${color}" stroke-width="17" stroke-linecap="round"/>`;
+
+const still = scene(
+  300,
+  300,
+  ...WAVES.map((path) => wave(path, '#333')),
+  circle(150, 190, 13, Colors.purpleButton),
+  circle(212, 196, 25, Colors.red),
+  `<path d="M203 187l18 18m0-18l-18 18" stroke="${Colors.white}" stroke-width="5" stroke-linecap="round"/>`,
 );
+
+const sent = WAVES.map((path) => scene(300, 300, wave(path, Colors.purpleButton)));
 
 /** A signal that is sent again and again, and finds nobody. */
 export function OfflinePicture() {
@@ -35,20 +46,8 @@ export function OfflinePicture() {
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      <Svg width="100%" height="100%" viewBox="0 0 300 300">
-        {WAVES.map((d) => (
-          <Wave key={d} d={d} color="#333" />
-        ))}
-        <Circle cx={150} cy={190} r={13} fill={Colors.purpleButton} />
-        <Circle cx={212} cy={196} r={25} fill={Colors.red} />
-        <Path
-          d="M203 187l18 18m0-18l-18 18"
-          stroke={Colors.white}
-          strokeWidth={5}
-          strokeLinecap="round"
-        />
-      </Svg>
-      {WAVES.map((d, index) => {
+      <Artwork drawing={still} width="100%" height="100%" />
+      {sent.map((drawing, index) => {
         const start = 0.1 + index * 0.18;
         const opacity = time.interpolate({
           inputRange: [start, start + 0.12, 0.8, 0.95],
@@ -56,10 +55,8 @@ export function OfflinePicture() {
           extrapolate: 'clamp',
         });
         return (
-          <Animated.View key={d} style={[StyleSheet.absoluteFill, { opacity }]}>
-            <Svg width="100%" height="100%" viewBox="0 0 300 300">
-              <Wave d={d} color={Colors.purpleButton} />
-            </Svg>
+          <Animated.View key={drawing.markup} style={[StyleSheet.absoluteFill, { opacity }]}>
+            <Artwork drawing={drawing} width="100%" height="100%" />
           </Animated.View>
         );
       })}

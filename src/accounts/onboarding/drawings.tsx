@@ -1,7 +1,5 @@
-import type { SvgProps } from 'react-native-svg';
-
 import { Colors, Fonts } from '@/ui/assets';
-import { Artwork } from '@/ui/assets/images/Artwork';
+import { Artwork, type ArtworkSize } from '@/ui/assets/images/Artwork';
 import {
   circle,
   glyph,
@@ -134,8 +132,8 @@ const world: Drawing = {
 };
 
 const illustration = (drawing: Drawing) =>
-  function Illustration(props: SvgProps) {
-    return <Artwork drawing={drawing} {...props} />;
+  function Illustration(size: ArtworkSize) {
+    return <Artwork drawing={drawing} {...size} />;
   };
 
 export const FunPicture = illustration(fun);

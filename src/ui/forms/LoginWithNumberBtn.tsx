@@ -1,12 +1,11 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Strings } from '@/ui/assets';
+import { Colors, Fonts, Images, Strings } from '@/ui/assets';
 import { WText, WTouchable } from '@/ui/widgets';
 
 import { CommonStyles } from './CommonStyles';
 import { CountryFlag } from './countries/CountryFlag';
-import { DownArrow } from './listParts';
 
 interface LoginWithNumberBtnProps {
   /** Two-letter country code. */
@@ -46,7 +45,7 @@ export const LoginWithNumberBtn = ({
       >
         {selectedCountryCode}
       </WText>
-      <DownArrow />
+      {Images.RewardDownArrowIcon}
     </WTouchable>
     <View style={styles.separator} />
     <TextInput

@@ -2,11 +2,10 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WTouchable, WView, type FieldError } from '@/ui/widgets';
 
 import { ChosenText, FIELD_HEIGHT, FieldAlert } from '../fieldParts';
-import { DownArrow } from '../listParts';
 
 /** An entry of a drop-down or selector. */
 export interface Choice {
@@ -42,7 +41,7 @@ export const ChoiceBox = ({
   disabled,
   isError,
   left,
-  right = <DownArrow />,
+  right = Images.RewardDownArrowIcon,
   boxRef,
   style,
   boxStyle,

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
 
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
+import { Artwork } from '@/ui/assets/images/Artwork';
+import { glyph } from '@/ui/assets/images/drawing';
 import { WText, WTouchable } from '@/ui/widgets';
 
 export const ROW_HEIGHT = 44;
@@ -33,20 +34,11 @@ export const ChoiceRow = ({ label, isChosen, onPress, children }: ChoiceRowProps
         </WText>
       )}
     </View>
-    {isChosen && (
-      <Svg width={14} height={11} viewBox="0 0 14 11">
-        <Path
-          d="m1.5 5.5 3.7 3.7 7.3-7.7"
-          fill="none"
-          stroke={Colors.primary}
-          strokeWidth={2.2}
-          strokeLinecap="round"
-          strokeLinejoin="round"
-        />
-      </Svg>
-    )}
+    {isChosen && tick}
   </WTouchable>
 );
+
+const tick = <Artwork drawing={glyph('mdi:check-bold', Colors.primary, 14)} />;
 
 const styles = StyleSheet.create({
   row: {

@@ -1,21 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { SvgXml } from 'react-native-svg';
 
 import { Colors } from '@/ui/assets';
 
 import { loadedOnce } from './loadedOnce';
 
-/** Pictures by country code. */
-type Flags = Readonly<Record<string, string | undefined>>;
-
-const useFlags = loadedOnce<Flags>(() => import('country-flag-icons/string/1x1'));
+const useFlagPicture = loadedOnce(async () => (await import('./FlagPicture')).FlagPicture);
 
 /** The flag of a two-letter country code; a plain grey one for codes that have none. */
 export function CountryFlag({ code = '', size = 32 }: { code?: string; size?: number }) {
-  const flag = useFlags()?.[code];
+  const FlagPicture = useFlagPicture();
   return (
     <View style={[styles.flag, { width: size, height: size }]}>
-      {flag && <SvgXml xml={flag} width={size} height={size} />}
+      {FlagPicture && <FlagPicture code={code} size={size} />}
       <View style={styles.edge} />
     </View>
   );

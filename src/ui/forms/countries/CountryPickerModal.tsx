@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, TextInput, View } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
 
 import { windowSize } from '@/platform/window/window';
 import { DIMMED } from '@/ui/alerts';
 import { Colors, ExtraStrings, Fonts } from '@/ui/assets';
+import { Artwork } from '@/ui/assets/images/Artwork';
+import { glyph } from '@/ui/assets/images/drawing';
 import { ModalLayer, WTouchable } from '@/ui/widgets';
 
 import { CommonStyles } from '../CommonStyles';
@@ -50,9 +51,7 @@ export function CountryPickerModal({
               style={styles.search}
             />
             <WTouchable onPress={() => onModalClose()} accessibilityLabel="Close">
-              <Svg width={25} height={25} viewBox="0 0 24 24">
-                <Path d={CLOSE} fill={Colors.primary} fillRule="evenodd" />
-              </Svg>
+              {closeIcon}
             </WTouchable>
           </View>
           <FlatList
@@ -77,9 +76,7 @@ export function CountryPickerModal({
   );
 }
 
-/** A disc with a cross cut out of it. */
-const CLOSE =
-  'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20m4.9 13.5-1.4 1.4L12 13.4l-3.5 3.5-1.4-1.4 3.5-3.5-3.5-3.5 1.4-1.4 3.5 3.5 3.5-3.5 1.4 1.4-3.5 3.5z';
+const closeIcon = <Artwork drawing={glyph('mdi:close-circle', Colors.primary, 21)} />;
 
 const { width } = windowSize();
 
