@@ -4,14 +4,14 @@ import { Colors } from '@/ui/assets';
 
 import { loadedOnce } from './loadedOnce';
 
-const useFlagPicture = loadedOnce(async () => (await import('./FlagPicture')).FlagPicture);
+const useFlags = loadedOnce(() => import('./flags'));
 
 /** The flag of a two-letter country code; a plain grey one for codes that have none. */
 export function CountryFlag({ code = '', size = 32 }: { code?: string; size?: number }) {
-  const FlagPicture = useFlagPicture();
+  const flags = useFlags();
   return (
     <View style={[styles.flag, { width: size, height: size }]}>
-      {FlagPicture && <FlagPicture code={code} size={size} />}
+      {flags?.drawFlag(code, size)}
       <View style={styles.edge} />
     </View>
   );

@@ -3,7 +3,7 @@ import { SvgXml } from 'react-native-svg';
 
 const pictures: Readonly<Record<string, string | undefined>> = flags;
 
-export function FlagPicture({ code, size }: { code: string; size: number }) {
+export function drawFlag(code: string, size: number) {
   const xml = pictures[code];
   return xml && <SvgXml xml={xml} width={size} height={size} />;
 }
