@@ -108,6 +108,55 @@ for (const { what, open, confirm, request, isDone } of removals) {
   });
 }
 
+test('a profile is saved without a false alarm when the reply is lost', async ({
+  page,
+  sandbox,
+}) => {
+  const { traffic, town } = sandbox;
+  await signInBefore(page, sandbox, town.buyer);
+  await page.goto('/');
+  await openRoute(page, 'EditProfile');
+  await page.getByLabel('Name', { exact: true }).fill('Meera T');
+  traffic.next('/accounts/edit', faults.replyLost);
+  await pressTwice(button(page, 'Update'));
+  await expect(page.getByRole('heading', { name: 'PROFILE' })).toBeHidden();
+  expect(town.buyer.name).toBe('Meera T');
+});
+
+test('an app that is reloaded while its account is deleted ends on sign-in', async ({
+  page,
+  sandbox,
+}) => {
+  const { traffic, town } = sandbox;
+  await signInBefore(page, sandbox, town.buyer);
+  await page.goto('/');
+  await openRoute(page, 'AccountDelete');
+  await page.getByRole('radio', { name: 'Bad experience' }).click();
+  traffic.next('/user/removeuser', faults.replyLate);
+  await press(page, 'CONFIRM');
+  await expect.poll(() => town.accounts).not.toContain(town.buyer);
+  await page.reload();
+  await expect(page.getByPlaceholder('Enter Mobile No')).toBeVisible();
+});
+
+test('a sign-out shows that it goes on, and ends when the server stays silent', async ({
+  page,
+  sandbox,
+}) => {
+  const { traffic, town } = sandbox;
+  await page.clock.install();
+  await signInBefore(page, sandbox, town.seller);
+  await page.goto('/');
+  await press(page, 'Menu');
+  await press(page, 'LOGOUT');
+  traffic.next('/accounts/logout', faults.silent);
+  await pressTwice(page.getByRole('dialog').getByRole('button', { name: 'LOGOUT' }));
+  await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
+  await expect.poll(() => traffic.to('/accounts/logout').length).toBe(1);
+  await page.clock.fastForward(30_000);
+  await expect(page.getByPlaceholder('Enter Mobile No')).toBeVisible();
+});
+
 test('a sign-in ends when the server stays silent, and tells nothing of error pages', async ({
   page,
   sandbox: { traffic, town },

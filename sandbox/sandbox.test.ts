@@ -50,6 +50,8 @@ it('removes a deleted account, and nobody else when it is asked again', async ()
     await post('/user/removeuser', { _id: buyer._id, reason: 'Other' }, token);
     expect(accounts).toEqual(others);
   }
+  // The app then signs out, should it still hold the account.
+  expect((await post('/user/updateDeviceToken', {}, token)).status).toBe(401);
 });
 
 it('puts a shop that is listed already among the favourites of who lists it again', async () => {

@@ -173,7 +173,11 @@ export function accountsApi(town: Town): Router {
 
   api.post(
     '/user/removeuser',
-    signedIn<{ _id: string; reason: string }>((account, { body }) => {
+    // Asked twice, it says so again: the first reply may have been lost.
+    open<{ _id: string; reason: string }>((request) => {
+      const { body } = request;
+      const account = sessions.get(request.get('authorization') ?? '')?.account;
+      if (!account) throw new Refusal('Please login to continue.', 401);
       if (body._id !== account._id || !body.reason) throw new Refusal('Account not found.', 404);
       pull(accounts, [account]);
       return { success: true, message: 'Account deleted successfully.', data: { _id: body._id } };

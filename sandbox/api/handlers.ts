@@ -49,9 +49,11 @@ export function handlersFor(town: Town) {
       response.type('json').send(toJson(body, origin));
     };
 
-  /** Whoever asks; guests send no token. */
-  const accountOf = (request: { get: (header: string) => string | undefined }) =>
-    town.sessions.get(request.get('authorization') ?? '')?.account;
+  /** Whoever asks; guests send no token, and a deleted account is nobody's any more. */
+  const accountOf = (request: { get: (header: string) => string | undefined }) => {
+    const session = town.sessions.get(request.get('authorization') ?? '');
+    return session && town.accounts.find((account) => account === session.account);
+  };
 
   const signedIn = <Body>(answer: (account: Account, request: ApiRequest<Body>) => object) =>
     open<Body>((request) => {

@@ -153,12 +153,9 @@ export const updateAdress =
   (dispatch, getState) => {
     const { zipcode, ...address } = enteredAddress(addressSlice.read(getState()));
     const body = { ...address, ...(zipcode && { zipcode }), addressId };
-    return dispatch(
-      changeRequest({
-        once: `edit ${addressId}`,
-        send: (token) => ApiService.UpdateAddressApi({ ...body, token }),
-      }),
-    );
+    const send = (token: string | undefined) => ApiService.UpdateAddressApi({ ...body, token });
+    // Saved twice, it is the same.
+    return dispatch(changeRequest({ once: `edit ${addressId}`, send, find: send }));
   };
 
 export const deleteAddress = (addressId: string) =>

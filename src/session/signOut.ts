@@ -15,6 +15,7 @@ import {
   resetUserState,
   updateDeviceUIConstraints,
   updateEditProfileUIConstraints,
+  updateLoginUIConstraints,
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
@@ -95,6 +96,7 @@ const leave =
   async (dispatch) => {
     if (isLeaving) return;
     isLeaving = true;
+    dispatch(updateLoginUIConstraints({ [AppConstants.LOGIN_REQEUST_LOADING]: true }));
     try {
       await dispatch(forgetAccount());
       await deletePushToken().catch((error: unknown) => Utils.log('Push token ===> error ', error));
@@ -102,6 +104,8 @@ const leave =
     } catch (error) {
       isLeaving = false;
       throw error;
+    } finally {
+      dispatch(updateLoginUIConstraints({ [AppConstants.LOGIN_REQEUST_LOADING]: false }));
     }
   };
 

@@ -68,19 +68,23 @@ const PICTURE_MISSING =
  */
 export const callCreateProfile = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   let isPictureMissing = false;
+  const save = async () => {
+    isPictureMissing = false;
+    const photo = await dispatch(uploadProfilePic()).catch(() => {
+      isPictureMissing = true;
+      return undefined;
+    });
+    const form = editProfileSlice.read(getState());
+    return ApiService.UpdateProfileEdit(profileBody(form, signedIn(getState()), photo));
+  };
   const reply = await dispatch(
     request(editProfileSlice, {
       loading: AppConstants.EDIT_PROFILE_REQUEST_LOADING,
       status: AppConstants.EDIT_PROFILE_REQUEST_STATUS,
       once: 'save profile',
-      send: async () => {
-        const photo = await dispatch(uploadProfilePic()).catch(() => {
-          isPictureMissing = true;
-          return undefined;
-        });
-        const form = editProfileSlice.read(getState());
-        return ApiService.UpdateProfileEdit(profileBody(form, signedIn(getState()), photo));
-      },
+      send: save,
+      // Saved twice, it is the same.
+      find: save,
       success: { success: true },
     }),
   );

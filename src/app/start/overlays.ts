@@ -3,6 +3,8 @@ import type { ComponentType } from 'react';
 import { ConnectionInfo } from '@/ui/overlays/ConnectionInfo';
 import { lateOverlay } from '@/ui/overlays/lateOverlay';
 
+import { SignOutLoader } from './SignOutLoader';
+
 /** What stands above every screen, from bottom to top. */
 export const overlays: ComponentType[] = [
   ConnectionInfo,
@@ -14,4 +16,5 @@ export const overlays: ComponentType[] = [
   lateOverlay(async () => (await import('@/calls')).CallNotRespondingModal),
   lateOverlay(async () => (await import('@/location/device/TurnOnGPSModal')).TurnOnGPSModal),
   lateOverlay(async () => (await import('@/calls')).RingingCall),
+  SignOutLoader,
 ];

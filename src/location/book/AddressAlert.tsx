@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useId } from 'react';
 
 import { AppConstants } from '@/state/constants';
@@ -27,16 +27,18 @@ let teller: string | undefined;
 /** Tells what became of a change to the address book, also over the pages that made it. */
 export function AddressAlert() {
   const id = useId();
+  const page = useNavigation();
   useFocusEffect(
     useCallback(() => {
       teller = id;
     }, [id]),
   );
 
-  const alertFor = (status: SeenStatus) =>
-    teller !== id || UNTOLD.includes(status.message)
-      ? undefined
-      : (successAlert(status) ?? failureAlert(status));
+  const alertFor = (status: SeenStatus) => {
+    if (teller !== id || UNTOLD.includes(status.message)) return undefined;
+    // A form above shows by itself why it could not be saved.
+    return successAlert(status) ?? (page.isFocused() ? failureAlert(status) : undefined);
+  };
 
   return (
     <StatusAlert
