@@ -1,5 +1,5 @@
 import { ApiService } from '@/services/api';
-import { fillProfileForm } from '@/session/profileForm';
+import { fillProfileForm } from '@/session/fillProfileForm';
 import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
 import { editProfileSlice, myProfileSlice } from '@/state/slices';

@@ -16,7 +16,7 @@ import {
 import type { AppThunk } from '@/state/store';
 
 import { sendLogin, type SignIn } from './loginRequest';
-import { fillProfileForm } from './profileForm';
+import { fillProfileForm } from './fillProfileForm';
 
 const { ERROR, SUCCESS, NAVIGATE, NEW_SELLER_NAVIGATE } = AppConstants;
 

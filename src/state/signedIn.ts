@@ -2,9 +2,11 @@ import { AppConstants } from './constants';
 import type { LoginRecord } from './records/accounts';
 import { userSlice } from './slices';
 
+const NOBODY: LoginRecord = {};
+
 /** The signed-in account. While nobody is signed in, its members are missing. */
 export const signedIn = (state: object): LoginRecord =>
-  userSlice.read(state)[AppConstants.USER_DATA] ?? {};
+  userSlice.read(state)[AppConstants.USER_DATA] ?? NOBODY;
 
 export const isSellerRole = ({ role }: LoginRecord) => role === 'vendor' || role === 'semivendor';
 

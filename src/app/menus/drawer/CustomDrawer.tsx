@@ -14,8 +14,8 @@ import { onNavigate } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { logout } from '@/session/SessionActions';
 import { AppConstants } from '@/state/constants';
-import { hasSkippedSignUp, isSellerRole } from '@/state/signedIn';
-import { deviceSlice, userSlice } from '@/state/slices';
+import { hasSkippedSignUp, isSellerRole, signedIn } from '@/state/signedIn';
+import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images, Strings } from '@/ui/assets';
 import { WButton, WText, WView } from '@/ui/widgets';
@@ -28,7 +28,7 @@ import { announceWizard, wizard } from './sellerMenu';
 
 const connector = connect(
   (state: RootState) => ({
-    user_data: userSlice.read(state)[AppConstants.USER_DATA],
+    user: signedIn(state),
     screen_type: deviceSlice.read(state)[AppConstants.DEVICE_LOGIN_SCREEN_TYPE],
   }),
   { announceWizard, firebaseAnalyticsAction, logout },
@@ -55,20 +55,17 @@ const outOfReach = Platform.select({
 
 /** The side menu: who is signed in, and what that account can open. */
 class DrawerContent extends Component<Props> {
-  get user() {
-    return this.props.user_data ?? {};
-  }
-
   get isSeller() {
-    return isSellerRole(this.user) && this.props.screen_type === 'seller';
+    return isSellerRole(this.props.user) && this.props.screen_type === 'seller';
   }
 
   openProfile = () => {
+    const { user } = this.props;
     this.props.announceWizard();
     if (this.isSeller) {
-      if (hasSkippedSignUp(this.user)) onNavigate(...wizard);
-      else onNavigate('ProfileTab', sellerTabs(this.user, {}).ProfileTab);
-    } else if (this.user.token) {
+      if (hasSkippedSignUp(user)) onNavigate(...wizard);
+      else onNavigate('ProfileTab', sellerTabs(user, {}).ProfileTab);
+    } else if (user.token) {
       onNavigate('ProfileTab', { screen: 'Profile' });
       this.props.firebaseAnalyticsAction('side_menu_2_my_profile');
     } else {
@@ -82,13 +79,14 @@ class DrawerContent extends Component<Props> {
   };
 
   renderMenu() {
-    if (!this.user.token) return <MenuEntries entries={guestMenu} />;
+    if (!this.props.user.token) return <MenuEntries entries={guestMenu} />;
     return this.isSeller ? <SellerDrawer /> : <UserDrawer />;
   }
 
   override render() {
-    const isClosed = getDrawerStatusFromState(this.props.state) === 'closed';
-    const canApplyForSeller = this.user.role === 'user' && this.props.screen_type === 'buyer';
+    const { state, user, screen_type } = this.props;
+    const isClosed = getDrawerStatusFromState(state) === 'closed';
+    const canApplyForSeller = user.role === 'user' && screen_type === 'buyer';
     return (
       <SafeAreaInsetsContext.Consumer>
         {(insets) => (
@@ -100,7 +98,7 @@ class DrawerContent extends Component<Props> {
               isClosed && outOfReach,
             ]}
           >
-            <AccountCard user={this.user} isSeller={this.isSeller} onPress={this.openProfile} />
+            <AccountCard user={user} isSeller={this.isSeller} onPress={this.openProfile} />
             <ScrollView bounces={false} style={styles.menu} contentContainerStyle={styles.entries}>
               {this.renderMenu()}
             </ScrollView>

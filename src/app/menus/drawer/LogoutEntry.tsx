@@ -5,7 +5,7 @@ import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
 import { logout } from '@/session/SessionActions';
 import { AppConstants } from '@/state/constants';
 import type { UserRole } from '@/state/records/accounts';
-import { userSlice } from '@/state/slices';
+import { signedIn } from '@/state/signedIn';
 import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts/CustomAlert';
 import { Images, Strings } from '@/ui/assets';
@@ -18,10 +18,10 @@ const confirmedEvents: { [Role in UserRole]?: AnalyticsName } = {
   influencer: 'side_menu_2_log_out',
 };
 
-const connector = connect(
-  (state: RootState) => ({ role: userSlice.read(state)[AppConstants.USER_DATA]?.role }),
-  { firebaseAnalyticsAction, logout },
-);
+const connector = connect((state: RootState) => ({ role: signedIn(state).role }), {
+  firebaseAnalyticsAction,
+  logout,
+});
 
 /** Signs out once the person has confirmed it. */
 export const LogoutEntry = connector(function LogoutEntry(props: ConnectedProps<typeof connector>) {

@@ -3,7 +3,8 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
-import { settingsSlice, userSlice } from '@/state/slices';
+import { signedIn } from '@/state/signedIn';
+import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
 
@@ -13,19 +14,19 @@ import { sellerMenu } from './sellerMenu';
 import { SupportBar } from './SupportBar';
 
 const connector = connect((state: RootState) => ({
-  user_data: userSlice.read(state)[AppConstants.USER_DATA],
+  user: signedIn(state),
   webViewKeys: settingsSlice.read(state)[AppConstants.SETTINGS_DATA].showOndcWebView,
 }));
 
 export const SellerDrawer = connector(function SellerDrawer(
   props: ConnectedProps<typeof connector>,
 ) {
-  const { user_data = {}, webViewKeys = {} } = props;
+  const { user, webViewKeys = {} } = props;
   return (
     <>
-      <MenuEntries entries={sellerMenu(user_data, webViewKeys)} />
+      <MenuEntries entries={sellerMenu(user, webViewKeys)} />
       <LogoutEntry />
-      <SupportBar sender={`Seller ${user_data.storeName ?? ''}`} callColor={Colors.primary} />
+      <SupportBar sender={`Seller ${user.storeName ?? ''}`} callColor={Colors.primary} />
       <Image source={Images.ToviOndcIcon} resizeMode="contain" style={styles.ondc} />
     </>
   );

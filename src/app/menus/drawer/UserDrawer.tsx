@@ -1,24 +1,21 @@
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
-import { userSlice } from '@/state/slices';
+import { signedIn } from '@/state/signedIn';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 
 import { LogoutEntry } from './LogoutEntry';
 import { SupportBar } from './SupportBar';
 
-const connector = connect((state: RootState) => ({
-  user_name: userSlice.read(state)[AppConstants.USER_DATA]?.name,
-}));
+const connector = connect((state: RootState) => ({ name: signedIn(state).name }));
 
 export const UserDrawer = connector(function UserDrawer({
-  user_name = '',
+  name = '',
 }: ConnectedProps<typeof connector>) {
   return (
     <>
       <LogoutEntry />
-      <SupportBar sender={`Buyer ${user_name}`} callColor={Colors.buyerAppPrimary} />
+      <SupportBar sender={`Buyer ${name}`} callColor={Colors.buyerAppPrimary} />
     </>
   );
 });

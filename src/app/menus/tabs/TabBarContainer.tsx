@@ -2,8 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { onNavigate, type RouteName, type RouteParams } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
-import { userSlice } from '@/state/slices';
+import { signedIn } from '@/state/signedIn';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 
@@ -66,18 +65,16 @@ const buttons: TabButton<SellerTab>[] = [
 
 const withoutBar = new Set<string>(pagesWithoutBar);
 
-const connector = connect((state: RootState) => ({
-  user_data: userSlice.read(state)[AppConstants.USER_DATA],
-}));
+const connector = connect((state: RootState) => ({ user: signedIn(state) }));
 
 interface TabBarContainerProps extends BottomTabBarProps, ConnectedProps<typeof connector> {
   webViewKeys: WebViewKeys;
 }
 
 export const TabBarContainer = connector(function TabBarContainer(props: TabBarContainerProps) {
-  const { user_data = {}, webViewKeys } = props;
+  const { user, webViewKeys } = props;
   const open = (tab: SellerTab) => {
-    const params: RouteParams[SellerTab] = sellerTabs(user_data, webViewKeys)[tab];
+    const params: RouteParams[SellerTab] = sellerTabs(user, webViewKeys)[tab];
     onNavigate(tab, params);
   };
   return (

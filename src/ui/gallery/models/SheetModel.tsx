@@ -36,7 +36,7 @@ class ChoiceView extends Component<ChoiceProps, State> {
       <WTouchable
         onPress={() => this.setState({ chosen: order._id })}
         accessibilityRole="radio"
-        aria-checked={isChosen}
+        checked={isChosen}
         style={styles.row}
       >
         {isChosen ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
