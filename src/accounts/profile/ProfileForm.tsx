@@ -16,7 +16,7 @@ import {
   verifyMobileOtpSlice,
 } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Images, Strings } from '@/ui/assets';
 import { Form, TextField, type FormHandle } from '@/ui/forms';
 import { PortraitField } from '@/ui/forms/pictures';
 import { MainButton, WSpinner, WText, WView } from '@/ui/widgets';
@@ -177,7 +177,9 @@ class ProfileFormView extends Component<ProfileFormProps & ConnectedProps<typeof
       <Greeting userName={this.props.userName} number={this.props.number} />
       {this.renderName(field)}
       {this.renderEmail(field)}
-      <WText style={styles.note}>We promise not to spam you</WText>
+      <WText type="note" style={styles.note}>
+        We promise not to spam you
+      </WText>
       <MainButton label="Submit" onPress={this.submit} />
     </>
   );
@@ -227,7 +229,7 @@ class ProfileFormView extends Component<ProfileFormProps & ConnectedProps<typeof
 const styles = StyleSheet.create({
   form: { gap: Utils.scaleSize(14), paddingVertical: Utils.scaleSize(24) },
   filled: { backgroundColor: Colors.lighterGray },
-  note: { fontFamily: Fonts.Regular, color: Colors.gray, marginLeft: Utils.scaleSize(12) },
+  note: { marginLeft: Utils.scaleSize(12) },
 });
 
 export const ProfileForm = connector(ProfileFormView);

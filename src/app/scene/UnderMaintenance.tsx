@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WText, WView } from '@/ui/widgets';
 
 const { support_email } = EnvironmentConfig;
@@ -26,9 +26,10 @@ export const UnderMaintenance = () => (
       <WText type="body" lines={0} style={styles.contact}>
         {'Please send us an email on '}
         <WText
-          type="body"
+          type="label"
           lines={0}
           accessibilityRole="link"
+          color={Colors.primary}
           style={styles.address}
           onPress={() => void Utils.sendEmail(support_email)}
         >
@@ -47,9 +48,5 @@ const styles = StyleSheet.create({
   },
   subtitle: { marginVertical: Utils.scaleSize(15) },
   contact: { marginVertical: Utils.scaleSize(20) },
-  address: {
-    fontFamily: Fonts.SemiBold,
-    color: Colors.primary,
-    textDecorationLine: 'underline',
-  },
+  address: { textDecorationLine: 'underline' },
 });

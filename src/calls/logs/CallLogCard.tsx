@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images, textSize } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { circle, WRow, WText, WView } from '@/ui/widgets';
 
@@ -26,7 +26,7 @@ interface CallLogCardProps extends EarningsProps {
 const Earnings = ({ reward_points, fromMenu }: EarningsProps) => (
   <WRow dial={4} style={styles.earnings}>
     <WText type="note">You have earned</WText>
-    <WText type="note" style={styles.amount}>
+    <WText type="name" fontSize={textSize(11)} color={Colors.greenType1}>
       {fromMenu ? reward_points || '' : `₹ ${reward_points || ''}`}
     </WText>
     {fromMenu && Images.CallRewardIcon}
@@ -55,6 +55,5 @@ const styles = StyleSheet.create({
   photo: circle(60),
   facts: { gap: Utils.scaleSize(3) },
   earnings: { flexWrap: 'wrap', columnGap: Utils.scaleSize(3) },
-  amount: { fontFamily: Fonts.Bold, color: Colors.greenType1 },
   when: { alignItems: 'flex-end', gap: Utils.scaleSize(3) },
 });

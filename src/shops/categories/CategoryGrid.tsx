@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Images, Strings, textSize } from '@/ui/assets';
 import { SearchInput } from '@/ui/forms';
 import { WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -51,7 +51,7 @@ export const CategoryGrid = (props: CategoryGridProps) => (
                 </WView>
               )}
             </CategoryDisc>
-            <WText center lines={2} style={styles.label}>
+            <WText type="name" fontSize={textSize(12)} center lines={2}>
               {item.label}
             </WText>
           </WTouchable>
@@ -66,5 +66,4 @@ const styles = StyleSheet.create({
   grid: { paddingBottom: Utils.scaleSize(10) },
   category: { width: '33.33%', gap: Utils.scaleSize(3), paddingVertical: Utils.scaleSize(5) },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.5)' },
-  label: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.appleBlack },
 });

@@ -11,7 +11,7 @@ import { signedIn } from '@/state/signedIn';
 import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CategoryPopup } from '@/ui/alerts';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images, textSize } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { CategoryGrid } from './CategoryGrid';
@@ -104,11 +104,18 @@ class CategoryListView extends Component<CategoryListProps, State> {
     return (
       <WView backgroundColor={Colors.lightPurple}>
         <WRow dial={4} spaceBetween style={styles.bar}>
-          <WText accessibilityRole="header" style={styles.title}>
+          <WText
+            type="title"
+            fontSize={textSize(13)}
+            accessibilityRole="header"
+            color={Colors.primary}
+          >
             CATEGORIES
           </WText>
           <WTouchable onPress={this.openPopup} style={styles.more}>
-            <WText style={styles.moreText}>See all</WText>
+            <WText type="name" fontSize={textSize(12)} color={Colors.primary}>
+              See all
+            </WText>
             {Images.DoubleArrowBlackIcon}
           </WTouchable>
         </WRow>
@@ -128,12 +135,10 @@ export const CategoryList = connector(CategoryListView);
 
 const styles = StyleSheet.create({
   bar: { paddingTop: Utils.scaleSize(4), paddingHorizontal: Utils.scaleSize(8) },
-  title: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(13), color: Colors.primary },
   more: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: Utils.scaleSize(4),
     height: Utils.scaleSize(25),
   },
-  moreText: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(12), color: Colors.primary },
 });

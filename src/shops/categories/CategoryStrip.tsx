@@ -2,7 +2,7 @@ import { FlatList, StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { CategoryOption } from '@/state/records/shops';
-import { Colors, Fonts, textSize } from '@/ui/assets';
+import { Colors, textSize } from '@/ui/assets';
 import { circle, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { CategoryDisc } from './CategoryDisc';
@@ -38,7 +38,12 @@ export const CategoryStrip = ({ categories, selected, onSelect }: CategoriesProp
             size={DISC}
             style={[styles.disc, isSelected && styles.selectedDisc]}
           />
-          <WText center style={[styles.label, isSelected && styles.selectedLabel]}>
+          <WText
+            type="tag"
+            fontSize={textSize(10)}
+            center
+            style={[styles.label, isSelected && styles.selectedLabel]}
+          >
             {item.label}
           </WText>
         </WTouchable>
@@ -73,9 +78,6 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(10),
     overflow: 'hidden',
     backgroundColor: Colors.lightPurple,
-    fontFamily: Fonts.SemiBold,
-    fontSize: textSize(10),
-    color: Colors.appleBlack,
   },
   selectedLabel: { backgroundColor: Colors.primary, color: Colors.white },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { StoreRecord } from '@/state/records/shops';
-import { Colors, Fonts, Images, textSize } from '@/ui/assets';
+import { Colors, Images, textSize } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { circle, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -22,13 +22,26 @@ export const FavouriteSellerComponent = (props: FavouriteSellerComponentProps) =
     <WView style={styles.card}>
       <WTouchable onPress={() => onSellerPress(shop)} accessibilityLabel={shop.storeName}>
         <WView style={styles.box}>
-          <WText style={styles.nickName}>{shop.nickName}</WText>
-          <WText style={styles.name}>{shop.storeName}</WText>
+          <WText
+            type="label"
+            fontSize={textSize(12)}
+            color={Colors.primary}
+            style={styles.nickName}
+          >
+            {shop.nickName}
+          </WText>
+          <WText type="title" fontSize={textSize(14)} color={Colors.primary} style={styles.name}>
+            {shop.storeName}
+          </WText>
           <WRow dial={4} style={styles.place}>
             {Images.AddressIconNew}
-            <WText style={styles.city}>{shop.storeAddress?.city}</WText>
+            <WText type="tag" fontSize={textSize(10)} style={styles.city}>
+              {shop.storeAddress?.city}
+            </WText>
           </WRow>
-          <WText style={styles.tagline}>{shop.storeOffer}</WText>
+          <WText type="name" fontSize={textSize(8)}>
+            {shop.storeOffer}
+          </WText>
         </WView>
         <Photo uri={logoOf(shop)} style={styles.picture} />
       </WTouchable>
@@ -74,25 +87,11 @@ const styles = StyleSheet.create({
   nickName: {
     maxWidth: '70%',
     minHeight: Utils.scaleSize(16),
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(12),
-    color: Colors.primary,
     textTransform: 'capitalize',
   },
-  name: {
-    fontFamily: Fonts.ExtraBold,
-    fontSize: Utils.scaleSize(14),
-    color: Colors.primary,
-    textTransform: 'capitalize',
-  },
+  name: { textTransform: 'capitalize' },
   place: { gap: Utils.scaleSize(4) },
-  city: {
-    flexShrink: 1,
-    fontFamily: Fonts.SemiBold,
-    fontSize: textSize(10),
-    color: Colors.appleBlack,
-  },
-  tagline: { fontFamily: Fonts.Bold, fontSize: textSize(8), color: Colors.appleBlack },
+  city: { flexShrink: 1 },
   remove: {
     position: 'absolute',
     top: Utils.scaleSize(3),

@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors, textSize } from '@/ui/assets';
 import { WButton, WText, WView } from '@/ui/widgets';
 
 export const NoFavourites = ({ onShop }: { onShop: () => void }) => (
   <WView dial={5} style={styles.band}>
-    <WText center lines={0} style={styles.title}>
+    <WText type="title" fontSize={textSize(15)} center lines={0} color={Colors.primary}>
       Your Favourites section is empty!
     </WText>
-    <WText center lines={0} style={styles.text}>
+    <WText type="name" fontSize={textSize(13)} center lines={0}>
       Save shops that you like in your Favourites. View them anytime and easily place orders with
       them.
     </WText>
@@ -24,8 +24,6 @@ const styles = StyleSheet.create({
     padding: Utils.scaleSize(20),
     backgroundColor: Colors.whiteType,
   },
-  title: { fontFamily: Fonts.ExtraBold, fontSize: Utils.scaleSize(15), color: Colors.primary },
-  text: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(13), color: Colors.appleBlack },
   button: {
     minHeight: Utils.scaleSize(36),
     marginTop: Utils.scaleSize(6),

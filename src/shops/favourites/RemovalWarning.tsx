@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
-import { Colors, Fonts, Strings } from '@/ui/assets';
-import { WButton, WRow, WText, WView } from '@/ui/widgets';
+import { Colors, Strings, textSize } from '@/ui/assets';
+import { circle, WButton, WRow, WText, WView } from '@/ui/widgets';
 
 import { DismissibleLayer } from '../DismissibleLayer';
 
@@ -22,15 +22,22 @@ const consequences = [
 export const RemovalWarning = ({ visible, onCancel, onRemove }: RemovalWarningProps) => (
   <DismissibleLayer visible={visible} label="Remove this shop from favourites" onClose={onCancel}>
     <WView style={styles.box}>
-      <WText center lines={0} accessibilityRole="header" style={styles.title}>
+      <WText
+        type="heading"
+        fontSize={textSize(19)}
+        center
+        lines={0}
+        accessibilityRole="header"
+        color={Colors.darkRed}
+      >
         If you remove this shop from favourites,
       </WText>
       {consequences.map(([text, emphasis]) => (
         <WRow key={emphasis} style={styles.consequence}>
           <WView style={styles.dot} />
-          <WText lines={0} style={styles.text}>
+          <WText type="label" fontSize={textSize(17)} lines={0} style={styles.text}>
             {text}
-            <WText lines={0} style={[styles.text, styles.emphasis]}>
+            <WText type="title" fontSize={textSize(17)} lines={0}>
               {emphasis}
             </WText>
           </WText>
@@ -62,22 +69,13 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(12),
     backgroundColor: Colors.white,
   },
-  title: { fontFamily: Fonts.Bold, fontSize: Utils.scaleSize(19), color: Colors.darkRed },
   consequence: { gap: Utils.scaleSize(8) },
   dot: {
-    width: Utils.scaleSize(8),
-    height: Utils.scaleSize(8),
+    ...circle(8),
     marginTop: Utils.scaleSize(8),
-    borderRadius: Utils.scaleSize(4),
     backgroundColor: Colors.appleBlack,
   },
-  text: {
-    flexShrink: 1,
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(17),
-    color: Colors.appleBlack,
-  },
-  emphasis: { fontFamily: Fonts.ExtraBold },
+  text: { flexShrink: 1 },
   buttons: { gap: Utils.scaleSize(10), marginTop: Utils.scaleSize(6) },
   button: {
     flex: 1,

@@ -5,7 +5,7 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { SeenStatus } from '@/state/statuses';
 import { CustomAlert } from '@/ui/alerts';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images, textSize } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { ALREADY_LISTED, LISTED_BY_OTHERS } from './AddNewStoreActions';
@@ -58,7 +58,7 @@ const Link = ({ text, link, onPress }: LinkProps) => (
   <WRow dial={5} style={styles.line}>
     <WText type="label">{text}</WText>
     <WTouchable onPress={onPress}>
-      <WText type="label" style={styles.link}>
+      <WText type="name" fontSize={textSize(13)} color={Colors.primary} style={styles.link}>
         {link}
       </WText>
     </WTouchable>
@@ -123,6 +123,6 @@ export function OutcomeAlert(props: OutcomeAlertProps) {
 
 const styles = StyleSheet.create({
   line: { gap: Utils.scaleSize(5) },
-  link: { fontFamily: Fonts.Bold, color: Colors.primary, textDecorationLine: 'underline' },
+  link: { textDecorationLine: 'underline' },
   bottom: { gap: Utils.scaleSize(6) },
 });

@@ -8,7 +8,7 @@ import { AppConstants } from '@/state/constants';
 import type { OrderRecord } from '@/state/records/orders';
 import { shoppingSlice, updateShoppingUIConstraints, type ShoppingState } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WText, WView } from '@/ui/widgets';
 
 import { AlertButton, AlertCross } from './AlertButtons';
@@ -111,9 +111,9 @@ class OrderAlertView extends Component<OrderAlertProps & StoreProps, State> {
   renderTimeLeft() {
     const { secondsLeft } = this.state;
     return (
-      <WText center style={styles.message}>
+      <WText type="name" fontSize={12} center>
         {this.props.timeText}
-        <WText style={[styles.message, styles.time]}>
+        <WText type="name" fontSize={12} color={Colors.red}>
           {` 0:${Math.floor(secondsLeft / 60)}:${secondsLeft % 60}`}
         </WText>
       </WText>
@@ -127,10 +127,10 @@ class OrderAlertView extends Component<OrderAlertProps & StoreProps, State> {
         <AlertCross onPress={this.closeModal} />
         <WView dial={5} style={styles.body}>
           {Images.OrderPlaceIcon}
-          <WText center lines={0} accessibilityRole="header" style={styles.title}>
+          <WText type="body" fontSize={16} center lines={0} accessibilityRole="header">
             {title}
           </WText>
-          <WText center lines={0} style={styles.message}>
+          <WText type="name" fontSize={12} center lines={0}>
             {orderCount > 1
               ? `Your ${orderCount} orders from\n ${storeName} have been placed`
               : 'Your order has been placed'}
@@ -150,9 +150,6 @@ class OrderAlertView extends Component<OrderAlertProps & StoreProps, State> {
 
 const styles = StyleSheet.create({
   body: { gap: Utils.scaleSize(8), marginBottom: Utils.scaleSize(18) },
-  title: { fontFamily: Fonts.Regular, fontSize: 16, color: Colors.zBlack },
-  message: { fontFamily: Fonts.Bold, fontSize: 12, color: Colors.zBlack },
-  time: { color: Colors.red },
 });
 
 function mapStateToProps(state: RootState) {

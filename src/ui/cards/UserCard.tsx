@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images, Strings, textSize } from '@/ui/assets';
+import { Colors, Images, Strings, textSize } from '@/ui/assets';
 import { circle, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { Photo } from './Photo';
@@ -33,10 +33,12 @@ export interface UserCardProps extends FollowButtonProps {
   loading?: boolean;
 }
 
+const buttonText = { type: 'name', fontSize: textSize(10), color: Colors.white } as const;
+
 const EditLabel = () => (
   <WRow dial={5} style={styles.label}>
     {Images.EditWhiteIcon}
-    <WText style={styles.buttonText}>{Strings.edit.toUpperCase()}</WText>
+    <WText {...buttonText}>{Strings.edit.toUpperCase()}</WText>
   </WRow>
 );
 
@@ -56,7 +58,9 @@ const PersonActions = ({ isMyProfile = true, FollowListBtn, ...props }: UserCard
           onPress={() => props.navigation?.navigate('AccountDelete')}
           style={[styles.half, { backgroundColor: Colors.red }]}
         >
-          <WText style={[styles.buttonText, styles.tight]}>{'Account Delete >>'}</WText>
+          <WText {...buttonText} letterSpacing={-0.3}>
+            {'Account Delete >>'}
+          </WText>
         </WTouchable>
       </>
     ) : (
@@ -90,7 +94,9 @@ function VisitorActions(props: UserCardProps) {
     <WRow dial={6} style={styles.visitorActions}>
       <WTouchable dial={5} onPress={() => props.onPressWhatsApp?.()}>
         {Images.WhatsAppOtherIcon}
-        <WText style={styles.whatsApp}>WhatsApp</WText>
+        <WText type="tag" fontSize={textSize(10)} color={Colors.darkGreen}>
+          WhatsApp
+        </WText>
       </WTouchable>
       <WTouchable
         dial={5}
@@ -101,7 +107,7 @@ function VisitorActions(props: UserCardProps) {
         style={[styles.call, callingStatus && { backgroundColor: Colors.red }]}
       >
         <WRow dial={5} style={styles.label}>
-          <WText style={styles.buttonText}>{Strings.go}</WText>
+          <WText {...buttonText}>{Strings.go}</WText>
           {loading ? <WSpinner /> : mark}
         </WRow>
       </WTouchable>
@@ -144,8 +150,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightWhite,
   },
   label: { gap: Utils.scaleSize(5) },
-  buttonText: { fontFamily: Fonts.Bold, fontSize: textSize(10), color: Colors.white },
-  tight: { letterSpacing: -0.3 },
   personActions: { width: '100%', marginTop: Utils.scaleSize(15) },
   half: { width: '47%', height: Utils.scaleSize(30), borderRadius: Utils.scaleSize(5) },
   editShop: {
@@ -157,7 +161,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.purpleButton,
   },
   visitorActions: { width: '100%', marginTop: Utils.scaleSize(8), gap: Utils.scaleSize(16) },
-  whatsApp: { fontFamily: Fonts.SemiBold, fontSize: textSize(10), color: Colors.darkGreen },
   call: {
     flex: 1,
     maxWidth: Utils.scaleSize(70),

@@ -1,7 +1,7 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images, Strings } from '@/ui/assets';
+import { Colors, Images, Strings, textSize, TextStyles } from '@/ui/assets';
 import { WText, WTouchable } from '@/ui/widgets';
 
 import { CommonStyles } from './CommonStyles';
@@ -37,12 +37,7 @@ export const LoginWithNumberBtn = ({
       accessibilityLabel={`${Strings.select_country}, ${selectedCountryCode ?? ''}`}
     >
       <CountryFlag code={selectedCountry} />
-      <WText
-        fontFamily={Fonts.Regular}
-        fontSize={Utils.scaleSize(14)}
-        color={Colors.gray}
-        margin={[0, 4]}
-      >
+      <WText type="body" fontSize={textSize(14)} color={Colors.gray} margin={[0, 4]}>
         {selectedCountryCode}
       </WText>
       {Images.RewardDownArrowIcon}
@@ -81,13 +76,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.tagLightGray,
   },
   number: {
+    ...TextStyles.label,
+    fontSize: textSize(15),
     flex: 1,
     minWidth: 0,
     height: '100%',
     padding: 0,
-    fontFamily: Fonts.SemiBold,
-    fontSize: Utils.scaleSize(15),
-    color: Colors.appleBlack,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WText, WView } from '@/ui/widgets';
 
 export const FIELD_HEIGHT = Math.max(44, Utils.scaleSize(42));
@@ -15,7 +15,7 @@ export const FieldAlert = ({ children }: { children?: string }) => (
 
 /** Tells in a filled field what its placeholder told before. */
 export const FieldLabel = ({ text, style }: { text?: string; style?: StyleProp<TextStyle> }) => (
-  <WText aria-hidden style={[styles.label, style]}>
+  <WText type="note" fontSize={10} aria-hidden style={[styles.label, style]}>
     {text}
   </WText>
 );
@@ -49,8 +49,5 @@ const styles = StyleSheet.create({
     right: 0,
     left: 0,
     pointerEvents: 'none',
-    fontFamily: Fonts.Regular,
-    fontSize: 10,
-    color: Colors.gray,
   },
 });

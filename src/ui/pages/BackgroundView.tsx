@@ -3,7 +3,7 @@ import { Image, StyleSheet, type ColorValue, type StyleProp, type TextStyle } fr
 
 import { Utils } from '@/services/utils';
 import { CustomAlert } from '@/ui/alerts';
-import { Colors, Fonts, Images, Strings, textSize, TextStyles } from '@/ui/assets';
+import { Colors, Images, Strings, textSize, TextStyles } from '@/ui/assets';
 import { LoginWithNumberBtn } from '@/ui/forms';
 import { WButton, WRow, WSpinner, WText, WTouchable, WView, type WTextProps } from '@/ui/widgets';
 
@@ -249,7 +249,7 @@ const styles = StyleSheet.create({
   },
   role: { borderRadius: Utils.scaleSizeNew(30) },
   roleText: {
-    fontFamily: Fonts.Bold,
+    ...TextStyles.name,
     fontSize: Utils.scaleSizeNew(14),
     color: Colors.orderExpiredGrayColor,
   },
@@ -262,7 +262,7 @@ const styles = StyleSheet.create({
   buttonText: { ...TextStyles.name, color: Colors.white },
   terms: { gap: 3, marginVertical: Utils.scaleSize(15) },
   termsText: { ...TextStyles.note, fontSize: textSize(10), color: Colors.appleBlack },
-  termsLink: { fontFamily: Fonts.Bold, fontSize: textSize(10), color: Colors.primary },
+  termsLink: { ...TextStyles.name, fontSize: textSize(10), color: Colors.primary },
   badge: {
     width: '100%',
     height: Utils.scaleSize(50),

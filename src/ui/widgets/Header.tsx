@@ -6,7 +6,7 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { checkDataSlice } from '@/state/slices/accounts';
 import type { RootState } from '@/state/store';
-import { Colors, Fonts, Images, textSize } from '@/ui/assets';
+import { Colors, Images, textSize, TextStyles } from '@/ui/assets';
 
 import { WText } from './WText';
 import { WTouchable } from './WTouchable';
@@ -91,7 +91,7 @@ function HeaderCentre({
           {showToviIcon && Images.LogoIcon}
           <WText
             accessibilityRole="header"
-            fontFamily={Fonts.Bold}
+            type="name"
             fontSize={titleSize(HeaderTitle)}
             color={Colors.white}
             style={styles.title}
@@ -205,9 +205,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   searchText: {
+    ...TextStyles.body,
     flex: 1,
     marginLeft: Utils.scaleSize(5),
-    fontFamily: Fonts.Regular,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

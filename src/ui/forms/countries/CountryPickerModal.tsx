@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, TextInput, View } from 'react-native';
 
 import { windowSize } from '@/platform/window/window';
 import { DIMMED } from '@/ui/alerts';
-import { Colors, ExtraStrings, Fonts } from '@/ui/assets';
+import { Colors, ExtraStrings, TextStyles } from '@/ui/assets';
 import { Artwork } from '@/ui/assets/images/Artwork';
 import { glyph } from '@/ui/assets/images/drawing';
 import { ModalLayer, WTouchable } from '@/ui/widgets';
@@ -94,14 +94,14 @@ const styles = StyleSheet.create({
   line: { width: width * 0.9 },
   top: { justifyContent: 'space-between' },
   search: {
+    ...TextStyles.body,
+    fontSize: 15,
     width: width * 0.8,
     height: 44,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderColor: Colors.purpleBorder,
     borderRadius: 10,
-    fontFamily: Fonts.Regular,
-    fontSize: 15,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { WRow, WSpinner, WText, WTouchable, type FieldError } from '@/ui/widgets';
 
 import { PictureUpload, type PictureUploadProps } from './PictureUpload';
@@ -24,7 +24,7 @@ export const PictureField = ({ ref, label, isError, ...upload }: PictureFieldPro
           <View style={[styles.frame, isError?.status && styles.wrong]}>
             {uri && <Image source={{ uri }} accessibilityLabel={label} style={styles.picture} />}
             {isError?.status && (
-              <WText accessibilityRole="alert" style={styles.message}>
+              <WText type="tag" accessibilityRole="alert" color={Colors.darkRed}>
                 {isError.message}
               </WText>
             )}
@@ -66,7 +66,6 @@ const styles = StyleSheet.create({
   },
   wrong: { borderColor: Colors.darkRed },
   picture: { ...StyleSheet.absoluteFill, borderRadius: 9 },
-  message: { fontFamily: Fonts.SemiBold, fontSize: 11, color: Colors.darkRed },
   button: {
     flex: 1,
     flexDirection: 'row',

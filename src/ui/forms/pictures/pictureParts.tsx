@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { circle, WRow, WText, WTouchable } from '@/ui/widgets';
 
 /** Stands at the upper right of a picture. */
@@ -18,11 +18,13 @@ export const RemovePicture = ({ label, onPress }: { label: string; onPress: () =
 /** Tells that a picture has not reached the server. */
 export const SendAgain = ({ onPress }: { onPress: () => void }) => (
   <WRow dial={4} style={styles.line}>
-    <WText accessibilityRole="alert" style={styles.problem}>
+    <WText type="tag" accessibilityRole="alert" color={Colors.darkRed}>
       The picture is not uploaded.
     </WText>
     <WTouchable onPress={onPress}>
-      <WText style={styles.again}>Send again</WText>
+      <WText type="tag" color={Colors.primary}>
+        Send again
+      </WText>
     </WTouchable>
   </WRow>
 );
@@ -38,6 +40,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   line: { flexWrap: 'wrap', gap: 6, marginTop: 6 },
-  problem: { fontFamily: Fonts.SemiBold, fontSize: 11, color: Colors.darkRed },
-  again: { fontFamily: Fonts.Bold, fontSize: 11, color: Colors.primary },
 });
