@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { dialPhoneCall } from '@/services/contact';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { deviceSlice, updateDeviceUIConstraints } from '@/state/slices';
@@ -8,8 +9,6 @@ import type { RootState } from '@/state/store';
 import { AlertLayer } from '@/ui/alerts/AlertLayer';
 import { Colors, Images } from '@/ui/assets';
 import { WButton, WRow, WText, WTouchable } from '@/ui/widgets';
-
-import { dialPhoneCall } from './dialPhoneCall';
 
 const connector = connect(
   (state: RootState) => {

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { dialPhoneCall } from '@/services/contact';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { AgentRecord } from '@/state/records/shops';
@@ -16,7 +17,6 @@ import { Line } from '@/ui/lists';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { agent_model_state_to_props, callShop } from '../CallActions';
-import { dialPhoneCall } from '../dialPhoneCall';
 import { mayCallOverVideo } from '../mayCallOverVideo';
 import { AgentRow } from './AgentRow';
 

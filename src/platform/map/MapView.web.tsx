@@ -1,17 +1,18 @@
 import './map.css';
 
-import { retry } from 'es-toolkit/function/retry';
 import type { LatLngTuple, Map, MapOptions } from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { loadedOnce } from '../loadedOnce';
 import { STREET_ZOOM, type MapViewProps, type Region } from './types';
 
 export type { MapHandle, Region } from './types';
 
-const TILE = 256;
+/** Larger than any page with a map, so it comes with the first map. */
+const useLeaflet = loadedOnce(() => import('leaflet'));
 
-const TRY_AGAIN_AFTER = 2000;
+const TILE = 256;
 
 /** How many times its own size the map slides to another place; it jumps to those farther away. */
 const NEAR = 3;
@@ -53,6 +54,7 @@ export function MapView({
   onDragEnd,
   style,
 }: MapViewProps) {
+  const leaflet = useLeaflet();
   const frame = useRef<HTMLDivElement>(null);
   const map = useRef<Map>(null);
   const isDragged = useRef(false);
@@ -67,16 +69,16 @@ export function MapView({
     isDragged.current = false;
   });
 
-  const create = useEffectEvent((leaflet: typeof import('leaflet')) => {
+  const create = useEffectEvent((library: NonNullable<typeof leaflet>) => {
     const element = frame.current!;
-    const created = new leaflet.Map(element, {
+    const created = new library.Map(element, {
       ...(isStill ? STILL : MOVING),
       center: centreOf(wanted.current),
       zoom: zoomFor(wanted.current, element.clientWidth),
       zoomControl: false,
       attributionControl: false,
     });
-    new leaflet.TileLayer(tilesUrl, { updateWhenIdle: false }).addTo(created);
+    new library.TileLayer(tilesUrl, { updateWhenIdle: false }).addTo(created);
     created
       .on('dragstart', () => begin())
       .on('keydown', ({ originalEvent: { key } }) => key.startsWith('Arrow') && begin())
@@ -84,20 +86,14 @@ export function MapView({
     map.current = created;
   });
 
-  // The library is larger than any page with a map, so it comes with the first map.
   useEffect(() => {
-    const unmount = new AbortController();
-    const { signal } = unmount;
-    retry(() => import('leaflet'), { delay: TRY_AGAIN_AFTER, signal }).then(
-      (leaflet) => signal.aborted || create(leaflet),
-      () => undefined,
-    );
+    if (!leaflet) return;
+    create(leaflet);
     return () => {
-      unmount.abort();
       const shown = map.current;
       setTimeout(() => shown?.remove(), ZOOMING);
     };
-  }, []);
+  }, [leaflet]);
 
   useImperativeHandle(ref, () => ({
     animateToRegion(region, milliseconds) {

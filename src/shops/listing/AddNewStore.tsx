@@ -181,8 +181,7 @@ class AddNewStoreView extends Component<
   };
 
   onInvite = async () => {
-    const isOpened = await inviteShop(this.props.name, this.props.number);
-    if (!isOpened) return showAlert({ title: 'Make sure Whatsapp installed on your device' });
+    if (!(await inviteShop(this.props.name, this.props.number))) return;
     this.props.firebaseAnalyticsAction('Add_my_store_whatsapp_share', 'AddNewStoreWhatsAppShare');
     this.onFavourites();
   };

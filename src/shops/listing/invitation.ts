@@ -1,4 +1,4 @@
-import { writeWhatsApp } from '@/platform/outside/links';
+import { openWhatsApp } from '@/services/contact';
 import { storePages } from '@/services/storePages';
 
 /** Invites a listed shop's owner over WhatsApp. Resolves with whether that could be opened. */
@@ -10,5 +10,5 @@ export function inviteShop(name: string, number: string): Promise<boolean> {
     `To activate your online shop on Tovi, please install the app by clicking here and login with phone number ${number}:`,
     storePages.android,
   ].join('\n');
-  return writeWhatsApp({ text, phone: `+91${number}` });
+  return openWhatsApp({ text, phone: `+91${number}` });
 }

@@ -4,11 +4,11 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { closePlacedCall } from '@/calls/CallActions';
 import { ChooseRepModal } from '@/calls/chooser/ChooseRepModal';
-import { dialPhoneCall } from '@/calls/dialPhoneCall';
 import { mayCallOverVideo } from '@/calls/mayCallOverVideo';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { copyText } from '@/platform/outside/clipboard';
-import { payByUpi, writeWhatsApp } from '@/platform/outside/links';
+import { payByUpi } from '@/platform/outside/links';
+import { dialPhoneCall, openWhatsApp } from '@/services/contact';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { StoreRecord } from '@/state/records/shops';
@@ -115,11 +115,10 @@ class ContactSectionView extends Component<ContactSectionProps, State> {
     this.setState({ callLoader: isChoosing });
   };
 
-  writeEnquiry = async () => {
+  writeEnquiry = () => {
     const { storeName = '', whatsAppNumber = '' } = this.props.shop;
     const text = `Hello TOVI Seller ${storeName}, I have an enquiry.`;
-    const isOpened = await writeWhatsApp({ text, phone: `+91${whatsAppNumber}` });
-    if (!isOpened) showAlert({ title: 'Make sure Whatsapp installed on your device' });
+    void openWhatsApp({ text, phone: `+91${whatsAppNumber}` });
   };
 
   openUpiApp = async () => {
@@ -174,7 +173,7 @@ class ContactSectionView extends Component<ContactSectionProps, State> {
               icon={Images.WhatsAppCircleNew}
               text={`+91 ${shop.whatsAppNumber}`}
               disabled={isOwner}
-              onPress={() => void this.writeEnquiry()}
+              onPress={this.writeEnquiry}
             />
           )}
           {!!shop.upiId && (

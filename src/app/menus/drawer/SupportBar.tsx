@@ -1,8 +1,7 @@
 import { StyleSheet, type ColorValue } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { showAlert } from '@/platform/dialogs/alerts';
-import { dial, writeWhatsApp } from '@/platform/outside/links';
+import { dialPhoneCall, openWhatsApp } from '@/services/contact';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { settingsSlice } from '@/state/slices';
@@ -24,14 +23,9 @@ interface SupportBarProps extends ConnectedProps<typeof connector> {
 export const SupportBar = connector(function SupportBar(props: SupportBarProps) {
   const { supportCenterNumber = '', supportCenterWhatsAppNumber } = props.settings;
 
-  const call = async () => {
-    const isOpened = await dial(supportCenterNumber);
-    if (!isOpened) showAlert({ title: 'Phone number is not available' });
-  };
-  const write = async () => {
+  const write = () => {
     const text = `Hello! I am Tovi ${props.sender}. I have a problem.`;
-    const isOpened = await writeWhatsApp({ text, phone: supportCenterWhatsAppNumber });
-    if (!isOpened) showAlert({ title: 'Make sure Whatsapp installed on your device' });
+    void openWhatsApp({ text, phone: supportCenterWhatsAppNumber });
   };
 
   return (
@@ -40,7 +34,7 @@ export const SupportBar = connector(function SupportBar(props: SupportBarProps) 
         dial={5}
         flex
         backgroundColor={props.callColor}
-        onPress={call}
+        onPress={() => void dialPhoneCall(supportCenterNumber)}
         style={styles.button}
       >
         <WRow dial={5} style={styles.label}>

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { loadedOnce } from '@/platform/loadedOnce';
 import { Colors } from '@/ui/assets';
-
-import { loadedOnce } from './loadedOnce';
 
 const useFlags = loadedOnce(() => import('./flags'));
 

@@ -1,4 +1,4 @@
-import { loadedOnce } from './loadedOnce';
+import { loadedOnce } from '@/platform/loadedOnce';
 
 export interface Country {
   name: string;
