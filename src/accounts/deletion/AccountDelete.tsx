@@ -1,45 +1,35 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import type { ScreenProps } from '@/services/navigation';
 import { logout } from '@/session/SessionActions';
 import { AppConstants } from '@/state/constants';
-import {
-  accountDeleteSlice,
-  resetAccountDeleteState,
-  updateAccountDeleteUIConstraints,
-} from '@/state/slices';
+import { accountDeleteSlice, resetAccountDeleteState } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomAlert, CustomLoader, StatusAlert } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
+import type { FormHandle } from '@/ui/forms';
 import { WView } from '@/ui/widgets';
 
 import { deleteAccount } from './AccountDeleteActions';
-import { OTHER, ReasonForm } from './ReasonForm';
+import { ReasonForm } from './ReasonForm';
 
 function mapStateToProps(state: RootState) {
-  const form = accountDeleteSlice.read(state);
-  const { status, message } = form[AppConstants.ACCOUNT_DELETE_REQUEST_STATUS];
-  return {
-    failure: (status === AppConstants.ERROR && message) || '',
-    account_delete_reason: form[AppConstants.ACCOUNT_DELETE_REASON],
-    account_delete_other_reason: form[AppConstants.ACCOUNT_DELETE_OTHER_REASON],
-  };
+  const { status, message } =
+    accountDeleteSlice.read(state)[AppConstants.ACCOUNT_DELETE_REQUEST_STATUS];
+  return { failure: (status === AppConstants.ERROR && message) || '' };
 }
 
 const connector = connect(mapStateToProps, {
   deleteAccount,
   logout,
   resetAccountDeleteState,
-  updateAccountDeleteUIConstraints,
 });
 
 interface State {
   /** The dialog asks for a reason; otherwise the removal or the sign-out after it is under way. */
   isModalVisible: boolean;
-  reasonError: boolean;
-  otherReasonError: boolean;
 }
 
 /** Deletes the signed-in account, after which the app starts anew with nobody signed in. */
@@ -47,23 +37,13 @@ class AccountDeleteView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'AccountDelete'>,
   State
 > {
-  override state: State = { isModalVisible: true, reasonError: false, otherReasonError: false };
+  override state: State = { isModalVisible: true };
+
+  private readonly form = createRef<FormHandle>();
 
   override componentWillUnmount() {
     this.props.resetAccountDeleteState();
   }
-
-  onSelectReason = (reason: string) => {
-    this.props.updateAccountDeleteUIConstraints({ [AppConstants.ACCOUNT_DELETE_REASON]: reason });
-    this.setState({ reasonError: false, otherReasonError: false });
-  };
-
-  onTextChange = (text: string) => {
-    this.props.updateAccountDeleteUIConstraints({
-      [AppConstants.ACCOUNT_DELETE_OTHER_REASON]: text,
-    });
-    this.setState({ otherReasonError: false });
-  };
 
   onCancel = () => {
     this.setState({ isModalVisible: false });
@@ -71,12 +51,9 @@ class AccountDeleteView extends Component<
   };
 
   onConfirm = () => {
-    const { account_delete_reason: reason, account_delete_other_reason: otherReason } = this.props;
-    const reasonError = !reason;
-    const otherReasonError = reason === OTHER && !otherReason.trim();
-    const isValid = !reasonError && !otherReasonError;
-    this.setState({ isModalVisible: !isValid, reasonError, otherReasonError });
-    if (isValid) void this.delete();
+    if (!this.form.current?.check()) return;
+    this.setState({ isModalVisible: false });
+    void this.delete();
   };
 
   /** A failure leads back to the dialog, which tells of it. */
@@ -98,8 +75,8 @@ class AccountDeleteView extends Component<
       : undefined;
 
   override render() {
-    const { account_delete_reason, account_delete_other_reason, failure } = this.props;
-    const { isModalVisible, reasonError, otherReasonError } = this.state;
+    const { failure } = this.props;
+    const { isModalVisible } = this.state;
     return (
       <WView flex backgroundColor={Colors.white}>
         {!isModalVisible && <CustomLoader />}
@@ -110,17 +87,7 @@ class AccountDeleteView extends Component<
         />
         <CustomAlert
           isModalVisible={isModalVisible}
-          component={() => (
-            <ReasonForm
-              reason={account_delete_reason}
-              otherReason={account_delete_other_reason}
-              reasonError={reasonError}
-              otherReasonError={otherReasonError}
-              failure={failure}
-              onSelectReason={this.onSelectReason}
-              onTextChange={this.onTextChange}
-            />
-          )}
+          component={() => <ReasonForm ref={this.form} failure={failure} />}
           // The back button does what the discard button does, which stands at the left here.
           btnContainerStyle={{ flexDirection: 'row-reverse' }}
           proceedText="CONFIRM"

@@ -1,11 +1,15 @@
+import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { defineForm, type ValuesOf } from '@/state/forms';
+import { accountDeleteSlice } from '@/state/slices';
 import { Colors, Images, Strings, textSize } from '@/ui/assets';
-import { TextField } from '@/ui/forms';
+import { FieldAlert, Form, TextField, type Field, type FormHandle } from '@/ui/forms';
 import { WText, WTouchable, WView } from '@/ui/widgets';
 
-export const OTHER = 'Other';
+const OTHER = 'Other';
 
 const reasons = [
   'Something was broken',
@@ -15,64 +19,71 @@ const reasons = [
   OTHER,
 ];
 
-interface ReasonFormProps {
-  reason: string;
-  otherReason: string;
-  reasonError: boolean;
-  otherReasonError: boolean;
-  /** Why the account could not be deleted. */
-  failure: string;
-  onSelectReason: (reason: string) => void;
-  onTextChange: (text: string) => void;
-}
+const reasonForm = defineForm(accountDeleteSlice, {
+  reason: AppConstants.ACCOUNT_DELETE_REASON,
+  otherReason: AppConstants.ACCOUNT_DELETE_OTHER_REASON,
+});
 
-const Reasons = ({ reason: chosen, onSelectReason }: ReasonFormProps) => (
-  <WView accessibilityRole="radiogroup">
-    {reasons.map((reason) => (
-      <WTouchable
-        key={reason}
-        onPress={() => onSelectReason(reason)}
-        accessibilityRole="radio"
-        checked={reason === chosen}
-        accessibilityLabel={reason}
-        style={styles.reason}
-      >
-        {reason === chosen ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
-        <WText type="body" color={Colors.gray}>
-          {reason}
-        </WText>
-      </WTouchable>
-    ))}
-  </WView>
+const findReasonErrors = ({ reason, otherReason }: ValuesOf<typeof reasonForm>) => ({
+  reason: reason ? '' : Strings.required_message,
+  otherReason: reason === OTHER && !otherReason.trim() ? Strings.required_message : '',
+});
+
+const Reasons = ({ value, onChange, isError }: Omit<Field<string>, 'ref'>) => (
+  <>
+    <WView accessibilityRole="radiogroup">
+      {reasons.map((reason) => (
+        <WTouchable
+          key={reason}
+          onPress={() => onChange(reason)}
+          accessibilityRole="radio"
+          checked={reason === value}
+          accessibilityLabel={reason}
+          style={styles.reason}
+        >
+          {reason === value ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
+          <WText type="body" color={Colors.gray}>
+            {reason}
+          </WText>
+        </WTouchable>
+      ))}
+    </WView>
+    {isError.status && <FieldAlert>{isError.message}</FieldAlert>}
+  </>
 );
 
+interface ReasonFormProps {
+  ref?: Ref<FormHandle>;
+  /** Why the account could not be deleted. */
+  failure: string;
+}
+
 /** What deleting the account means, and why the user wants it. */
-export const ReasonForm = (props: ReasonFormProps) => (
+export const ReasonForm = ({ ref, failure }: ReasonFormProps) => (
   <WView style={styles.form}>
     <WView dial={5}>{Images.ErrorDeletionIcon}</WView>
     <WText type="heading" center lines={0} accessibilityRole="header">
       ARE YOU SURE YOU WANT TO DELETE YOUR ACCOUNT?
     </WText>
     <WText type="name">Reason for deleting account</WText>
-    <Reasons {...props} />
-    {props.reasonError && (
-      <WText type="label" right accessibilityRole="alert" color={Colors.red}>
-        {Strings.required_message}
-      </WText>
-    )}
-    {props.reason === OTHER && (
-      <TextField
-        isMultiple
-        is_icon={false}
-        placeholder="Please help us understand your reason for deleting your account"
-        value={props.otherReason}
-        onChange={props.onTextChange}
-        isError={{ status: props.otherReasonError, message: Strings.required_message }}
-      />
-    )}
-    {!!props.failure && (
+    <Form ref={ref} of={reasonForm} errorsOf={findReasonErrors}>
+      {(field) => (
+        <>
+          <Reasons {...field('reason')} />
+          {field('reason').value === OTHER && (
+            <TextField
+              {...field('otherReason')}
+              isMultiple
+              is_icon={false}
+              placeholder="Please help us understand your reason for deleting your account"
+            />
+          )}
+        </>
+      )}
+    </Form>
+    {!!failure && (
       <WText type="label" center lines={0} accessibilityRole="alert" color={Colors.red}>
-        {props.failure}
+        {failure}
       </WText>
     )}
     <WText type="label" fontSize={textSize(12)} center lines={0} color={Colors.red}>

@@ -1,5 +1,6 @@
 import { ApiService } from '@/services/api';
 import { navigate } from '@/services/navigation';
+import { INDIA } from '@/services/typedNumbers';
 import { requestCode, withTextMessage } from '@/session/requestCode';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
@@ -17,13 +18,11 @@ import type { AppThunk } from '@/state/store';
 
 import { storeAccount } from '../storeAccount';
 
-const INDIA = '+91';
-
 /** Only the profile form lets its user choose a country. */
 const dialCodeFor = (flow: VerificationFlow, state: object) =>
   (flow === 'edit_profile' &&
     editProfileSlice.read(state)[AppConstants.EDIT_PROFILE_COUNTRY_CODE]) ||
-  INDIA;
+  INDIA.dial_code;
 
 const withDialCode = (number: string, dialCode: string) =>
   number.includes(dialCode) ? number : dialCode + number;
@@ -66,7 +65,7 @@ export const sendOtp = (number: string, flow: VerificationFlow): AppThunk<Promis
     fallback: 'Please try again later.',
     write: () => ({
       [AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE]: true,
-      [AppConstants.VERIFY_MOBILE_OTP_PHONE_NUMBER]: number.replace(INDIA, ''),
+      [AppConstants.VERIFY_MOBILE_OTP_PHONE_NUMBER]: number.replace(INDIA.dial_code, ''),
       [AppConstants.VERIFY_MOBILE_OTP_SCREEN]: flow,
     }),
   });

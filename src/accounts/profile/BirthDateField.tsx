@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, Images, Strings } from '@/ui/assets';
-import { ChosenText, DateTimeSheet } from '@/ui/forms';
+import { ChosenText, DateTimeSheet, FIELD_HEIGHT } from '@/ui/forms';
 import { WTouchable, WView } from '@/ui/widgets';
 
 interface BirthDateFieldProps {
@@ -50,19 +50,17 @@ export function BirthDateField({ value, onChange }: BirthDateFieldProps) {
   );
 }
 
-const HEIGHT = Math.max(44, Utils.scaleSize(42));
-
 /** In line with the text fields above. */
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: HEIGHT,
+    height: FIELD_HEIGHT,
     paddingLeft: Utils.scaleSize(6),
     paddingRight: Utils.scaleSize(18),
     borderWidth: 1,
     borderColor: Colors.purpleBorder,
-    borderRadius: HEIGHT / 2,
+    borderRadius: FIELD_HEIGHT / 2,
     backgroundColor: Colors.lighterGray,
   },
   icon: { width: Utils.scaleSize(32) },

@@ -1,5 +1,6 @@
 import { getUserDetail } from '@/profiles/MyProfileActions';
 import { ApiService } from '@/services/api';
+import { INDIA } from '@/services/typedNumbers';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
 import { request } from '@/state/requests';
@@ -40,7 +41,7 @@ function profileBody(
   photo: string | undefined,
 ) {
   const mobile = form[AppConstants.EDIT_PROFILE_PHONE_NUMBER];
-  const countryCode = form[AppConstants.EDIT_PROFILE_COUNTRY_CODE] || '+91';
+  const countryCode = form[AppConstants.EDIT_PROFILE_COUNTRY_CODE] || INDIA.dial_code;
   return {
     userId,
     token,

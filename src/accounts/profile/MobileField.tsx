@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { INDIA } from '@/services/typedNumbers';
 import { DIMMED } from '@/ui/alerts';
 import { Images, Strings } from '@/ui/assets';
 import { CountryList, mobileInput, TextField, type TextFieldProps } from '@/ui/forms';
@@ -17,7 +18,7 @@ interface MobileFieldProps extends Pick<TextFieldProps, 'style'> {
 export function MobileField({ field, isLocked, style }: MobileFieldProps) {
   const [isListOpen, setListOpen] = useState(false);
   const { value: countryCode, onChange: onChangeCountryCode } = field('countryCode');
-  const dialCode = countryCode || '+91';
+  const dialCode = countryCode || INDIA.dial_code;
   return (
     <>
       <TextField

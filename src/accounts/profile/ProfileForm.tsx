@@ -4,7 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { webEngageEventsLog, webEngageUsersTrackingLog } from '@/analytics';
 import { Helper } from '@/services/helper';
-import { mobileNumber } from '@/services/typedNumbers';
+import { INDIA, mobileNumber } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
@@ -102,7 +102,8 @@ class ProfileFormView extends Component<ProfileFormProps & ConnectedProps<typeof
   /** Asks only for what the layout shows: nobody can fill in a field that isn't there. */
   errorsOf = ({ name, email, number, countryCode, userName }: ProfileValues) => {
     const { isFirstTimeLogin } = this.props;
-    const isNumberRight = this.isNumberKnown() || mobileNumber(number, countryCode || '+91');
+    const isNumberRight =
+      this.isNumberKnown() || mobileNumber(number, countryCode || INDIA.dial_code);
     return {
       name: name.trim() ? '' : isFirstTimeLogin ? 'Above field is mandatory' : 'required',
       email: !email || Helper.validateEmail(email) ? '' : 'Please enter a valid email',

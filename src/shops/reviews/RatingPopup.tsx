@@ -10,6 +10,7 @@ import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts';
 import { Colors, TextStyles } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
+import { FieldAlert } from '@/ui/forms';
 import { WText, WView } from '@/ui/widgets';
 
 import { AddReview, EditReview, GetVendorReviews, type ReviewType } from '../ReviewActions';
@@ -140,11 +141,7 @@ class RatingPopupView extends Component<RatingPopupProps, State> {
           underlineColorAndroid={Colors.transparent}
           style={styles.review}
         />
-        {error && (
-          <WText type="label" right accessibilityRole="alert" color={Colors.red}>
-            {ERRORS[error]}
-          </WText>
-        )}
+        {error && <FieldAlert>{ERRORS[error]}</FieldAlert>}
       </>
     );
   }

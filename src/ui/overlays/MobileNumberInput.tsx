@@ -8,7 +8,7 @@ import { mobileSlice, updateMobileNumberUIConstraints, type MobileState } from '
 import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts';
 import { Colors, Images, TextStyles } from '@/ui/assets';
-import { CountryFlag, mobileError, mobileInput } from '@/ui/forms';
+import { CountryFlag, FieldAlert, mobileError, mobileInput } from '@/ui/forms';
 import {
   circle,
   BaseModal,
@@ -100,11 +100,7 @@ class MobileNumberPrompt extends Component<MobileNumberInputProps & StoreProps, 
             </WText>
             {this.renderEntry()}
             {loading && <WSpinner color={Colors.primary} />}
-            {this.state.isError && (
-              <WText type="label" right accessibilityRole="alert" color={Colors.red}>
-                Enter a valid mobile number
-              </WText>
-            )}
+            {this.state.isError && <FieldAlert>Enter a valid mobile number</FieldAlert>}
           </WView>
         }
       />
