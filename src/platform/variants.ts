@@ -15,7 +15,10 @@ export type Variants = [
   Covers<typeof import('./network/formFile.web'), typeof import('./network/formFile')>,
   Covers<typeof import('./window/keyboard.web'), typeof import('./window/keyboard')>,
   Covers<typeof import('./map/MapView.web'), typeof import('./map/MapView')>,
-  Covers<typeof import('./window/keyboardScroll.web'), typeof import('./window/keyboardScroll')>,
+  Covers<
+    typeof import('./scrolling/keyboardScroll.web'),
+    typeof import('./scrolling/keyboardScroll')
+  >,
   Covers<typeof import('./media/loopSound.web'), typeof import('./media/loopSound')>,
   Covers<typeof import('./network/network.web'), typeof import('./network/network')>,
   Covers<typeof import('./outside/openUrl.web'), typeof import('./outside/openUrl')>,
@@ -23,10 +26,13 @@ export type Variants = [
   Covers<typeof import('./device/permissions.web'), typeof import('./device/permissions')>,
   Covers<typeof import('./media/pictures.web'), typeof import('./media/pictures')>,
   Covers<typeof import('./device/position.web'), typeof import('./device/position')>,
-  Covers<typeof import('./window/RefreshControl.web'), typeof import('./window/RefreshControl')>,
+  Covers<
+    typeof import('./scrolling/RefreshControl.web'),
+    typeof import('./scrolling/RefreshControl')
+  >,
   Covers<typeof import('./window/SvgMarkup.web'), typeof import('./window/SvgMarkup')>,
   Covers<typeof import('./room/webrtc.web'), typeof import('./room/webrtc')>,
-  Covers<typeof import('./window/scrollStart.web'), typeof import('./window/scrollStart')>,
+  Covers<typeof import('./scrolling/scrollStart.web'), typeof import('./scrolling/scrollStart')>,
   Covers<typeof import('./messages/notices.web'), typeof import('./messages/notices')>,
   Covers<typeof import('./messages/pushService.web'), typeof import('./messages/pushService')>,
   Covers<typeof import('./storage/secureStorage.web'), typeof import('./storage/secureStorage')>,

@@ -13,4 +13,4 @@ export {
   LoginWithNumberBtn,
   TextField,
 } from './forms';
-export { BaseModal, Header, keyboardAwareFunc, Tooltip } from './widgets';
+export { BaseModal, Tooltip } from './widgets';

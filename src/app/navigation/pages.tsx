@@ -1,7 +1,7 @@
 import { createContext, use, useState, type ComponentType } from 'react';
 
 import type { PageName } from '@/services/navigation';
-import { keyboardAwareFunc } from '@/ui/widgets';
+import { keyboardAwareFunc } from '@/ui/pages/keyboardAwareFunc';
 
 import { PreLoginScreens, ScreenRegistry } from './ScreenRegistry';
 

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { sendCallPayload } from '@/calls/CallActions';
-import { RefreshControl } from '@/platform/window/RefreshControl';
+import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { logout } from '@/session/signOut';

@@ -1,7 +1,7 @@
 import { createContext, useRef, type ReactNode } from 'react';
 import { View, type ScrollView, type ScrollViewProps } from 'react-native';
 
-import { KeyboardScroll } from '@/platform/window/keyboardScroll';
+import { KeyboardScroll } from '@/platform/scrolling/keyboardScroll';
 
 /** An input, or the frame of a field without one. */
 export type Revealable = Pick<View, 'measureLayout' | 'focus'>;

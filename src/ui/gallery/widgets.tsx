@@ -4,9 +4,9 @@ import { Provider } from 'react-redux';
 import { Utils } from '@/services/utils';
 import { store } from '@/state/store';
 import { Colors, Fonts } from '@/ui/assets';
+import { Header, type HeaderProps } from '@/ui/pages/Header';
 import {
   BaseModal,
-  Header,
   MultipleTextInput,
   Tabs,
   Toast,
@@ -17,7 +17,6 @@ import {
   WText,
   WTouchable,
   WView,
-  type HeaderProps,
 } from '@/ui/widgets';
 
 import { Full, Section } from './Section';

@@ -2,7 +2,7 @@ import { useMemo, type ReactElement } from 'react';
 import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { RefreshControl } from '@/platform/window/RefreshControl';
+import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { Utils } from '@/services/utils';
 import type { ListView } from '@/state/requests';
 import type { AppDispatch, AppThunk } from '@/state/store';

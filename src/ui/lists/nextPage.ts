@@ -1,6 +1,6 @@
 import type { FlatListProps } from 'react-native';
 
-import { scrollStart } from '@/platform/window/scrollStart';
+import { scrollStart } from '@/platform/scrolling/scrollStart';
 
 type ListProps = Pick<
   FlatListProps<unknown>,

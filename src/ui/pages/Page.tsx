@@ -6,7 +6,9 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { whileFocused } from '@/services/navigation/focus';
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
-import { Header, PageColor, WView, type HeaderProps } from '@/ui/widgets';
+import { PageColor, WView } from '@/ui/widgets';
+
+import { Header, type HeaderProps } from './Header';
 
 /** Besides its own, a page takes the inputs of the app bar, such as its right button's. */
 export interface PageProps extends Omit<HeaderProps, 'HeaderTitle' | 'onPressHeaderLeft'> {

@@ -1,7 +1,5 @@
 export { BaseModal } from './modals/BaseModal';
 export { Countdown } from './Countdown';
-export { Header, type HeaderProps } from './Header';
-export { keyboardAwareFunc } from './keyboardAwareFunc';
 export { ModalLayer } from './modals/ModalLayer';
 export { MainButton, PageColor, SideButton } from './MainButton';
 export { circle, WStyles } from './placement';

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { KeyboardScroll } from '@/platform/window/keyboardScroll';
+import { KeyboardScroll } from '@/platform/scrolling/keyboardScroll';
 import { Colors } from '@/ui/assets';
 
 /** Makes a screen scroll, so that the on-screen keyboard never covers the focused input. */

@@ -4,8 +4,9 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 import { AppConstants } from '@/state/constants';
 import { checkDataSlice } from '@/state/slices/accounts';
 import { createToviStore } from '@/state/store';
+import { WTouchable } from '@/ui/widgets';
 
-import { Header, WTouchable, type HeaderProps } from '.';
+import { Header, type HeaderProps } from './Header';
 
 it('lets nobody save a form whose data are being checked', () => {
   const store = createToviStore();

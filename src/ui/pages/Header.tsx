@@ -7,10 +7,7 @@ import { AppConstants } from '@/state/constants';
 import { checkDataSlice } from '@/state/slices/accounts';
 import type { RootState } from '@/state/store';
 import { Colors, Images, textSize, TextStyles } from '@/ui/assets';
-
-import { WText } from './WText';
-import { WTouchable } from './WTouchable';
-import { WRow } from './WView';
+import { WRow, WText, WTouchable } from '@/ui/widgets';
 
 export interface HeaderProps {
   isShowLeftBtn?: boolean;
