@@ -107,10 +107,13 @@ test('a refused profile stays open, and says why each time', async ({ page, sand
 test('a taken user name is not saved, whichever answer comes last', async ({ page, sandbox }) => {
   await openProfile(page, sandbox);
   sandbox.traffic.next('/checkuserdetails', { late: 600 });
+  const late = page.waitForResponse(
+    (reply) => reply.request().postData()?.includes('meera2') ?? false,
+  );
   await page.getByLabel('Username').fill('meera2');
   await page.getByLabel('Username').fill('dev');
   await expect(page.getByText('This username is already taken')).toBeVisible();
-  await page.waitForTimeout(800);
+  await (await late).finished();
   await expect(page.getByText('This username is already taken')).toBeVisible();
   await page.getByLabel('Name', { exact: true }).click();
   await update(page).click();

@@ -64,21 +64,12 @@ const contact = (name: string, mobile: string, label: string): Partial<AddressSt
   [AppConstants.ADDRESS_LANDMARK]: '',
 });
 
-interface State {
-  isFocused: boolean;
-}
-
 /** Completes the address of a place, and takes it where the flow wants it. */
 class AddressDetailsConfirmView extends Component<
-  ConnectedProps<typeof connector> & ScreenProps<'AddressDetailsConfirm'>,
-  State
+  ConnectedProps<typeof connector> & ScreenProps<'AddressDetailsConfirm'>
 > {
-  override state: State = { isFocused: false };
-
   init = () => {
-    this.setState({ isFocused: true });
     this.props.updateAddressUIConstraints(this.addressDetailsAutoFill());
-    return () => this.setState({ isFocused: false });
   };
 
   get flow() {
@@ -171,7 +162,9 @@ class AddressDetailsConfirmView extends Component<
       [OFFLINE_ORDER, 'AddNewAddress', 'EditAddress'].includes(screenType);
     return (
       <Page title="EDIT ADDRESS" onFocus={this.init}>
-        <WView style={styles.map}>{this.state.isFocused && <StillMap region={region} />}</WView>
+        <WView style={styles.map}>
+          <StillMap region={region} />
+        </WView>
         <WView flex>
           <AddressFormComponent
             navigation={navigation}

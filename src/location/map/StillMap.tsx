@@ -3,6 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 
 import { MapView, type MapHandle } from '@/platform/map/MapView';
 import { EnvironmentConfig } from '@/services/config';
+import { useInView } from '@/services/navigation/useInView';
 import type { MapRegion } from '@/state/records/locations';
 import { Images } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
@@ -16,14 +17,16 @@ interface StillMapProps {
   region: Partial<MapRegion> | undefined;
 }
 
-/** A fixed picture of a place. */
+/** A fixed picture of a place, drawn only while its page is on top. */
 export function StillMap({ region }: StillMapProps) {
+  const isInView = useInView();
   const map = useRef<MapHandle>(null);
 
   useEffect(() => {
     if (isKnown(region)) map.current?.animateToRegion(toRegion(region), MOVE_TIME);
   }, [region]);
 
+  if (!isInView) return null;
   return (
     <WView style={styles.map}>
       <MapView

@@ -70,8 +70,6 @@ const refusals: Record<Refusal, { title: string; description: string }> = {
 };
 
 interface State {
-  /** The map is drawn only while the page is on top. */
-  isFocused: boolean;
   refusal?: Refusal | undefined;
   /** What became of the shop that was sent. */
   outcome?: SeenStatus | undefined;
@@ -83,15 +81,11 @@ class AddNewStoreView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'AddNewStore'>,
   State
 > {
-  override state: State = { isFocused: false, isContactModalVisible: false };
+  override state: State = { isContactModalVisible: false };
 
   private readonly form = createRef<FormHandle>();
 
-  init = () => {
-    this.setState({ isFocused: true });
-    void this.props.getCategoryList();
-    return () => this.setState({ isFocused: false });
-  };
+  init = () => void this.props.getCategoryList();
 
   get params() {
     const { screenType = '', vendorId = '', updateStore = false } = this.props.route.params ?? {};
@@ -232,12 +226,12 @@ class AddNewStoreView extends Component<
   }
 
   override render() {
-    const { isFocused, refusal, isContactModalVisible, outcome } = this.state;
+    const { refusal, isContactModalVisible, outcome } = this.state;
     const { draft, name, address } = this.props;
     const { isChange, updateStore } = this.params;
     return (
       <Page title="ADD MORE DETAILS FOR THIS ADDRESS" onFocus={this.init}>
-        <WView flex>{isFocused && draft.region && <StillMap region={draft.region} />}</WView>
+        <WView flex>{draft.region && <StillMap region={draft.region} />}</WView>
         <WView flex={3}>
           <FormScroll>
             <PlaceBar
