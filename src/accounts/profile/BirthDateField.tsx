@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Images, Strings } from '@/ui/assets';
+import { Colors, Images, Strings, textSize } from '@/ui/assets';
 import { ChosenText, DateTimeSheet, FIELD_HEIGHT } from '@/ui/forms';
 import { WTouchable, WView } from '@/ui/widgets';
 
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   },
   icon: { width: Utils.scaleSize(32) },
   text: { marginHorizontal: Utils.scaleSize(8) },
-  date: { fontSize: Utils.scaleSize(14) },
+  date: { fontSize: textSize(14) },
 });

@@ -69,14 +69,14 @@ const PICTURE_MISSING =
  */
 export const callCreateProfile = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   let isPictureMissing = false;
-  const save = async () => {
+  const save = async (user: LoginRecord) => {
     isPictureMissing = false;
     const photo = await dispatch(uploadProfilePic()).catch(() => {
       isPictureMissing = true;
       return undefined;
     });
     const form = editProfileSlice.read(getState());
-    return ApiService.UpdateProfileEdit(profileBody(form, signedIn(getState()), photo));
+    return ApiService.UpdateProfileEdit(profileBody(form, user, photo));
   };
   const reply = await dispatch(
     request(editProfileSlice, {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Images } from '@/ui/assets';
+import { Colors, Images, textSize } from '@/ui/assets';
 import { WButton, WRow, WSpinner, WText, WView } from '@/ui/widgets';
 
 /** The pin, or a spinner while the position is being asked for. */
@@ -28,7 +28,7 @@ export const LocationOffStrip = ({ isLoading, onTurnOn }: LocationOffStripProps)
       label="TURN ON"
       onPress={onTurnOn}
       color={Colors.primary}
-      fontSize={Utils.scaleSize(11)}
+      fontSize={textSize(11)}
       containerStyle={styles.button}
     />
   </WRow>

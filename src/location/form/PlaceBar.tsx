@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors } from '@/ui/assets';
+import { Colors, textSize } from '@/ui/assets';
 import { WButton, WRow, WText, WView } from '@/ui/widgets';
 
 interface PlaceBarProps {
@@ -28,7 +28,7 @@ export const PlaceBar = ({ icon, title, address, onChange }: PlaceBarProps) => (
       label="CHANGE"
       onPress={onChange}
       color={Colors.primary}
-      fontSize={Utils.scaleSize(11)}
+      fontSize={textSize(11)}
       containerStyle={styles.change}
     />
   </WRow>

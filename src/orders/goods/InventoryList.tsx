@@ -8,7 +8,7 @@ import { AppConstants } from '@/state/constants';
 import type { InventoryItem } from '@/state/records/orders';
 import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors } from '@/ui/assets';
+import { Colors, textSize } from '@/ui/assets';
 import { countInput } from '@/ui/forms';
 import { WButton, WRow, WText, WTextInput, WView } from '@/ui/widgets';
 
@@ -100,7 +100,7 @@ class InventoryListView extends Component<
             label="+ ADD PRODUCT"
             onPress={this.addOrderInIventoryList}
             color={Colors.primary}
-            fontSize={Utils.scaleSize(12)}
+            fontSize={textSize(12)}
             containerStyle={styles.add}
           />
           <WRow dial={4} style={styles.total}>

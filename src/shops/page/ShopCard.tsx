@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { StoreRecord } from '@/state/records/shops';
-import { Colors, Images } from '@/ui/assets';
+import { Colors, Images, textSize } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
@@ -58,7 +58,7 @@ export function ShopCard({ shop, hasHeart, onShare, onViewProducts }: ShopCardPr
             label="View Products"
             onPress={onViewProducts}
             color={Colors.primary}
-            fontSize={Utils.scaleSize(11)}
+            fontSize={textSize(11)}
             containerStyle={styles.products}
           />
         )}

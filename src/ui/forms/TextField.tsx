@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors } from '@/ui/assets';
+import { Colors, textSize } from '@/ui/assets';
 import {
   WRow,
   WText,
@@ -149,7 +149,7 @@ export function TextField({
             </WTouchable>
           ) : (
             is_star_required && (
-              <WText fontSize={Utils.scaleSize(14)} color={Colors.black}>
+              <WText fontSize={textSize(14)} color={Colors.black}>
                 *
               </WText>
             )

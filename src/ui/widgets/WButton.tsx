@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors, textSize } from '@/ui/assets';
 
 import type { Edges } from './placement';
 import { WSpinner } from './WSpinner';
@@ -44,7 +44,7 @@ export function WButton({
   dial = 5,
   containerStyle,
   btnPadding,
-  fontSize = Utils.scaleSize(14),
+  fontSize = textSize(14),
   fontWeight = 'bold',
   color = Colors.white,
 }: WButtonProps) {
@@ -52,13 +52,7 @@ export function WButton({
     if (isLoading) return <WSpinner color={color} />;
     if (component) return component();
     const text = (
-      <WText
-        lines={0}
-        fontFamily={Fonts.Bold}
-        fontSize={fontSize}
-        fontWeight={fontWeight}
-        color={color}
-      >
+      <WText lines={0} type="name" fontSize={fontSize} fontWeight={fontWeight} color={color}>
         {label}
       </WText>
     );
