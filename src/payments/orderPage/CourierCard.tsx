@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { hasReached, isCancelled } from '@/orders/vocabulary';
 import { Utils } from '@/services/utils';
 import type { OrderRecord } from '@/state/records/orders';
-import { Colors, inkOn } from '@/ui/assets';
+import { Colors, inkOn, textSize } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { circle, WButton, WRow, WText, WView } from '@/ui/widgets';
 
@@ -44,7 +44,7 @@ export function CourierCard({ order, onCall, onTrack }: CourierCardProps) {
           {isTracked && (
             <WButton
               label="Track order"
-              fontSize={Utils.scaleSize(11)}
+              fontSize={textSize(11)}
               color={inkOn(Colors.green)}
               onPress={onTrack}
               containerStyle={styles.track}

@@ -1,6 +1,7 @@
 import { showAlert } from '@/platform/dialogs/alerts';
-import { dial, writeWhatsApp } from '@/platform/outside/links';
+import { dial } from '@/platform/outside/links';
 import { share } from '@/platform/outside/share';
+import { openWhatsApp } from '@/services/contact';
 import { formatDate } from '@/services/dates';
 import { AppConstants } from '@/state/constants';
 import type { OrderRecord } from '@/state/records/orders';
@@ -55,7 +56,5 @@ export async function shareOrder(order: Partial<OrderRecord>): Promise<void> {
 /** Writes to the support about an order. `sender` is the side and the name, such as "Buyer Meera". */
 export async function askAboutOrder(sender: string, orderId = '', phone = ''): Promise<void> {
   const text = `Hello! I am Tovi ${sender}. I have a problem. Tovi Order ID is ${orderId}`;
-  if (!(await writeWhatsApp({ text, phone }))) {
-    showAlert({ title: 'Make sure Whatsapp installed on your device' });
-  }
+  await openWhatsApp({ text, phone });
 }
