@@ -1,13 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { answer, ASHA, end, expectQuiet, expectTalk, startCall, test } from './devices';
+import { answer, ASHA, end, expectQuiet, startCall, talk, test } from './devices';
 import { expect, press } from './fixtures';
-
-async function talk(buyer: Page, shop: Page) {
-  await startCall(buyer);
-  await answer(shop).click();
-  await expectTalk(buyer, shop);
-}
 
 async function ring(buyer: Page, shop: Page) {
   await startCall(buyer);

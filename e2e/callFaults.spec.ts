@@ -1,5 +1,5 @@
 import { faults } from '../sandbox/traffic';
-import { answer, ASHA, end, expectQuiet, expectTalk, startCall, test } from './devices';
+import { answer, ASHA, end, expectQuiet, startCall, talk, test } from './devices';
 import { expect, press } from './fixtures';
 
 const CALL = 'POST /calls/call';
@@ -78,9 +78,7 @@ test('hanging up is heard by the shop once the connection is back', async ({
 }) => {
   const shop = await device(town.seller);
   const buyer = await device(town.buyer, ASHA);
-  await startCall(buyer);
-  await answer(shop).click();
-  await expectTalk(buyer, shop);
+  await talk(buyer, shop);
   await buyer.context().setOffline(true);
   await expect(buyer.getByText('No Connection').last()).toBeVisible();
   await buyer.clock.fastForward(13_000);
@@ -94,9 +92,7 @@ test('hanging up is heard by the shop once the connection is back', async ({
 test('the screen says that the other side has left', async ({ device, sandbox: { town } }) => {
   const shop = await device(town.seller);
   const buyer = await device(town.buyer, ASHA);
-  await startCall(buyer);
-  await answer(shop).click();
-  await expectTalk(buyer, shop);
+  await talk(buyer, shop);
   await buyer.context().setOffline(true);
   await buyer.close();
   await expect(shop.getByText('The other side has left')).toBeVisible();

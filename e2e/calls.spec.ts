@@ -1,6 +1,6 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 
-import { answer, ASHA, end, expectQuiet, expectTalk, startCall, test } from './devices';
+import { answer, ASHA, end, expectQuiet, expectTalk, startCall, talk, test } from './devices';
 import { expect, press } from './fixtures';
 import { openRoute } from './openRoute';
 
@@ -22,9 +22,7 @@ test('a buyer and a shop see and hear each other, and either can hang up', async
 }) => {
   const shop = await device(town.seller);
   const buyer = await device(town.buyer, ASHA);
-  await startCall(buyer);
-  await answer(shop).click();
-  await expectTalk(buyer, shop);
+  await talk(buyer, shop);
   expect(await buyer.evaluate(() => window.openDevices())).toEqual(['audio']);
 
   await press(buyer, 'Turn camera on');
@@ -40,9 +38,7 @@ test('a buyer and a shop see and hear each other, and either can hang up', async
   await end(shop).click();
   await expectQuiet(shop, buyer);
 
-  await startCall(buyer);
-  await answer(shop).click();
-  await expectTalk(shop);
+  await talk(buyer, shop);
   await end(buyer).click();
   await expectQuiet(shop, buyer);
 });
@@ -84,9 +80,7 @@ test('a call that nobody answers ends after 30 s, and the next one connects at o
   await expectQuiet(shop, buyer);
 
   await press(buyer, 'Close');
-  await startCall(buyer);
-  await answer(shop).click();
-  await expectTalk(buyer, shop);
+  await talk(buyer, shop);
   await press(shop, 'Turn camera on');
   await expectMoving(buyer, 'Asha Sweets');
 });
@@ -101,9 +95,7 @@ test('a shop that is in a call is busy for others, who see so for 5 s', async ({
     town.accounts.find(({ userId }) => userId === 'dev')!,
     ASHA,
   );
-  await startCall(buyer);
-  await answer(shop).click();
-  await expectTalk(buyer);
+  await talk(buyer, shop);
 
   await startCall(other);
   const busy = other.getByText('User is busy with someone else, please try again later.');
@@ -174,9 +166,7 @@ test('a call outlives a connection that is lost for five seconds', async ({
     else sockets.push(socket, socket.connectToServer());
   });
   await buyer.goto(new URL(ASHA, buyer.url()).href);
-  await startCall(buyer);
-  await answer(shop).click();
-  await expectTalk(buyer, shop);
+  await talk(buyer, shop);
   await press(shop, 'Turn camera on');
   await expectMoving(buyer, 'Asha Sweets');
 

@@ -83,6 +83,13 @@ export async function expectTalk(...pages: Page[]) {
   }
 }
 
+/** The shop takes a call of the buyer. */
+export async function talk(buyer: Page, shop: Page) {
+  await startCall(buyer);
+  await answer(shop).click();
+  await expectTalk(buyer, shop);
+}
+
 /** Nothing of a call is left on the devices. */
 export async function expectQuiet(...pages: Page[]) {
   for (const page of pages) {
