@@ -1,5 +1,5 @@
 import { faults } from '../sandbox/traffic';
-import { answer, ASHA, end, expectQuiet, startCall, talk, test } from './devices';
+import { answer, ASHA, end, expectQuiet, expectTalk, startCall, talk, test } from './devices';
 import { expect, press } from './fixtures';
 
 const CALL = 'POST /calls/call';
