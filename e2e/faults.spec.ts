@@ -157,6 +157,20 @@ test('a sign-out shows that it goes on, and ends when the server stays silent', 
   await expect(page.getByPlaceholder('Enter Mobile No')).toBeVisible();
 });
 
+test('the app starts though nobody says whether there is maintenance', async ({
+  page,
+  sandbox,
+}) => {
+  const { traffic, town } = sandbox;
+  await page.clock.install();
+  await signInBefore(page, sandbox, town.buyer);
+  traffic.next('/app-maintenance-status', faults.silent);
+  await page.goto('/');
+  await expect.poll(() => traffic.to('/app-maintenance-status').length).toBe(1);
+  await page.clock.fastForward(10_000);
+  await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+});
+
 test('a sign-in ends when the server stays silent, and tells nothing of error pages', async ({
   page,
   sandbox: { traffic, town },

@@ -90,13 +90,14 @@ test('a refused profile stays open, and says why each time', async ({ page, sand
   await page.getByLabel('Name').fill('Jeet');
   const reason = 'Names are checked on Mondays.';
   const refusal = { status: 400, body: { success: false, message: reason } };
-  const failures: [Fault, string][] = [
-    [refusal, reason],
-    [refusal, reason],
-    [faults.errorPage, 'Please try again'],
+  const failures: [Fault[], string][] = [
+    [[refusal], reason],
+    [[refusal], reason],
+    // The app itself tries a second time where the server's answer says nothing.
+    [[faults.errorPage, faults.errorPage], 'Please try again'],
   ];
-  for (const [fault, message] of failures) {
-    sandbox.traffic.next('/accounts/edit', fault);
+  for (const [replies, message] of failures) {
+    replies.forEach((fault) => sandbox.traffic.next('/accounts/edit', fault));
     await press(page, 'Submit');
     await closeAlert(page, message);
   }

@@ -197,9 +197,13 @@ export const addDefaultAddress =
   (addressId: string): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const chosen = addressSlice.read(getState())[AppConstants.ADDRESS_CURRENT_REGION];
+    const send = (token: string | undefined) =>
+      ApiService.UpdateAddressApi({ addressId, status: 'Default', token });
     return dispatch(
       changeRequest({
-        send: (token) => ApiService.UpdateAddressApi({ addressId, status: 'Default', token }),
+        once: `default ${addressId}`,
+        send,
+        find: send,
         isQuiet: true,
         write(book, fields) {
           const address = book.find(({ _id }) => _id === addressId);

@@ -1,14 +1,19 @@
 import { appVersion } from '@/platform/device/appVersion';
+import { inTime } from '@/platform/network/inTime';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
 import { deviceSlice } from '@/state/slices';
 
+/** The start waits for the answer. */
+const START_MS = 10_000;
+
 /** Asks whether the service is under maintenance. No answer counts as none. */
 export const getDeviceMaintenanceFlag = () =>
   request(deviceSlice, {
     loading: AppConstants.DEVICE_EXTRA_DATA_LOADING,
-    send: () => ApiService.getMaintenanceFlagApi({ usersAppVersion: appVersion }),
+    send: () =>
+      inTime(() => ApiService.getMaintenanceFlagApi({ usersAppVersion: appVersion }), START_MS),
     success: {},
     write: (reply) => ({ [AppConstants.DEVICE_EXTRA_DATA]: reply }),
   });
