@@ -10,6 +10,7 @@ import {
   shippingLines,
   statusIndex,
   type Viewer,
+  windowSince,
 } from './orderRules';
 
 type Order = Partial<OrderRecord>;
@@ -139,4 +140,11 @@ test('numbers are dialled without their country code', () => {
     '5000000001',
     '',
   ]);
+});
+
+test('nobody has longer than the whole hour, whatever the clock says', () => {
+  const leftSince = (minutesAgo: number) =>
+    Math.round(windowSince(new Date(Date.now() - minutesAgo * 60_000).toISOString()) / 60);
+  expect([10, 70, -30].map(leftSince)).toEqual([50, 0, 60]);
+  expect(windowSince('')).toBe(0);
 });

@@ -1,3 +1,5 @@
+import { clamp } from 'es-toolkit/math/clamp';
+
 import { hasAddressOfSeller, isSameAccount, rupees } from '@/orders/rules';
 import { hasReached, isCancelled, isDelivered, isPaid } from '@/orders/vocabulary';
 import type { UserRole } from '@/state/records/accounts';
@@ -59,9 +61,9 @@ export function expiryLine(order: Order, viewer: Viewer, secondsLeft: number) {
 /** How long buyers have to pay, and shops to find another courier. */
 const WINDOW_SECONDS = 3600;
 
-/** The seconds that are left; 0 when they are over or never began. */
+/** The seconds that are left; 0 when they are over or never began. The phone's clock may be slow. */
 export const windowSince = (start = '') =>
-  Math.max(0, WINDOW_SECONDS - (Date.now() - Date.parse(start)) / 1000) || 0;
+  clamp(WINDOW_SECONDS - (Date.now() - Date.parse(start)) / 1000, 0, WINDOW_SECONDS) || 0;
 
 /** Whether the shop can ask for the courier. */
 export function awaitsPickUp(order: Order): boolean {
