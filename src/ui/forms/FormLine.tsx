@@ -44,7 +44,7 @@ export function FormLine({
         <TextInput
           {...input}
           placeholder={placeholder}
-          accessibilityLabel={placeholder}
+          accessibilityLabel={label}
           placeholderTextColor={Colors.grayType4}
           onChangeText={readWith(read, onChange)}
           onFocus={() => setFocused(true)}
