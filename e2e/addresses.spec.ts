@@ -108,9 +108,12 @@ test('an edited address stays one address, confirmed as it is or moved by a sear
   await searchPlace(page, 'signal', 'Signal Street');
   await expect(heading(page, 'SELECT DELIVERY LOCATION')).toBeVisible();
   await confirmPlace(page).click();
+  await page.getByRole('button', { name: 'Other' }).click();
+  await page.getByLabel('Label').press('Home');
+  await page.keyboard.type('home ');
   await press(page, 'CONFIRM ADDRESS');
   await press(page, 'OK');
-  const moved = { addressId: home!._id, zipcode: '122593', contactName: home!.contactName };
+  const moved = { addressId: home!._id, zipcode: '122593', tag: 'HOME OTHER' };
   expect(changes(sandbox)).toMatchObject([{}, { method: 'PUT', body: moved }]);
 });
 

@@ -56,10 +56,8 @@ export function LabelChips({ ref, value, onChange, isError }: LabelChipsProps) {
           placeholder="Asha's Home"
           label="Label"
           value={value}
-          onChange={(label) => {
-            setTyping(true);
-            onChange(label);
-          }}
+          onFocus={() => setTyping(true)}
+          onChange={onChange}
           isError={isError}
         />
       )}

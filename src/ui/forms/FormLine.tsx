@@ -15,6 +15,7 @@ interface FormLineProps extends Pick<
   placeholder: string;
   /** What the filled line is called, where its placeholder is an example. */
   label?: string;
+  onFocus?: () => void;
   onChange: (text: string) => void;
   read?: Reader;
   /** Stands before the text. */
@@ -26,6 +27,7 @@ interface FormLineProps extends Pick<
 export function FormLine({
   placeholder,
   label = placeholder,
+  onFocus,
   onChange,
   read,
   prefix,
@@ -47,7 +49,10 @@ export function FormLine({
           accessibilityLabel={label}
           placeholderTextColor={Colors.grayType4}
           onChangeText={readWith(read, onChange)}
-          onFocus={() => setFocused(true)}
+          onFocus={() => {
+            setFocused(true);
+            onFocus?.();
+          }}
           onBlur={() => setFocused(false)}
           underlineColorAndroid={Colors.transparent}
           style={styles.text}
