@@ -117,6 +117,8 @@ test("a seller's tab keeps its pages below others, until it is left", async ({ p
   await expect(profile).toBeHidden();
   await button(page, '+ ADD NEW ADDRESS').click();
   await expect(page.getByRole('heading', { name: 'ADD DELIVERY ADDRESS' })).toBeVisible();
+  // The browser lets no test know the location.
+  await button(page, 'OK').click();
   await page.goBack();
   await expect(profile).toBeVisible();
 
