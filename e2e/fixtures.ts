@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 
 import { startSandbox, type Sandbox } from '../sandbox/server';
 
@@ -12,7 +12,13 @@ export const test = base.extend<{ sandbox: Sandbox }>({
   baseURL: async ({ sandbox }, provide) => provide(sandbox.origins[0]),
 });
 
-export { expect } from '@playwright/test';
+export { expect };
 
 export const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).click();
+
+export async function closeAlert(page: Page, text: string) {
+  await expect(page.getByText(text)).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText(text)).toBeHidden();
+}

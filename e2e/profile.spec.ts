@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import type { Account } from '../sandbox/town';
 import { faults, type Fault } from '../sandbox/traffic';
-import { expect, press, test } from './fixtures';
+import { closeAlert, expect, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 
@@ -25,12 +25,6 @@ async function openProfile(page: Page, sandbox: Sandbox) {
   await page.goto('/');
   await openRoute(page, 'EditProfile');
   await expect(heading(page)).toBeVisible();
-}
-
-async function closeAlert(page: Page, text: string) {
-  await expect(page.getByText(text)).toBeVisible();
-  await press(page, 'OK');
-  await expect(page.getByText(text)).toBeHidden();
 }
 
 test('a new account creates its profile and lands on the tabs, after a restart too', async ({

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../sandbox/server';
-import { expect, test } from './fixtures';
+import { closeAlert, expect, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore, skipSignInBefore } from './storedAccount';
 
@@ -88,6 +88,7 @@ test('a favourite stays after a restart; one that is not saved goes back', async
   sandbox.traffic.next('/user/favshop', { late: 300, status: 500, body: { message: 'Closed' } });
   await heart(page).click();
   await isFilled(true);
+  await closeAlert(page, 'Closed');
   await isFilled(false);
 
   await heart(page).click();
