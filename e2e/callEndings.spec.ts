@@ -1,12 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { answer, ASHA, end, expectQuiet, startCall, talk, test } from './devices';
+import { answer, ASHA, end, expectQuiet, ring, talk, test } from './devices';
 import { expect, press } from './fixtures';
-
-async function ring(buyer: Page, shop: Page) {
-  await startCall(buyer);
-  await expect(answer(shop)).toBeVisible();
-}
 
 /** Either press can take the other's button away, so neither waits for its own. */
 const pressBoth = (...buttons: Locator[]) =>

@@ -1,5 +1,5 @@
 import { faults } from '../sandbox/traffic';
-import { answer, ASHA, end, expectQuiet, expectTalk, startCall, talk, test } from './devices';
+import { answer, ASHA, end, expectQuiet, expectTalk, ring, startCall, talk, test } from './devices';
 import { expect, press } from './fixtures';
 
 const CALL = 'POST /calls/call';
@@ -42,8 +42,7 @@ test('an answer, the address and the end of a call get through, though each is l
 }) => {
   const shop = await device(town.seller);
   const buyer = await device(town.buyer, ASHA);
-  await startCall(buyer);
-  await expect(answer(shop)).toBeVisible();
+  await ring(buyer, shop);
   traffic.next(CALL, faults.refused);
   await answer(shop).click();
   await expectTalk(buyer, shop);
@@ -65,8 +64,7 @@ test('a shop that loads its page anew while it rings can still answer', async ({
 }) => {
   const shop = await device(town.seller);
   const buyer = await device(town.buyer, ASHA);
-  await startCall(buyer);
-  await expect(answer(shop)).toBeVisible();
+  await ring(buyer, shop);
   await shop.reload();
   await answer(shop).click();
   await expectTalk(buyer, shop);

@@ -1,6 +1,6 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 
-import { answer, ASHA, end, expectQuiet, expectTalk, startCall, talk, test } from './devices';
+import { answer, ASHA, end, expectQuiet, expectTalk, ring, startCall, talk, test } from './devices';
 import { expect, press } from './fixtures';
 import { openRoute } from './openRoute';
 
@@ -73,8 +73,7 @@ test('a call that nobody answers ends after 30 s, and the next one connects at o
 }) => {
   const shop = await device(town.seller);
   const buyer = await device(town.buyer, ASHA);
-  await startCall(buyer);
-  await expect(answer(shop)).toBeVisible();
+  await ring(buyer, shop);
   await buyer.clock.fastForward(30_000);
   await expect(buyer.getByText('Seller Not Responding To In-App Call.')).toBeVisible();
   await expectQuiet(shop, buyer);
@@ -118,8 +117,7 @@ test('a shop declines, and a buyer hangs up at once; both are in the lists', asy
   await press(shop, 'Decline');
   await expectQuiet(shop, buyer);
 
-  await startCall(buyer);
-  await expect(answer(shop)).toBeVisible();
+  await ring(buyer, shop);
   await end(buyer).click();
   await expectQuiet(buyer);
   await buyer.clock.fastForward(2000);

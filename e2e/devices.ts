@@ -74,6 +74,12 @@ export async function startCall(buyer: Page) {
   await buyer.getByText('IN APP CALL').click();
 }
 
+/** The same, until the shop's phone rings. */
+export async function ring(buyer: Page, shop: Page) {
+  await startCall(buyer);
+  await expect(answer(shop)).toBeVisible();
+}
+
 export const end = (page: Page) => page.getByRole('button', { name: 'End call' });
 
 export async function expectTalk(...pages: Page[]) {

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { WText, WTouchable, WView } from '@/ui/widgets';
+import { ListRow } from '@/ui/lists';
+import { WText, WView } from '@/ui/widgets';
 
 interface OrderRowProps {
   sign: ReactNode;
@@ -13,23 +14,16 @@ interface OrderRowProps {
 
 /** An order in a list: how it stands, whose it is, and its facts. */
 export const OrderRow = ({ sign, name, onPress, children }: OrderRowProps) => (
-  <WTouchable onPress={onPress} style={styles.row}>
+  <ListRow onPress={onPress}>
     <WView style={styles.sign}>{sign}</WView>
     <WView flex style={styles.facts}>
       <WText type="name">{name}</WText>
       {children}
     </WView>
-  </WTouchable>
+  </ListRow>
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Utils.scaleSize(12),
-    paddingHorizontal: Utils.scaleSize(14),
-    paddingVertical: Utils.scaleSize(12),
-  },
   sign: { width: Utils.scaleSize(60) },
   facts: { gap: Utils.scaleSize(2) },
 });

@@ -28,8 +28,8 @@ export interface RequestOptions<Fields extends object, Reply extends object> {
    */
   once?: string | undefined;
   /**
-   * For a creation with `once`, whose reply can be lost after the server acted: looks whether the
-   * record is there. Only then its answer is that of a success.
+   * For a request with `once` whose reply can be lost after the server acted: looks whether it did.
+   * Only then its answer is that of a success. Where a repetition changes nothing, it is `send`.
    */
   find?: ((account: LoginRecord, state: RootState) => Promise<Reply>) | undefined;
   /** Gets the signed-in account. While nobody is signed in, its members are missing. */

@@ -1,2 +1,3 @@
 export { Line } from './Line';
+export { ListRow } from './ListRow';
 export { PagedList } from './PagedList';

@@ -3,15 +3,14 @@ import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { formatDate } from '@/services/dates';
-import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { OrderRecord } from '@/state/records/orders';
 import { addOrderSlice } from '@/state/slices';
 import { StatusAlert } from '@/ui/alerts';
 import { ListComponent, Photo } from '@/ui/cards';
-import { Line, PagedList } from '@/ui/lists';
+import { Line, ListRow, PagedList } from '@/ui/lists';
 import { Page } from '@/ui/pages';
-import { WText, WTouchable, WView } from '@/ui/widgets';
+import { WText, WView } from '@/ui/widgets';
 
 import { orders } from './orders';
 
@@ -22,14 +21,14 @@ class ListModelView extends Component<ConnectedProps<typeof connector>> {
   init = () => void this.props.loadOrders();
 
   renderOrder = ({ item: order }: ListRenderItemInfo<OrderRecord>) => (
-    <WTouchable style={styles.row}>
+    <ListRow>
       <Photo uri={order.vendorId?.photo} style={styles.photo} />
       <WView flex>
         <WText type="name">{order.vendorId?.storeName}</WText>
         <WText type="note">{formatDate(order.createdAt, 'DD MMMM, h:mm A')}</WText>
       </WView>
       <WText type="name">₹{order.orderAmount}</WText>
-    </WTouchable>
+    </ListRow>
   );
 
   override render() {
@@ -52,12 +51,5 @@ class ListModelView extends Component<ConnectedProps<typeof connector>> {
 export const ListModel = connector(ListModelView);
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Utils.scaleSize(12),
-    paddingHorizontal: Utils.scaleSize(16),
-    paddingVertical: Utils.scaleSize(12),
-  },
   photo: { width: 48, height: 48, borderRadius: 10 },
 });

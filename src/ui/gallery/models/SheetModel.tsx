@@ -7,8 +7,8 @@ import type { OrderRecord } from '@/state/records/orders';
 import { DIMMED } from '@/ui/alerts';
 import { Images } from '@/ui/assets';
 import { ListComponent } from '@/ui/cards';
-import { Line, PagedList } from '@/ui/lists';
-import { BaseModal, MainButton, WText, WTouchable, WView } from '@/ui/widgets';
+import { Line, ListRow, PagedList } from '@/ui/lists';
+import { BaseModal, MainButton, WText, WView } from '@/ui/widgets';
 
 import { orders } from './orders';
 
@@ -33,15 +33,14 @@ class ChoiceView extends Component<ChoiceProps, State> {
   renderOrder = ({ item: order }: ListRenderItemInfo<OrderRecord>) => {
     const isChosen = order._id === this.state.chosen;
     return (
-      <WTouchable
+      <ListRow
         onPress={() => this.setState({ chosen: order._id })}
         accessibilityRole="radio"
         checked={isChosen}
-        style={styles.row}
       >
         {isChosen ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
         <WText type="body">{order.vendorId?.storeName}</WText>
-      </WTouchable>
+      </ListRow>
     );
   };
 
@@ -87,12 +86,5 @@ export const SheetModel = ({ visible, onClose }: SheetModelProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Utils.scaleSize(10),
-    minHeight: 48,
-    paddingHorizontal: Utils.scaleSize(16),
-  },
   foot: { padding: Utils.scaleSize(16) },
 });
