@@ -1,5 +1,8 @@
+import type { CoinWallet } from '@/state/records/rewards';
+
 import { startSandbox, type Sandbox } from './server';
 import { CODE } from './town';
+import { spendCoins } from './town/coins';
 import { faults } from './traffic';
 
 let sandbox: Sandbox;
@@ -80,6 +83,26 @@ it('keeps an uploaded file for those who are signed in', async () => {
   const stored = await fetch(file_url);
   expect(stored.headers.get('content-type')).toContain('image/png');
   expect(await stored.text()).toBe('a picture');
+});
+
+it("pays with collected coins only, up to an activity's limit", async () => {
+  const { buyer } = sandbox.town;
+  buyer.coins = { balance: 100, waiting: {}, earned: { sharedVideo: 45 } };
+  const token = (await signIn(buyer.mobile ?? '', 'user')).headers.get('authorization') ?? '';
+  const wallet = async (method: string, query = '') => {
+    const headers = { Authorization: token, 'Content-Type': 'application/json' };
+    const body = method === 'POST' ? JSON.stringify({ activity: 'sharedVideo' }) : null;
+    const reply = await fetch(`${api}/wallet${query}`, { method, headers, body });
+    const { data } = (await reply.json()) as { data: CoinWallet };
+    return [data.totalAmount, data.totalRedeemAvailable];
+  };
+  expect(await wallet('POST')).toEqual([100, 5]);
+  expect(await wallet('POST')).toEqual([100, 5]);
+  expect(spendCoins(buyer, 101)).toBe(false);
+  expect(await wallet('PUT', '?activity=videoView')).toEqual([100, 5]);
+  expect(await wallet('PUT')).toEqual([105, 0]);
+  expect(spendCoins(buyer, 101)).toBe(true);
+  expect(await wallet('GET')).toEqual([4, 0]);
 });
 
 it('makes the next reply late, lost or another one, and then answers as before', async () => {

@@ -7,6 +7,7 @@ import type { ProfileRecord } from '@/state/records/profiles';
 
 import { CODE, type Account, type Town } from '../town';
 import { COUNTRY_CODE, person } from '../town/accounts';
+import { earnCoins } from '../town/coins';
 import { handlersFor, Refusal } from './handlers';
 
 interface SignIn {
@@ -70,6 +71,7 @@ export function accountsApi(town: Town): Router {
       isNew: true,
       isProfileComplete: false,
     });
+    earnCoins(account, 'signUp');
     accounts.push(account);
     return account;
   }

@@ -9,6 +9,7 @@ import { accountsApi } from './accounts';
 import { addressesApi } from './addresses';
 import { appApi } from './app';
 import { callLogsApi, callsApi } from './calls';
+import { coinsApi } from './coins';
 import { favouritesApi } from './favourites';
 import { dummyPictureApi, uploadsApi } from './files';
 import { geocoderApi, ipLocationApi, mapsApi } from './maps';
@@ -31,6 +32,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     accountsApi,
     appApi,
     callLogsApi,
+    coinsApi,
     uploadsApi('/products/upload'),
     addressesApi,
     shopsApi,

@@ -1,6 +1,7 @@
 import type { LoginRecord, UserRole } from '@/state/records/accounts';
 import type { StoreRecord } from '@/state/records/shops';
 
+import { noCoins, type Coins } from './coins';
 import { picture } from './pictures';
 
 export const COUNTRY_CODE = '+91';
@@ -13,6 +14,7 @@ export type Account = Omit<LoginRecord, 'token'> &
     role: UserRole;
     phone: string;
     mainCategory?: string;
+    coins: Coins;
   };
 
 /** A complete account, but for what the details say. */
@@ -37,6 +39,7 @@ export function person(
     isSMS: true,
     isWhatsApp: true,
     isEmail: false,
+    coins: noCoins(),
     ...details,
   };
 }
@@ -49,6 +52,7 @@ export const buyers: Account[] = [
     photo: picture('woman-medium-dark'),
     gender: 'female',
     dob: '14/03/1994',
+    coins: { balance: 2400, waiting: { follow: 3 }, earned: { signUp: 500, follow: 12 } },
   }),
   person('dev', 'user', '5000000002', {
     name: 'Dev Kesaria',

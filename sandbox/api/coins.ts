@@ -1,0 +1,33 @@
+import { Router } from 'express';
+
+import type { Town } from '../town';
+import { coinWallet, collectCoins, earnCoins } from '../town/coins';
+import { handlersFor } from './handlers';
+
+export function coinsApi(town: Town): Router {
+  const { signedIn } = handlersFor(town);
+  const api = Router();
+
+  api
+    .route('/wallet')
+    .get(signedIn((account) => ({ success: true, data: coinWallet(account) })))
+    .post(
+      signedIn<{ activity: string }>((account, { body }) => {
+        earnCoins(account, body.activity);
+        return { success: true, data: coinWallet(account) };
+      }),
+    )
+    .put(
+      signedIn((account, { query }) => {
+        collectCoins(account, query.activity);
+        return { success: true, data: coinWallet(account) };
+      }),
+    );
+
+  api.get(
+    '/wallet/users-coin-balance',
+    signedIn((account) => ({ success: true, data: account.coins.balance })),
+  );
+
+  return api;
+}
