@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
+import { PhoneLine } from '@/orders/page/PhoneLine';
 import { Utils } from '@/services/utils';
 import type { DeliveryAddress } from '@/state/records/locations';
 import { Images } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 
 import { placeLine } from './orderRules';
-import { PhoneLine } from './PhoneLine';
 
 interface OrderAddressProps {
   address?: DeliveryAddress;

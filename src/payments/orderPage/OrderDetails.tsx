@@ -1,16 +1,18 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { CancelNote } from '@/orders/page/CancelNote';
+import { FactLine } from '@/orders/page/FactLine';
+import { Folded } from '@/orders/page/Folded';
+import { HelpLine } from '@/orders/page/HelpLine';
 import { priceText } from '@/orders/rules';
 import { isCancelled } from '@/orders/vocabulary';
 import { Utils } from '@/services/utils';
 import type { OrderRecord } from '@/state/records/orders';
-import { Colors, Images } from '@/ui/assets';
-import { MainButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { MainButton, WRow, WText, WView } from '@/ui/widgets';
 
 import { OrderStatusBar } from '../statusBar';
-import { AmountLine, Folded } from './Amounts';
-import { CourierCard } from './CourierCard';
+import { Courier } from './Courier';
 import { OrderAddress } from './OrderAddress';
 import type { Party } from './orderLinks';
 import {
@@ -36,7 +38,6 @@ interface OrderDetailsProps {
   /** The courier has been asked for. */
   isPickupButtonDisable: boolean;
   onPickUp: () => void;
-  onHelp: () => void;
   onCall: (party: Party, phone: string | undefined) => void;
   onTrack: () => void;
 }
@@ -70,21 +71,9 @@ export function OrderDetails({ order, viewer, onCall, ...props }: OrderDetailsPr
         {props.expiry}
       </OrderSummary>
       <OrderStatusBar index={statusIndex(order)} isBuyer={isBuyerOf(order, viewer)} />
-      <WTouchable dial={5} onPress={props.onHelp} style={styles.help}>
-        {Images.WhatsAppCircleNew}
-        <WText type="label">Need HELP ? Contact Chat Support</WText>
-      </WTouchable>
+      <HelpLine orderId={order.orderId} isBuyer={isBuyerOf(order, viewer)} />
 
-      {isCancelled(order) && (
-        <WView dial={5}>
-          <WText type="heading" color={Colors.red}>
-            ORDER CANCELLED
-          </WText>
-          <WText type="body" center lines={0}>
-            {cancelReason(order)}
-          </WText>
-        </WView>
-      )}
+      {isCancelled(order) && <CancelNote reason={cancelReason(order)} />}
       {isShopView(viewer) && awaitsPickUp(order) && (
         <WView style={styles.pickUp}>
           <WText type="label" center>
@@ -109,7 +98,7 @@ export function OrderDetails({ order, viewer, onCall, ...props }: OrderDetailsPr
         <Fact label="DELIVERY STATUS" value={toviDeliveryStatus} />
       )}
       {isOwnPurchase && address(userAddress?.contactPhone)}
-      <CourierCard
+      <Courier
         order={order}
         onCall={() => onCall('courier', order.courierinfo?.phone)}
         onTrack={props.onTrack}
@@ -117,14 +106,19 @@ export function OrderDetails({ order, viewer, onCall, ...props }: OrderDetailsPr
 
       <Folded title="ORDER DETAIL">
         {productItemList.map(({ name, price }, index) => (
-          <AmountLine key={index} label={name} amount={price} />
+          <FactLine key={index} label={name} value={priceText(price)} />
         ))}
-        <AmountLine type="name" label="Total Order Amount" amount={order.orderAmount} />
+        <FactLine type="name" label="Total Order Amount" value={priceText(order.orderAmount)} />
       </Folded>
       {shipping.length > 0 && (
         <Folded title="SHIPPING FEE">
           {shipping.map(({ label, amount, isNote }) => (
-            <AmountLine key={label} type={isNote ? 'note' : 'body'} label={label} amount={amount} />
+            <FactLine
+              key={label}
+              type={isNote ? 'note' : 'body'}
+              label={label}
+              value={priceText(amount)}
+            />
           ))}
         </Folded>
       )}
@@ -136,13 +130,5 @@ const styles = StyleSheet.create({
   content: { gap: Utils.scaleSize(14), padding: Utils.scaleSize(14) },
   fact: { gap: Utils.scaleSize(12) },
   value: { flexShrink: 1 },
-  help: {
-    flexDirection: 'row',
-    gap: Utils.scaleSize(8),
-    minHeight: 44,
-    borderWidth: 1,
-    borderRadius: 22,
-    borderColor: Colors.purpleLightBorder,
-  },
   pickUp: { gap: Utils.scaleSize(8) },
 });

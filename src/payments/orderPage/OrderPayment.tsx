@@ -10,15 +10,15 @@ import {
   getSingleOrderDunzoStatus,
   updateOrderStatus,
 } from '@/orders/OrderActions';
-import { hasReached } from '@/orders/vocabulary';
-import { isConnected } from '@/platform/network/network';
+import { CourierEvents } from '@/orders/page/CourierEvents';
 import type { ScreenProps } from '@/services/navigation';
+import { repeatOnline } from '@/services/repeatOnline';
 import { RatingPopup } from '@/shops/reviews';
 import { AppConstants } from '@/state/constants';
 import type { CourierStatusReply } from '@/state/records/orders';
 import { dropReplies } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
-import { addOrderSlice, settingsSlice } from '@/state/slices';
+import { addOrderSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomLoader, StatusAlert } from '@/ui/alerts';
@@ -32,8 +32,8 @@ import { ExpiryLine } from './ExpiryLine';
 import { OrderDetails } from './OrderDetails';
 import { OrderFoot } from './OrderFoot';
 import { orderAlert } from './orderAlerts';
-import { askAboutOrder, callParty, shareOrder, tellOfOrder } from './orderLinks';
-import { footOf, isBuyerOf, otherSide, windowSince, type Viewer } from './orderRules';
+import { callParty, shareOrder, tellOfOrder } from './orderLinks';
+import { footOf, otherSide, windowSince, type Viewer } from './orderRules';
 
 const { DELETE, ORDER_STATUS_UPDATE, PHONE_ERROR, SUCCESS } = AppConstants;
 
@@ -45,7 +45,6 @@ const connector = connect(
       isLoading: orders[AppConstants.ORDER_DETAIL_REQUEST_LOADING],
       isCancelling: Boolean(orders[AppConstants.ADD_ORDER_CANCEL_REQUEST_LOADING]),
       user: signedIn(state),
-      settings: settingsSlice.read(state)[AppConstants.SETTINGS_DATA],
     };
   },
   {
@@ -63,12 +62,6 @@ const connector = connect(
 );
 
 const REFRESH_MS = 30_000;
-
-const courierEvents = [
-  ['courier_assigned', 'Courier assigned'],
-  ['parcel_picked_up', 'Parcel picked up'],
-  ['parcel_delivered', 'Parcel delivered'],
-] as const;
 
 interface State {
   /** Seconds that were left when the countdown began; 0 while there is none. */
@@ -90,12 +83,6 @@ class OrderPaymentView extends Component<
     isPickupButtonDisable: false,
   };
 
-  private readonly loggedEvents = new Set<string>();
-
-  override componentDidUpdate() {
-    this.logCourierEvents();
-  }
-
   override componentWillUnmount() {
     this.props.clearOrder();
   }
@@ -111,8 +98,7 @@ class OrderPaymentView extends Component<
 
   init = () => {
     void this.getOrderDetailsInIt();
-    const timer = setInterval(this.autoRefreshOrdersView, REFRESH_MS);
-    return () => clearInterval(timer);
+    return repeatOnline(REFRESH_MS, this.autoRefreshOrdersView);
   };
 
   getOrderDetailsInIt = async () => {
@@ -128,18 +114,8 @@ class OrderPaymentView extends Component<
 
   readAgain = () => void this.props.getSingleOrderDetail(this.id);
 
-  autoRefreshOrdersView = async () => {
-    if (!(await isConnected())) return;
+  autoRefreshOrdersView = () =>
     void this.props.getSingleOrderDetail(this.id, 'OrderPaymentDetails', true);
-  };
-
-  logCourierEvents() {
-    for (const [step, event] of courierEvents) {
-      if (this.loggedEvents.has(event) || !hasReached(this.props.order, step)) continue;
-      this.loggedEvents.add(event);
-      this.props.webEngageEventsLog(event);
-    }
-  }
 
   goBack = () => {
     const { fromScreen = '', customerOrders = false } = this.props.route.params;
@@ -166,13 +142,6 @@ class OrderPaymentView extends Component<
 
   shareOrderLink = () => {
     if (this.props.order.orderId) void shareOrder(this.props.order);
-  };
-
-  askForHelp = () => {
-    const { order, settings, user } = this.props;
-    const side = isBuyerOf(order, this.viewer) ? 'Buyer' : 'Seller';
-    const sender = `${side} ${user.name ?? ''}`;
-    void askAboutOrder(sender, order.orderId, settings.supportCenterWhatsAppNumber);
   };
 
   toggleReviewModal = () =>
@@ -238,7 +207,6 @@ class OrderPaymentView extends Component<
         }
         isPickupButtonDisable={isPickupButtonDisable}
         onPickUp={this.pickupBtn}
-        onHelp={this.askForHelp}
         onCall={this.props.callParty}
         onTrack={this.trackOrder}
       />
@@ -284,6 +252,7 @@ class OrderPaymentView extends Component<
             <CustomLoader />
           </WView>
         )}
+        <CourierEvents order={order} />
         <StatusAlert
           slice={addOrderSlice}
           field={AppConstants.ORDER_DETAIL_REQUEST_STATUS}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { PhoneLine } from '@/orders/page/PhoneLine';
 import { orderNumber } from '@/orders/rules';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
@@ -11,7 +12,6 @@ import { WRow, WText, WView } from '@/ui/widgets';
 import { paymentBadge } from '../badges';
 import { OrderBadge } from '../OrderBadge';
 import { isPaidToShop } from './orderRules';
-import { PhoneLine } from './PhoneLine';
 
 interface OrderSummaryProps {
   order: Partial<OrderRecord>;

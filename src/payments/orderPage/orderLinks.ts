@@ -1,7 +1,6 @@
 import { showAlert } from '@/platform/dialogs/alerts';
 import { dial } from '@/platform/outside/links';
 import { share } from '@/platform/outside/share';
-import { openWhatsApp } from '@/services/contact';
 import { formatDate } from '@/services/dates';
 import { AppConstants } from '@/state/constants';
 import type { OrderRecord } from '@/state/records/orders';
@@ -51,10 +50,4 @@ export async function shareOrder(order: Partial<OrderRecord>): Promise<void> {
   } catch (error) {
     showAlert({ title: (error as Error).message });
   }
-}
-
-/** Writes to the support about an order. `sender` is the side and the name, such as "Buyer Meera". */
-export async function askAboutOrder(sender: string, orderId = '', phone = ''): Promise<void> {
-  const text = `Hello! I am Tovi ${sender}. I have a problem. Tovi Order ID is ${orderId}`;
-  await openWhatsApp({ text, phone });
 }

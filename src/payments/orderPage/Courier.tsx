@@ -1,0 +1,45 @@
+import { CourierCard } from '@/orders/page/CourierCard';
+import { PhoneLine } from '@/orders/page/PhoneLine';
+import { hasReached, isCancelled } from '@/orders/vocabulary';
+import type { OrderRecord } from '@/state/records/orders';
+import { Colors } from '@/ui/assets';
+import { WRow, WText } from '@/ui/widgets';
+
+interface CourierProps {
+  order: Partial<OrderRecord>;
+  onCall: () => void;
+  onTrack: () => void;
+}
+
+/** Who brings an order, once somebody does. */
+export function Courier({ order, onCall, onTrack }: CourierProps) {
+  const { name, phone, profilePicture } = order.courierinfo ?? {};
+  const isDelivered =
+    order.orderStatus === 'order-delivered' || hasReached(order, 'parcel_delivered');
+  const isTracked = !isDelivered && !isCancelled(order) && order.trackingUrl !== '';
+  return (
+    <>
+      <WRow dial={4} spaceBetween>
+        <WText type="heading">Courier Assigned</WText>
+        <WText type="name" color={name ? Colors.greenType1 : Colors.red}>
+          {name ? 'YES' : 'Not Yet'}
+        </WText>
+      </WRow>
+      {!!name && (
+        <CourierCard
+          picture={profilePicture}
+          trackLabel="Track order"
+          onTrack={isTracked ? onTrack : undefined}
+        >
+          <WText type="body" lines={0}>
+            {name}
+            {isDelivered
+              ? ' has delivered your order successfully'
+              : ' is on his way to pickup your order'}
+          </WText>
+          {!!phone && <PhoneLine label="Contact:" phone={phone} onPress={onCall} />}
+        </CourierCard>
+      )}
+    </>
+  );
+}
