@@ -1,11 +1,11 @@
 import { icons } from '@iconify-json/fluent-emoji-flat';
 import { Resvg } from '@resvg/resvg-js';
-import express, { Router, type Request, type RequestHandler } from 'express';
+import express, { Router, type Request, type RequestHandler, type Response } from 'express';
 import multer from 'multer';
 
 import type { UploadedFile } from '@/services/api/uploads';
 
-import type { Town } from '../town';
+import type { StoredFile, Town } from '../town';
 import { pages } from '../town/pages';
 import { picture } from '../town/pictures';
 import { handlersFor, Refusal } from './handlers';
@@ -29,6 +29,18 @@ const sendPicture =
     else next();
   };
 
+/** Safari plays no video whose server can't send a part of it. */
+function sendFile({ type, content }: StoredFile, request: Request, response: Response) {
+  response.type(type).set('Accept-Ranges', 'bytes');
+  const { length } = content;
+  const ranges = request.range(length);
+  const part = Array.isArray(ranges) && ranges[0];
+  if (!part) return response.send(content);
+  const { start, end } = part;
+  response.status(206).set('Content-Range', `bytes ${start}-${end}/${length}`);
+  return response.send(content.subarray(start, end + 1));
+}
+
 /** Pictures, texts and whatever was uploaded. */
 export function filesApi(town: Town): Router {
   const api = Router();
@@ -46,9 +58,9 @@ export function filesApi(town: Town): Router {
     else next();
   });
 
-  api.get('/uploads/:name', ({ params }, response, next) => {
-    const file = town.uploads.get(params.name);
-    if (file) response.type(file.type).send(file.content);
+  api.get('/uploads/:name', (request, response, next) => {
+    const file = town.uploads.get(request.params.name);
+    if (file) sendFile(file, request, response);
     else next();
   });
 

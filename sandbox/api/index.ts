@@ -12,11 +12,13 @@ import { callLogsApi, callsApi } from './calls';
 import { coinsApi } from './coins';
 import { favouritesApi } from './favourites';
 import { dummyPictureApi, uploadsApi } from './files';
+import { followsApi } from './follows';
 import { geocoderApi, ipLocationApi, mapsApi } from './maps';
 import { ordersApi } from './orders';
 import { reviewsApi } from './reviews';
 import { shopsApi } from './shops';
 import { supportApi } from './support';
+import { videosApi } from './videos';
 
 type Service = (town: Town, calls: CallService) => Router;
 
@@ -37,9 +39,11 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     addressesApi,
     shopsApi,
     favouritesApi,
+    followsApi,
     ordersApi,
     reviewsApi,
     supportApi,
+    videosApi,
   ),
   base_url_vendor_list: webShop,
   call_base_url: together(callsApi, uploadsApi('/upload')),

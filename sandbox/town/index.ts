@@ -9,6 +9,7 @@ import { places, serviceablePincodes } from './places';
 import { reviews } from './reviews';
 import { dynamicMessages, maintenance, settings } from './settings';
 import { sellers } from './shops';
+import { comments, videosOf } from './videos';
 
 export type { Account };
 
@@ -21,24 +22,33 @@ export interface Session {
   deviceToken?: string;
 }
 
-interface StoredFile {
+export interface StoredFile {
   type: string;
   content: Buffer;
 }
+
+const MAKERS = ['vendor', 'influencer'];
 
 const beginning = {
   accounts: [...buyers, ...sellers],
   addressBooks,
   calls,
   categories,
+  /** On videos, newest first. */
+  comments,
   dynamicMessages,
   /** The `_id`s of favourite shops, by the `_id` of the buyer. */
   favourites: { 'account-meera': ['account-asha', 'account-sushila'] } as Record<string, string[]>,
+  /** The public ids of whom they follow, by the followers' own. */
+  follows: { meera: ['tara'] } as Record<string, string[]>,
+  /** The short ids of liked videos, by the public id of who likes them. */
+  likes: {} as Record<string, string[]>,
   maintenance,
   places,
   reviews,
   serviceablePincodes,
   settings,
+  videos: videosOf([...buyers, ...sellers].filter(({ role }) => MAKERS.includes(role))),
 };
 
 /** What the stand-in servers know. Each call makes the same town anew. */
