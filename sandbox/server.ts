@@ -8,6 +8,7 @@ import { standInEnvironment, type TextSetting } from '@/services/config/environm
 
 import { services } from './api';
 import { filesApi } from './api/files';
+import { gatewayApi } from './api/gateway';
 import { telemetryApi } from './api/telemetry';
 import { tilesApi } from './api/tiles';
 import { CallService } from './calls';
@@ -64,6 +65,7 @@ function createApp(town: Town, traffic: Traffic, calls: CallService, site: strin
   app.use(express.json(), traffic.handle);
   app.use('/files', filesApi(town));
   app.use('/telemetry', telemetryApi(town));
+  app.use('/gateway', gatewayApi(town));
   for (const [setting, service] of Object.entries(services)) {
     app.use(paths[setting as TextSetting], service(town, calls));
   }

@@ -15,10 +15,12 @@ import { dummyPictureApi, uploadsApi } from './files';
 import { followsApi } from './follows';
 import { geocoderApi, ipLocationApi, mapsApi } from './maps';
 import { ordersApi } from './orders';
+import { paymentsApi } from './payments';
 import { reviewsApi } from './reviews';
 import { shopsApi } from './shops';
 import { supportApi } from './support';
 import { videosApi } from './videos';
+import { walletsApi } from './wallets';
 
 type Service = (town: Town, calls: CallService) => Router;
 
@@ -41,6 +43,8 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     favouritesApi,
     followsApi,
     ordersApi,
+    paymentsApi,
+    walletsApi,
     reviewsApi,
     supportApi,
     videosApi,

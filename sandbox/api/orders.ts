@@ -11,6 +11,7 @@ import { catchUp, courierStatus } from './deliveries';
 import { handlersFor, Refusal } from './handlers';
 import { paged } from './paging';
 import { findShop } from './shops';
+import { holdCharge, settleCharge, shopsShare } from './wallets';
 
 interface CourierQuestion {
   vendorId: string;
@@ -43,6 +44,16 @@ const OVER: string[] = [
 /** An agent acts for the shop that employs it. */
 const actingFor = ({ _id, agentVendor }: Account) => agentVendor ?? _id;
 
+/** Both sides of an order see it. */
+export function findOrder({ orders }: Town, account: Account, id: string | undefined): StoredOrder {
+  const side = actingFor(account);
+  const order = orders.find(({ _id, orderId }) => id === _id || id === orderId);
+  if (!order || (order.vendorId?._id !== side && order.userId?._id !== side)) {
+    throw new Refusal('Order not found.', 404);
+  }
+  return order;
+}
+
 /** What an order of a call says of its goods and of its way to the buyer. */
 function checked(order: CallOrderRequest) {
   const { productItemList = [], orderAmount, orderQuantity, totalWeight = 0 } = order;
@@ -67,22 +78,16 @@ function checked(order: CallOrderRequest) {
 export function ordersApi(town: Town): Router {
   const { signedIn } = handlersFor(town);
   const { accounts, orders } = town;
+  const find = (account: Account, id: string | undefined) => findOrder(town, account, id);
   const api = Router();
 
   api.use((_request, _response, next) => {
-    orders.forEach((order) => catchUp(order));
+    orders.forEach((order) => {
+      catchUp(order);
+      settleCharge(town, order);
+    });
     next();
   });
-
-  /** Both sides of an order see it. */
-  function find(account: Account, id: string | undefined): StoredOrder {
-    const side = actingFor(account);
-    const order = orders.find(({ _id, orderId }) => id === _id || id === orderId);
-    if (!order || (order.vendorId?._id !== side && order.userId?._id !== side)) {
-      throw new Refusal('Order not found.', 404);
-    }
-    return order;
-  }
 
   api.post(
     '/order/',
@@ -133,6 +138,7 @@ export function ordersApi(town: Town): Router {
       if (body.orderStatus !== 'order-ready-to-pickup' || !isReady) {
         throw new Refusal('This order can not be changed any more.', 409);
       }
+      if (order.orderDeliveryMode === 'ToviDelivery') holdCharge(town, order, shopsShare(order));
       Object.assign(order, { orderStatus: body.orderStatus, pickUpAskedAt: Date.now() });
       catchUp(order);
       return { success: true, message: 'Order updated successfully!', data: order };

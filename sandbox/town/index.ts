@@ -4,12 +4,14 @@ import { buyers, type Account } from './accounts';
 import { addressBooks } from './addresses';
 import { calls } from './calls';
 import { categories } from './categories';
+import type { GatewayOrder } from './gateway';
 import { ordersAt } from './orders';
 import { places, serviceablePincodes } from './places';
 import { reviews } from './reviews';
 import { dynamicMessages, maintenance, settings } from './settings';
 import { sellers } from './shops';
 import { comments, videosOf } from './videos';
+import { movementsAt, walletSettings } from './wallets';
 
 export type { Account };
 
@@ -49,6 +51,7 @@ const beginning = {
   serviceablePincodes,
   settings,
   videos: videosOf([...buyers, ...sellers].filter(({ role }) => MAKERS.includes(role))),
+  walletSettings,
 };
 
 /** What the stand-in servers know. Each call makes the same town anew. */
@@ -61,11 +64,16 @@ export function createTown() {
   };
   // Above the numbers of the records that are there from the beginning.
   let lastNumber = 1000;
+  const seller = account('account-asha');
   return {
     ...town,
     orders: ordersAt(Date.now()),
+    /** Of all shops' wallets, newest first. */
+    walletMovements: movementsAt(Date.now(), Number(seller.walletBalance)),
+    /** Oldest first. */
+    gatewayOrders: [] as GatewayOrder[],
     buyer: account('account-meera'),
-    seller: account('account-asha'),
+    seller,
     /** By sign-in token. */
     sessions: new Map<string, Session>(),
     /** What the app told the analytics, app-event, engagement and crash services, oldest first. */

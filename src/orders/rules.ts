@@ -2,6 +2,9 @@ import type { DeliveryAddress } from '@/state/records/locations';
 import type { Amount } from '@/state/records/money';
 import type { OrderRecord } from '@/state/records/orders';
 
+/** Rupees of the courier's charge for an order by link that the seller's wallet covers. */
+export const WALLET_SHARE = 60;
+
 const PAISE = 100;
 
 /** Rupees; a missing amount is 0. */

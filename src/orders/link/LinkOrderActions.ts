@@ -8,7 +8,7 @@ import { signedIn } from '@/state/signedIn';
 import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
-import { firstLine, goodsAmount, rupees } from '../rules';
+import { firstLine, goodsAmount, rupees, WALLET_SHARE } from '../rules';
 
 const {
   ADD_ORDER_CUSTOMER_ADDRESS,
@@ -18,9 +18,6 @@ const {
   ERROR,
   SUCCESS,
 } = AppConstants;
-
-/** Rupees of the courier's charge that the seller's wallet covers. */
-export const WALLET_SHARE = 60;
 
 const EXISTS = 'OrderAlreadyExists';
 

@@ -1,0 +1,63 @@
+import { Router } from 'express';
+
+import { rupees } from '@/orders/rules';
+import type { PaymentOrderRequest } from '@/services/api/endpoints/orders';
+import type { OrderRecord } from '@/state/records/orders';
+
+import type { Town } from '../town';
+import { askForPayment } from './gateway';
+import { handlersFor, Refusal } from './handlers';
+import { findOrder } from './orders';
+
+const PAYABLE: OrderRecord['orderStatus'][] = [
+  'drafted',
+  'order-place',
+  'payment-initiated',
+  'payment-failed',
+];
+
+export function paymentsApi(town: Town): Router {
+  const { signedIn } = handlersFor(town);
+  const api = Router();
+
+  api.post(
+    '/order/update-razorpayid-v2',
+    signedIn<PaymentOrderRequest>((account, { body }) => {
+      const order = findOrder(town, account, body._id);
+      if (!PAYABLE.includes(order.orderStatus)) {
+        throw new Refusal('This order can not be paid any more.', 409);
+      }
+      const { shippingAmount = order.shippingAmount, transactionFee = 0 } = body;
+      const isBySeller = body.requestedBy === 'vendor';
+      const isThroughTovi = body.paymentMode === 'ToviPayment';
+      // What is paid to the seller himself, and what he pays, is for the courier alone.
+      const isForGoods = isThroughTovi && !isBySeller;
+      const goods = isForGoods ? rupees(order.orderAmount) : 0;
+      const shipping = Math.max(body.payableAmount - transactionFee - goods, 0);
+      const total = rupees(shippingAmount);
+
+      const id = askForPayment(town, {
+        account: body.razorpayAccount ?? 'noddle-account',
+        rupees: body.payableAmount,
+        reference: order._id,
+        onPaid(paymentId) {
+          order.orderStatus = isBySeller && isThroughTovi ? 'order-place' : 'payment-completed';
+          order.shippingDetails = {
+            totalShippingCharges: total,
+            deductedFromWallet: total - shipping,
+            paidThroughRazorpay: shipping,
+          };
+          if (!isForGoods) return;
+          const createdAt = new Date().toISOString();
+          order.orderTracking = [{ status: 'payment-completed', createdAt }];
+          order.razorPayTransactionId = paymentId;
+        },
+      });
+      order.shippingAmount = total;
+      order[isForGoods ? 'razorPayOrderId' : 'deliveryRazorPayOrderId'] = id;
+      return { success: true, message: 'Order updated successfully!', data: order };
+    }),
+  );
+
+  return api;
+}
