@@ -73,14 +73,12 @@ export function updateOrderStatus(
   if (change.pickUpBy !== 'User') {
     return request(addOrderSlice, { ...sending, status: ORDER_DETAIL_REQUEST_STATUS });
   }
-  const status = AppConstants.USER_PICK_UP_ORDER_REQUEST_STATUS;
   return request(userPickUpOrderSlice, {
     ...sending,
     loading: AppConstants.USER_PICK_UP_ORDER_REQUEST_LOADING,
-    status,
+    status: AppConstants.USER_PICK_UP_ORDER_REQUEST_STATUS,
     announce: 'OrderPickedUp',
-    writeFailure: ({ message }) =>
-      isAfterCheckout ? { [status]: { status: 'AUTOPICKUPFAILED', message } } : {},
+    announceFailure: isAfterCheckout ? 'AUTOPICKUPFAILED' : undefined,
   });
 }
 

@@ -49,8 +49,8 @@ export const callAddress = (address: SavedAddress): DeliveryAddress => ({
   longitude: address.region?.longitude ?? '',
 });
 
-/** The delivery address of an order that a seller sent as a link. */
-export const orderAddress = (address: SavedAddress): DeliveryAddress => ({
+/** The delivery address inside an order. */
+export const orderAddress = (address: DeliveryAddress): DeliveryAddress => ({
   latitude: address.region?.latitude,
   longitude: address.region?.longitude,
   contactName: address.contactName,

@@ -38,6 +38,8 @@ export interface RequestOptions<Fields extends object, Reply extends object> {
   success: Partial<Reply> | ((reply: Reply) => boolean);
   /** The status of a success, with the reply's message; without it the status stays empty. */
   announce?: string | undefined;
+  /** The status of a failure, if not "error". */
+  announceFailure?: string | undefined;
   /** What a success writes besides. */
   write?: (reply: Reply, fields: Readonly<Fields>) => Partial<Fields>;
   /** What a failure writes besides. */
@@ -73,7 +75,7 @@ export function request<Fields extends object, Reply extends object>(
   options: RequestOptions<Fields, Reply>,
 ): AppThunk<Promise<Reply | undefined>> {
   const { loading, status, fills, success, announce, once, find } = options;
-  const { fallback = TRY_AGAIN } = options;
+  const { announceFailure = ERROR, fallback = TRY_AGAIN } = options;
 
   const statusChange = (word: string, message: string | undefined) =>
     (status ? { [status]: { status: word, message } } : {}) as Partial<Fields>;
@@ -84,7 +86,7 @@ export function request<Fields extends object, Reply extends object>(
   });
 
   const fail = (reply: Partial<Reply>, fields: Readonly<Fields>) => ({
-    ...statusChange(ERROR, failureText(reply, fallback)),
+    ...statusChange(announceFailure, failureText(reply, fallback)),
     ...options.writeFailure?.(reply, fields),
   });
 

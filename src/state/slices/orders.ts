@@ -12,10 +12,10 @@ import type {
   PayableFigures,
 } from '../records/orders';
 import type { PhoneContact } from '../records/shops';
-import { forget } from '../requests/running';
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
-import type { AppThunk } from '../store';
+
+import { updatePriced } from './updatePriced';
 
 /** The order that a seller puts together in a call. */
 export type CallOrderForm = Pick<
@@ -127,21 +127,11 @@ export const addOrderSlice = defineSlice('ADD_ORDER', {
 });
 export const { reset: resetAddOrderState } = addOrderSlice;
 
-/** A courier's price is for one address and one weight. */
-const PRICED_FOR = [
-  AppConstants.ADD_ORDER_CUSTOMER_ADDRESS,
-  AppConstants.ADD_ORDER_WEIGHT,
-] as const;
-
-export const updateAddOrderUIConstraints =
-  (changes: Partial<AddOrderState>): AppThunk =>
-  (dispatch, getState) => {
-    const held = addOrderSlice.read(getState());
-    const isOther = PRICED_FOR.some((name) => name in changes && changes[name] !== held[name]);
-    const field = AppConstants.ADD_ORDER_DELIVERY_ESTIMATE;
-    const noEstimate = isOther ? { ...forget(held, field), [field]: undefined } : {};
-    dispatch(addOrderSlice.update({ ...noEstimate, ...changes }));
-  };
+export const updateAddOrderUIConstraints = updatePriced(
+  addOrderSlice,
+  AppConstants.ADD_ORDER_DELIVERY_ESTIMATE,
+  [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS, AppConstants.ADD_ORDER_WEIGHT],
+);
 
 /** The order that a buyer opened from a link. */
 export interface DeepLinkOrderDetailState {

@@ -3,11 +3,13 @@ import type { PickedFile } from '@/platform/media/pictures';
 import { AppConstants } from '../constants';
 import { noRecord } from '../noRecord';
 import type { SelectOption } from '../records/forms';
-import type { SavedAddress } from '../records/locations';
+import type { DeliveryAddress, SavedAddress } from '../records/locations';
 import type { DeliveryEstimate, OrderDeliveryMode, OrderRecord } from '../records/orders';
 import type { CatalogueProduct, CatalogueSection } from '../records/pickup';
 import { blankStatus, unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
+
+import { updatePriced } from './updatePriced';
 
 /** A buyer's request for a pick-up, the list of such orders, and the one on its detail screen. */
 export interface UserPickUpOrderState {
@@ -16,7 +18,7 @@ export interface UserPickUpOrderState {
   [AppConstants.USER_PICK_UP_ORDER_REQUEST_LOADING]: boolean;
   [AppConstants.USER_PICK_UP_ORDER_DESCRIPTION]: string;
   [AppConstants.USER_PICK_UP_ORDER_AMOUNT]: number | string;
-  [AppConstants.USER_PICK_UP_ORDER_DROP_ADDRESS]: Partial<SavedAddress>;
+  [AppConstants.USER_PICK_UP_ORDER_DROP_ADDRESS]: DeliveryAddress;
   [AppConstants.USER_PICK_UP_ORDER_PAYMENT_TYPE]: 'razorpay' | 'coins' | '';
   /** Held and never written. */
   [AppConstants.USER_PICK_UP_ORDER_PICK_UP_ADDRESS]: undefined;
@@ -91,8 +93,13 @@ export const userPickUpOrderSlice = defineSlice('USER_PICK_UP_ORDER', {
     [AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_DELIVERY_IMAGE_PROOF_LOADING]: false,
   }),
 });
-export const { update: updateUserPickUpOrderUIConstraints, reset: resetUserPickUpOrderState } =
-  userPickUpOrderSlice;
+export const { reset: resetUserPickUpOrderState } = userPickUpOrderSlice;
+
+export const updateUserPickUpOrderUIConstraints = updatePriced(
+  userPickUpOrderSlice,
+  AppConstants.USER_PICK_UP_ORDER_ESTIMATE_DELIVERY_COST,
+  [AppConstants.USER_PICK_UP_ORDER_DROP_ADDRESS, AppConstants.USER_PICK_UP_ORDER_WEIGHT],
+);
 
 /** A shop's catalogue as a buyer browses it, with the cart and the order made from it. */
 export interface SellerCatalogState {

@@ -39,7 +39,7 @@ export const walletEndpoints = {
   ).answers<{ data: WalletTopUp }>(),
 
   WalletApi: get('/wallet').answers<Coins>(),
-  GetUsersCoinsBalance: get('/wallet/users-coin-balance'),
+  GetUsersCoinsBalance: get('/wallet/users-coin-balance').answers<{ data: number }>(),
   getCoinHistoryApi: post(
     '/wallet/coin-wallet-history',
     params<{ page: number; limit: number }>(),
