@@ -2,6 +2,13 @@ import { startSandbox, type Sandbox } from './server';
 import { CODE } from './town';
 
 function announce({ origins: [first, second], town }: Sandbox) {
+  town.sendText = ({ to, text, link }) =>
+    console.log(`
+Text message to ${to}: ${text}
+
+  ${first}${link}   on the first device
+  ${second}${link}   on the second device
+`);
   console.log(`
 Tovi is running against its stand-in servers.
 

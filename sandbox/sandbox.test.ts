@@ -1,7 +1,8 @@
+import type { OrderRecord } from '@/state/records/orders';
 import type { CoinWallet } from '@/state/records/rewards';
 
 import { startSandbox, type Sandbox } from './server';
-import { CODE } from './town';
+import { CODE, type TextMessage } from './town';
 import { spendCoins } from './town/coins';
 import { faults } from './traffic';
 
@@ -128,4 +129,32 @@ it('makes the next reply late, lost or another one, and then answers as before',
   traffic.next('POST /api/v1/review', faults.replyLost);
   await expect((await post('/review', {}, token)).json()).rejects.toThrow();
   expect(town.reviews).toHaveLength(count + 1);
+});
+
+it('sends a seller’s order to its buyer, and no second one while he waits for it', async () => {
+  const { seller, accounts, orders } = sandbox.town;
+  const texts: TextMessage[] = [];
+  sandbox.town.sendText = (message) => void texts.push(message);
+  const token = (await signIn('5100000001', 'semivendor')).headers.get('authorization') ?? '';
+  const create = async (changes: object = {}) => {
+    const order = {
+      ...{ vendorId: seller._id, createdBy: seller._id, addressAddedBy: 'buyer' },
+      ...{ buyerName: 'Ilaa', buyerPhoneNumber: '5000000077', orderStatus: 'order-place' },
+      ...{ orderAmount: 50.5, productItemList: [{ name: 'Laddoo', price: '50.5' }] },
+      ...changes,
+    };
+    const reply = await post('/order/create-order-offline-v2', order, token);
+    return (await reply.json()) as { data?: OrderRecord; orderAlreadyInProcess?: boolean };
+  };
+
+  expect(await create({ orderAmount: 5 })).not.toHaveProperty('data');
+  const { data } = await create();
+  const buyer = accounts.find(({ mobile }) => mobile === '5000000077');
+  expect(data).toMatchObject({ createdBy: seller._id, addressAddedBy: buyer?._id });
+  expect(texts).toEqual([expect.objectContaining({ to: '+915000000077' })]);
+  expect(data?.orderLink).toBe(`${sandbox.origins[0]}${texts[0]?.link}`);
+
+  expect(await create()).toMatchObject({ orderAlreadyInProcess: true, data: { _id: data?._id } });
+  orders[0]!.orderStatus = 'order-cancelled';
+  expect(await create()).not.toHaveProperty('orderAlreadyInProcess');
 });

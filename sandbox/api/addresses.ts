@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit/array/uniq';
 import { Router } from 'express';
 
 import type { SavedAddress } from '@/state/records/locations';
@@ -9,10 +10,20 @@ interface AddressChanges extends Partial<SavedAddress> {
   addressId: string;
 }
 
-const holds = (address: SavedAddress, text: string) =>
+const holds = (address: Partial<SavedAddress>, text: string) =>
   Object.values(address).some(
     (value) => typeof value === 'string' && value.toLowerCase().includes(text.toLowerCase()),
   );
+
+/** A shop finds the addresses of its customers by their names and phone numbers. */
+function customersAddresses({ orders, addressBooks }: Town, shop: string, text: string) {
+  const customers = orders
+    .filter(({ vendorId }) => vendorId?._id === shop)
+    .map(({ userId }) => userId?._id ?? '');
+  return uniq(customers)
+    .flatMap((customer) => addressBooks[customer] ?? [])
+    .filter(({ contactName, contactPhone }) => holds({ contactName, contactPhone }, text));
+}
 
 export function addressesApi(town: Town): Router {
   const { signedIn } = handlersFor(town);
@@ -29,6 +40,11 @@ export function addressesApi(town: Town): Router {
   api.get(
     '/user/address',
     signedIn((account, { query }) => {
+      const { _id, role, agentVendor } = account;
+      if (query.search && ['vendor', 'agent'].includes(role)) {
+        const shop = agentVendor ?? _id;
+        return { success: true, data: customersAddresses(town, shop, query.search) };
+      }
       const book = bookOf(account);
       if (!book.length) throw new Refusal('Address not found.', 404);
       return { success: true, data: book.filter((address) => holds(address, query.search ?? '')) };

@@ -1,18 +1,49 @@
+import { Router } from 'express';
+
+import type { DeliveryEstimateRequest } from '@/services/api/endpoints/orders';
 import type { Coordinate } from '@/state/records/locations';
-import type { DeliveryEstimate } from '@/state/records/orders';
+import type { DeliveryCost, DeliveryEstimate } from '@/state/records/orders';
 
-import type { Account } from '../town';
-
-const KILOMETRES_PER_DEGREE = 111.32;
-const FARTHEST = 3;
-const CHEAPEST = 35;
-const DEAREST = 55;
-const MINIMUM_BALANCE = 100;
+import type { Account, Town } from '../town';
+import { areas } from '../town/places';
+import { handlersFor } from './handlers';
+import { findEmployer } from './shops';
 
 interface Point {
   latitude?: Coordinate;
   longitude?: Coordinate;
 }
+
+interface CourierQuestion {
+  vendorId: string;
+  orderType?: 'Offline';
+  userLatitude?: Coordinate;
+  userLongitude?: Coordinate;
+}
+
+const KILOMETRES_PER_DEGREE = 111.32;
+const MINIMUM_BALANCE = 100;
+
+/** Kilometres from the shop, for what is ordered in a call. */
+const FARTHEST_OF_CALLS = 3;
+
+const STEP = 500;
+/** The app takes the first fifty rows for light parcels and the rest for heavy ones. */
+const STEPS = 50;
+
+/** Rupees for each half kilometre. */
+const charges = (first: number, more: number): DeliveryCost[] =>
+  Array.from({ length: STEPS }, (_, step) => ({
+    minDistance: step * STEP,
+    maxDistance: (step + 1) * STEP,
+    deliveryCost: first + step * more,
+  }));
+
+/** What the courier takes, by the weight in kilograms up to which it holds. */
+const chargeTables = [
+  { upTo: 6, rows: charges(30, 10) },
+  { upTo: 15, rows: charges(50, 15) },
+];
 
 /** Kilometres; exact enough within a town. */
 function distance(one: Point, other: Point): number {
@@ -22,20 +53,77 @@ function distance(one: Point, other: Point): number {
   return Math.hypot(north, east * shrink) * KILOMETRES_PER_DEGREE;
 }
 
-/** Whether the courier brings a parcel from a shop to a place, and what the shop pays for it. */
-export function courierCheck(shop: Account, to?: Point): DeliveryEstimate {
+export const kilometresTo = (shop: Account, to: Point) => distance(shop.storeAddress ?? {}, to);
+
+function isServed({ serviceablePincodes }: Town, to: Point): boolean {
+  const [nearest] = Object.values(areas).sort((a, b) => distance(to, a) - distance(to, b));
+  return serviceablePincodes.includes(nearest?.pincode ?? '');
+}
+
+/** Whether the courier brings a parcel of so many kilograms from a shop to a place, and for what. */
+export function estimateDelivery(
+  town: Town,
+  shop: Account,
+  to: Point,
+  weight: number,
+): DeliveryEstimate {
+  const table = chargeTables.find(({ upTo }) => weight <= upTo);
+  if (!table) return { toviDelivery: false, reason: 'We carry up to 15 kgs.' };
+  const metres = kilometresTo(shop, to) * 1000;
+  // A place that isn't known is nowhere near.
+  const row = table.rows.find(({ maxDistance }) => metres <= maxDistance);
+  if (!row || !isServed(town, to)) {
+    return { toviDelivery: false, reason: 'Currently, we are not serving in this area.' };
+  }
+  return { toviDelivery: true, price: row.deliveryCost, message: 'Tovi delivery is available.' };
+}
+
+/** Whether the courier comes for what a shop sells in a call. */
+export function courierCheck(town: Town, shop: Account, to?: Point): DeliveryEstimate {
   const minBalanceForDelivery = MINIMUM_BALANCE;
   if (Number(shop.walletBalance ?? 0) < MINIMUM_BALANCE) {
     return { toviDelivery: false, insufficientBalance: true, minBalanceForDelivery };
   }
-  const kilometres = to ? distance(shop.storeAddress ?? {}, to) : 0;
-  const price = Math.round(CHEAPEST + ((DEAREST - CHEAPEST) * kilometres) / FARTHEST);
+  const isTooFar = to && kilometresTo(shop, to) > FARTHEST_OF_CALLS;
   return {
-    // A place that isn't known is nowhere near.
-    ...(kilometres <= FARTHEST
-      ? { toviDelivery: true, price, message: 'Tovi delivery is available.' }
-      : { toviDelivery: false, reason: `We deliver up to ${FARTHEST} kms from the shop.` }),
+    ...(isTooFar
+      ? { toviDelivery: false, reason: `We deliver up to ${FARTHEST_OF_CALLS} kms from the shop.` }
+      : estimateDelivery(town, shop, to ?? shop.storeAddress ?? {}, 0)),
     insufficientBalance: false,
     minBalanceForDelivery,
   };
+}
+
+export function courierApi(town: Town): Router {
+  const { signedIn } = handlersFor(town);
+  const api = Router();
+
+  api.post(
+    '/order/deliverystatus',
+    signedIn<CourierQuestion>((_seller, { body }) => {
+      const { vendorId, orderType, userLatitude: latitude, userLongitude: longitude } = body;
+      const to = orderType === 'Offline' ? undefined : { latitude, longitude };
+      return { success: true, data: courierCheck(town, findEmployer(town, vendorId), to) };
+    }),
+  );
+
+  api.post(
+    '/order/delivery-estimation',
+    signedIn<DeliveryEstimateRequest>((_account, { body }) => {
+      const { vendorId, userLatitude: latitude, userLongitude: longitude, totalWeight } = body;
+      const shop = findEmployer(town, vendorId);
+      const to = { latitude, longitude };
+      return { success: true, data: estimateDelivery(town, shop, to, Number(totalWeight)) };
+    }),
+  );
+
+  api.post(
+    '/order/order-parameters',
+    signedIn(() => ({
+      success: true,
+      data: { deliveryCosting: chargeTables.flatMap(({ rows }) => rows), ...town.orderTerms },
+    })),
+  );
+
+  return api;
 }

@@ -10,6 +10,8 @@ import { addressesApi } from './addresses';
 import { appApi } from './app';
 import { callLogsApi, callsApi } from './calls';
 import { coinsApi } from './coins';
+import { courierApi } from './courier';
+import { createdOrdersApi } from './createdOrders';
 import { favouritesApi } from './favourites';
 import { dummyPictureApi, uploadsApi } from './files';
 import { followsApi } from './follows';
@@ -45,6 +47,8 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     ordersApi,
     paymentsApi,
     walletsApi,
+    createdOrdersApi,
+    courierApi,
     reviewsApi,
     supportApi,
     videosApi,

@@ -1,24 +1,16 @@
 import { Router } from 'express';
 
 import { goodsAmount } from '@/orders/rules';
-import type { Coordinate } from '@/state/records/locations';
 import type { CallOrderRequest, OrderListType, OrderStatus } from '@/state/records/orders';
 
 import type { Account, Town } from '../town';
-import type { StoredOrder } from '../town/orders';
+import { orderIds, type StoredOrder } from '../town/orders';
 import { courierCheck } from './courier';
 import { catchUp, courierStatus } from './deliveries';
 import { handlersFor, Refusal } from './handlers';
 import { paged } from './paging';
 import { findShop } from './shops';
 import { holdCharge, settleCharge, shopsShare } from './wallets';
-
-interface CourierQuestion {
-  vendorId: string;
-  orderType?: 'Offline';
-  userLatitude?: Coordinate;
-  userLongitude?: Coordinate;
-}
 
 /** Kilograms. */
 const HEAVIEST = 7;
@@ -98,18 +90,16 @@ export function ordersApi(town: Town): Router {
         throw new Refusal('Orders are taken in calls with buyers.', 422);
       }
       const content = checked(body);
-      const _id = town.newId('order');
       const { latitude, longitude } = body.orderAddress ?? {};
       orders.unshift({
         ...content,
-        _id,
-        orderId: `tovi_10${_id.split('-')[1]}`,
+        ...orderIds(town.newNumber()),
         orderStatus: 'order-place',
         orderMode: body.orderMode,
         orderDescription: body.orderDescription,
         orderRoomId: body.orderRoomId,
         totalWeight: body.totalWeight,
-        shippingAmount: Number(courierCheck(shop, { latitude, longitude }).price ?? 0),
+        shippingAmount: Number(courierCheck(town, shop, { latitude, longitude }).price ?? 0),
         vendorId: shop,
         userId: buyer,
         buyerName: buyer.name,
@@ -210,15 +200,6 @@ export function ordersApi(town: Town): Router {
         pickUpAskedAt: undefined,
       });
       return { success: true, message: 'Order cancelled successfully!', data: order };
-    }),
-  );
-
-  api.post(
-    '/order/deliverystatus',
-    signedIn<CourierQuestion>((_seller, { body }) => {
-      const { vendorId, orderType, userLatitude: latitude, userLongitude: longitude } = body;
-      const to = orderType === 'Offline' ? undefined : { latitude, longitude };
-      return { success: true, data: courierCheck(findShop(town, vendorId), to) };
     }),
   );
 

@@ -37,6 +37,12 @@ export function findShop(town: Town, id: string | undefined): Account {
   return shop;
 }
 
+/** The shop with this id, or the one that employs the call-taker with it. */
+export function findEmployer(town: Town, id: string | undefined): Account {
+  const account = town.accounts.find(({ _id }) => _id === id);
+  return findShop(town, account?.agentVendor ?? id);
+}
+
 export function addFavourite({ favourites }: Town, buyer: Account, shop: Account) {
   favourites[buyer._id] = union(favourites[buyer._id] ?? [], [shop._id]);
 }

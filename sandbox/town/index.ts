@@ -8,7 +8,7 @@ import type { GatewayOrder } from './gateway';
 import { ordersAt } from './orders';
 import { places, serviceablePincodes } from './places';
 import { reviews } from './reviews';
-import { dynamicMessages, maintenance, settings } from './settings';
+import { dynamicMessages, maintenance, orderTerms, settings } from './settings';
 import { sellers } from './shops';
 import { comments, videosOf } from './videos';
 import { movementsAt, walletSettings } from './wallets';
@@ -22,6 +22,13 @@ export interface Session {
   account: Account;
   /** Where push messages go. */
   deviceToken?: string;
+}
+
+/** To a phone without the app. Its link opens there. */
+export interface TextMessage {
+  to: string;
+  text: string;
+  link: string;
 }
 
 export interface StoredFile {
@@ -46,6 +53,7 @@ const beginning = {
   /** The short ids of liked videos, by the public id of who likes them. */
   likes: {} as Record<string, string[]>,
   maintenance,
+  orderTerms,
   places,
   reviews,
   serviceablePincodes,
@@ -80,6 +88,9 @@ export function createTown() {
     telemetry: [] as TelemetryCall[],
     /** By file name. */
     uploads: new Map<string, StoredFile>(),
+    /** Where text messages go: nowhere, until somebody wants to read them. */
+    sendText: (_message: TextMessage): void => undefined,
+    newNumber: () => ++lastNumber,
     newId: (kind: string) => `${kind}-${++lastNumber}`,
   };
 }

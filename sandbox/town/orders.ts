@@ -8,6 +8,8 @@ import { picture } from './pictures';
 export interface StoredOrder extends OrderRecord {
   /** The call that it was taken in. */
   orderRoomId?: string;
+  /** Made while the servers run. The orders of the beginning keep nobody from a new one. */
+  isNew?: boolean;
   /** When the shop asked for the courier, in milliseconds. */
   pickUpAskedAt?: number;
 }
@@ -49,6 +51,12 @@ const cookies = { name: 'Coconut cookies', price: 180 };
 const giftBox = { name: 'Wedding gift box, 24 pieces, with a card and a ribbon', price: 1249.5 };
 
 type Details = Partial<StoredOrder> & Pick<StoredOrder, 'orderStatus'>;
+
+/** The ids of an order with this number, and the link by which it opens. */
+export function orderIds(number: number | string) {
+  const orderId = `tovi_${100_000 + Number(number)}`;
+  return { _id: `order-${number}`, orderId, orderLink: `/oo?id=${orderId}` };
+}
 
 /** Each order as of the moment at which the servers start. */
 export function ordersAt(now: number): StoredOrder[] {
@@ -186,13 +194,5 @@ export function ordersAt(now: number): StoredOrder[] {
       productDetails: { _id: 'reward-2', name: 'Steel water bottle' },
     }),
   ];
-  return orders.map((details, index) => {
-    const number = 100_000 + orders.length - index;
-    return {
-      ...details,
-      _id: `order-${orders.length - index}`,
-      orderId: `tovi_${number}`,
-      orderLink: `/oo?id=tovi_${number}`,
-    };
-  });
+  return orders.map((details, index) => ({ ...details, ...orderIds(orders.length - index) }));
 }

@@ -13,13 +13,15 @@ export const areas = {
   'Old Bazaar': { pincode: '122591', latitude: 28.4232, longitude: 76.8493 },
   'Lake Colony': { pincode: '122592', latitude: 28.4301, longitude: 76.8562 },
   'Station Road': { pincode: '122593', latitude: 28.4166, longitude: 76.8427 },
+  /** Far from the other areas: the courier takes more than a seller's wallet covers. */
+  'Canal Side': { pincode: '122595', latitude: 28.3932, longitude: 76.8643 },
   /** No courier goes there. */
   'Hill View': { pincode: '122594', latitude: 28.4395, longitude: 76.8399 },
 } satisfies Record<string, Area>;
 
 export type AreaName = keyof typeof areas;
 
-export const serviceablePincodes = ['122591', '122592', '122593'];
+export const serviceablePincodes = ['122591', '122592', '122593', '122595'];
 
 export const regionAt = (latitude: number, longitude: number): MapRegion => ({
   latitude,
@@ -75,6 +77,7 @@ export const places: Place[] = [
   place('Boat House Road', 'Lake Colony', [240, -130]),
   place('Signal Street', 'Station Road', [0, 0]),
   place('Goods Yard Lane', 'Station Road', [-210, -90]),
+  place('Lock Keepers Road', 'Canal Side', [0, 0]),
   place('Pine Terrace', 'Hill View', [0, 0]),
   place('Blue Kettle Bakery', 'Lake Colony', [90, 60], '053000 00001'),
   place('Kiran Cycle Works', 'Station Road', [70, 150], '053000 00002'),

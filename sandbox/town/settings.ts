@@ -1,3 +1,4 @@
+import type { OrderParameters } from '@/state/records/orders';
 import type { DynamicMessages, MaintenanceStatus, ServerSettings } from '@/state/records/settings';
 
 import { pageAddress } from './pages';
@@ -62,3 +63,20 @@ export const maintenance: MaintenanceStatus = {
   androidVersion: '1.0.0',
   iosVersion: '1.0.0',
 };
+
+/** What sellers accept with an order by link, and buyers with a pick-up. */
+export const orderTerms = {
+  orderPageTermsAndCondition: [
+    'Pack the goods so that they survive the way, and write the order number on the parcel.',
+    'Have the parcel ready when the courier comes. He waits for ten minutes.',
+    'The courier carries no liquids, medicines, jewellery, cash or anything that the law forbids.',
+    'Up to ₹60 of the delivery charge is taken from your wallet. What is above is paid before the order goes out.',
+    'An order that its buyer does not accept in time is cancelled.',
+  ],
+  orderPageTermsAndConditionForBuyer: [
+    'Agree with the shop on the goods and pay them before you have them picked up.',
+    'The courier carries parcels of up to 15 kg, but no liquids, medicines, jewellery or cash.',
+    'Somebody has to take the parcel at the address that you give.',
+    'Once the courier is on his way, the delivery charge is not paid back.',
+  ],
+} satisfies OrderParameters;
