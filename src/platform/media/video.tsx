@@ -1,18 +1,41 @@
+import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 
+import { useInUse } from '../window/inUse';
 import type { VideoProps } from './video.types';
 
 /** A video without controls: its first picture shows until it plays. */
-export function Video({ uri, isPlaying, repeats = false, fit = 'contain', style }: VideoProps) {
+export function Video({
+  uri,
+  isPlaying,
+  isMuted = false,
+  repeats = false,
+  startAt = 0,
+  onEnd,
+  onError,
+  fit = 'contain',
+  style,
+}: VideoProps) {
+  const plays = useInUse() && isPlaying;
   const player = useVideoPlayer(uri, (created) => {
     created.loop = repeats;
+    created.muted = isMuted;
+    if (startAt) created.currentTime = startAt;
   });
 
+  useEventListener(player, 'playToEnd', () => onEnd?.());
+  useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onError?.());
+
   useEffect(() => {
-    if (isPlaying) player.play();
+    // eslint-disable-next-line react-hooks/immutability -- it is the native player itself
+    player.muted = isMuted;
+  }, [player, isMuted]);
+
+  useEffect(() => {
+    if (plays) player.play();
     else player.pause();
-  }, [player, isPlaying]);
+  }, [player, plays]);
 
   return <VideoView player={player} nativeControls={false} contentFit={fit} style={style} />;
 }

@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { useInUse } from '../window/inUse';
 import type { VideoProps } from './video.types';
 
 const PLAYLIST = /\.m3u8(\?|$)/i;
@@ -9,20 +10,24 @@ const playsPlaylists = (video: HTMLVideoElement) =>
   Boolean(video.canPlayType('application/vnd.apple.mpegurl'));
 
 /** Gives the video its source until the result is called. */
-function attach(video: HTMLVideoElement, uri: string): () => void {
+function attach(video: HTMLVideoElement, uri: string, onError: () => void): () => void {
   if (!PLAYLIST.test(uri) || playsPlaylists(video)) {
     video.src = uri;
-    return () => video.removeAttribute('src');
+    return () => {
+      video.removeAttribute('src');
+      video.load(); // Frees what was fetched.
+    };
   }
   let detach: (() => void) | undefined;
   let isGone = false;
-  void import('hls.js').then(({ default: Hls }) => {
+  import('hls.js').then(({ default: Hls }) => {
     if (isGone) return;
     const player = new Hls();
+    player.on(Hls.Events.ERROR, (_, { fatal }) => fatal && onError());
     player.loadSource(uri);
     player.attachMedia(video);
     detach = () => player.destroy();
-  });
+  }, onError);
   return () => {
     isGone = true;
     detach?.();
@@ -30,28 +35,65 @@ function attach(video: HTMLVideoElement, uri: string): () => void {
 }
 
 /** A video without controls: its first picture shows until it plays. */
-export function Video({ uri, isPlaying, repeats, fit = 'contain', style }: VideoProps) {
+export function Video({
+  uri,
+  isPlaying,
+  isMuted = false,
+  repeats = false,
+  preloads = false,
+  startAt = 0,
+  onEnd,
+  onError,
+  fit = 'contain',
+  style,
+}: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
+  const plays = useInUse() && isPlaying;
+  /** Browsers refuse sound until the person has pressed something. */
+  const [isRefused, setRefused] = useState(false);
 
-  useEffect(() => attach(video.current!, uri), [uri]);
+  const fail = useEffectEvent(() => onError?.());
+  useEffect(() => attach(video.current!, uri, () => fail()), [uri]);
 
-  // A browser may refuse to play before the person has pressed anything.
-  const play = () => void video.current?.play().catch(() => undefined);
+  const play = () =>
+    void video.current?.play().catch((error: Error) => {
+      if (error.name === 'NotAllowedError') setRefused(true);
+    });
 
   useEffect(() => {
-    if (isPlaying) play();
+    if (plays) play();
     else video.current!.pause();
-  }, [isPlaying]);
+  }, [plays, isRefused]);
+
+  useEffect(() => {
+    if (!isRefused) return undefined;
+    const allow = () => setRefused(false);
+    window.addEventListener('click', allow, true);
+    return () => window.removeEventListener('click', allow, true);
+  }, [isRefused]);
+
+  const start = () => {
+    if (startAt) video.current!.currentTime = startAt;
+    // A new source stops the video.
+    if (plays) play();
+  };
+
+  // With `loop`, a browser keeps the ends to itself.
+  const end = () => {
+    onEnd?.();
+    if (repeats && plays) play();
+  };
 
   return (
     <View style={style}>
       <video
         ref={video}
-        loop={repeats}
+        muted={isMuted || isRefused}
         playsInline
-        preload="metadata"
-        // A new source stops the video.
-        onLoadedMetadata={() => isPlaying && play()}
+        preload={preloads ? 'auto' : 'metadata'}
+        onLoadedMetadata={start}
+        onEnded={end}
+        onError={onError}
         style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit }}
       />
     </View>
