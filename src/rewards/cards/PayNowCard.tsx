@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+
+import type { Amount } from '@/state/records/money';
+import { Colors } from '@/ui/assets';
+import { WButton, WRow, WSpinner, WText, WView } from '@/ui/widgets';
+
+interface PayNowCardProps {
+  /** Rupees, shown as they are given. */
+  total: Amount;
+  onPayNow: () => void;
+  /** Greys the button. A press still counts, so that its page can tell what is missing. */
+  disabled?: boolean;
+  loading?: boolean;
+}
+
+/** The bar at the foot of a page that ends with a payment. */
+export function PayNowCard({ total, onPayNow, disabled, loading }: PayNowCardProps) {
+  const label = Number(total) <= 0 ? 'CONFIRM' : 'PAY NOW';
+  return (
+    <WRow style={styles.bar}>
+      <WView dial={5} style={styles.half}>
+        <WText type="name">₹ {total}</WText>
+        <WText type="note">Total Amount</WText>
+      </WView>
+      <WButton
+        label={label}
+        component={() => (loading ? <WSpinner /> : <Label text={label} />)}
+        onPress={onPayNow}
+        containerStyle={[
+          styles.half,
+          { backgroundColor: disabled ? Colors.orderExpiredGrayColor : Colors.red },
+        ]}
+      />
+    </WRow>
+  );
+}
+
+const Label = ({ text }: { text: string }) => (
+  <WText type="name" color={Colors.white}>
+    {text}
+  </WText>
+);
+
+const styles = StyleSheet.create({
+  bar: { overflow: 'hidden', borderRadius: 26, backgroundColor: Colors.lighterGray },
+  half: { flex: 1, minHeight: 52 },
+});
