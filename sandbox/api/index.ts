@@ -18,6 +18,7 @@ import { followsApi } from './follows';
 import { geocoderApi, ipLocationApi, mapsApi } from './maps';
 import { ordersApi } from './orders';
 import { paymentsApi } from './payments';
+import { reportsApi } from './reports';
 import { reviewsApi } from './reviews';
 import { shopsApi } from './shops';
 import { supportApi } from './support';
@@ -49,6 +50,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     walletsApi,
     createdOrdersApi,
     courierApi,
+    reportsApi,
     reviewsApi,
     supportApi,
     videosApi,

@@ -1,3 +1,4 @@
+import type { FlagReport } from '@/services/api/endpoints/videos';
 import type { TelemetryCall } from '@/platform/telemetry/telemetry.types';
 
 import { buyers, type Account } from './accounts';
@@ -75,11 +76,14 @@ export function createTown() {
   const seller = account('account-asha');
   return {
     ...town,
+    /** The short ids of videos that people don't want to see again, by their public ids. */
+    hiddenVideos: {} as Record<string, string[]>,
     orders: ordersAt(Date.now()),
     /** Of all shops' wallets, newest first. */
     walletMovements: movementsAt(Date.now(), Number(seller.walletBalance)),
     /** Oldest first. */
     gatewayOrders: [] as GatewayOrder[],
+    reports: [] as (FlagReport & { reportedBy: string })[],
     buyer: account('account-meera'),
     seller,
     /** By sign-in token. */

@@ -6,8 +6,8 @@ import { AppConstants } from '@/state/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import { accountDeleteSlice } from '@/state/slices';
 import { Colors, Images, Strings, textSize } from '@/ui/assets';
-import { FieldAlert, Form, TextField, type Field, type FormHandle } from '@/ui/forms';
-import { WText, WTouchable, WView } from '@/ui/widgets';
+import { FieldAlert, Form, RadioList, TextField, type Field, type FormHandle } from '@/ui/forms';
+import { WText, WView } from '@/ui/widgets';
 
 const OTHER = 'Other';
 
@@ -31,23 +31,7 @@ const findReasonErrors = ({ reason, otherReason }: ValuesOf<typeof reasonForm>) 
 
 const Reasons = ({ value, onChange, isError }: Omit<Field<string>, 'ref'>) => (
   <>
-    <WView accessibilityRole="radiogroup">
-      {reasons.map((reason) => (
-        <WTouchable
-          key={reason}
-          onPress={() => onChange(reason)}
-          accessibilityRole="radio"
-          checked={reason === value}
-          accessibilityLabel={reason}
-          style={styles.reason}
-        >
-          {reason === value ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
-          <WText type="body" color={Colors.gray}>
-            {reason}
-          </WText>
-        </WTouchable>
-      ))}
-    </WView>
+    <RadioList options={reasons} value={value} onChange={onChange} />
     {isError.status && <FieldAlert>{isError.message}</FieldAlert>}
   </>
 );
@@ -98,11 +82,4 @@ export const ReasonForm = ({ ref, failure }: ReasonFormProps) => (
 
 const styles = StyleSheet.create({
   form: { gap: Utils.scaleSize(7) },
-  reason: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Utils.scaleSize(8),
-    minHeight: Utils.scaleSize(29),
-    paddingHorizontal: Utils.scaleSize(6),
-  },
 });

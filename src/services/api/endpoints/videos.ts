@@ -24,6 +24,14 @@ export interface VideoUpload {
   buttonLink?: string;
 }
 
+export interface FlagReport {
+  /** The `_id` of what is reported, whatever its kind. */
+  eventId: string;
+  flagType: 'video' | 'user' | 'zavuEvent';
+  /** The reason. */
+  message: string;
+}
+
 const videoId = value('videoId');
 
 export const videoEndpoints = {
@@ -52,10 +60,7 @@ export const videoEndpoints = {
     '/reviews/create',
     params<{ userId: string; productId: string; comment: string; time: string; rating: string }>(),
   ),
-  FlagApi: post(
-    '/events/flagEvent',
-    params<{ eventId: string; flagType: 'video' | 'user' | 'zavuEvent'; message: string }>(),
-  ),
+  FlagApi: post('/events/flagEvent', params<FlagReport>()),
 
   getVideosApi: get('/video/user/{video_type}/{page}').answers<{ videos: Page<FeedVideo> }>(),
   deleteMyVideos: del('/video/{videoId}'),

@@ -1,0 +1,33 @@
+import { union } from 'es-toolkit/array/union';
+import { Router } from 'express';
+
+import type { FlagReport } from '@/services/api/endpoints/videos';
+
+import type { Town } from '../town';
+import { handlersFor, Refusal } from './handlers';
+
+/** What people found wrong, and what they don't want to see again. */
+export function reportsApi(town: Town): Router {
+  const { signedIn } = handlersFor(town);
+  const { hiddenVideos, reports } = town;
+  const api = Router();
+
+  api.post(
+    '/events/flagEvent',
+    signedIn<FlagReport>(({ _id }, { body }) => {
+      if (!body.eventId || !body.message) throw new Refusal('Please specify the reason.', 422);
+      reports.push({ ...body, reportedBy: _id });
+      return { success: true, message: 'Reported successfully.' };
+    }),
+  );
+
+  api.post(
+    '/user/reportData',
+    signedIn<{ videoId: string }>(({ userId }, { body: { videoId } }) => {
+      hiddenVideos[userId] = union(hiddenVideos[userId] ?? [], [videoId]);
+      return { success: true, message: 'Video blocked successfully.', data: { videoId } };
+    }),
+  );
+
+  return api;
+}

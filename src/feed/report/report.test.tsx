@@ -1,0 +1,81 @@
+import { Provider } from 'react-redux';
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import { reportSlice, updateUserUIConstraints } from '@/state/slices';
+import { createToviStore, type ToviStore } from '@/state/store';
+import { FieldAlert, RadioList } from '@/ui/forms';
+import { BaseModal, MainButton } from '@/ui/widgets';
+
+import { reportVideo } from './ReportActions';
+import { ReportModal } from './ReportModal';
+
+jest.mock('@/services/api', () => ({ ApiService: { FlagApi: jest.fn() } }));
+
+const send = jest.mocked(ApiService.FlagApi);
+const onReported = jest.fn();
+const onClose = jest.fn();
+
+let store: ToviStore;
+let screen: ReactTestRenderer;
+
+beforeEach(async () => {
+  jest.resetAllMocks();
+  store = createToviStore();
+  store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: { token: 'T' } }));
+  const submit = () =>
+    void store.dispatch(reportVideo({ id: 'video-7', type: 'video' }, onReported));
+  await act(() => {
+    screen = create(
+      <Provider store={store}>
+        <ReportModal visible onClose={onClose} onSubmit={submit} />
+      </Provider>,
+    );
+  });
+});
+afterEach(() => act(() => screen.unmount()));
+
+const submit = () => act(async () => screen.root.findByType(MainButton).props.onPress());
+const choose = (reason: string) =>
+  act(() => screen.root.findByType(RadioList).props.onChange(reason));
+const chosen = () => screen.root.findByType(RadioList).props.value as string;
+const failures = () =>
+  screen.root.findAllByType(FieldAlert).map(({ props }) => props.children as string);
+
+it('asks for a reason, as often as one submits without it', async () => {
+  for (let time = 1; time <= 2; time++) {
+    await submit();
+    expect(failures()).toEqual(['Please specify the reason to proceed.']);
+  }
+  expect(send).not.toHaveBeenCalled();
+});
+
+it('keeps the reason of a refused report, and clears that of an accepted one', async () => {
+  choose('Scam or fraud');
+  send.mockResolvedValueOnce({ success: false, message: 'You have reported it already.' });
+  await submit();
+  expect([chosen(), failures()]).toEqual(['Scam or fraud', ['You have reported it already.']]);
+  expect(onReported).not.toHaveBeenCalled();
+
+  send.mockResolvedValueOnce({ success: true });
+  await submit();
+  expect(send).toHaveBeenLastCalledWith({
+    token: 'T',
+    eventId: 'video-7',
+    flagType: 'video',
+    message: 'Scam or fraud',
+  });
+  expect(onReported).toHaveBeenCalledWith('success');
+  expect([chosen(), failures()]).toEqual(['', []]);
+});
+
+it('forgets everything when it is closed', async () => {
+  await submit();
+  choose('Scam or fraud');
+  act(() => screen.root.findByType(BaseModal).props.onClose());
+  expect(onClose).toHaveBeenCalled();
+  const report = reportSlice.read(store.getState());
+  expect(report[AppConstants.REPORT_REASON]).toBe('');
+  expect(failures()).toEqual([]);
+});
