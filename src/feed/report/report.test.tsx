@@ -1,3 +1,4 @@
+import type { ElementType } from 'react';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
@@ -36,9 +37,14 @@ beforeEach(async () => {
 });
 afterEach(() => act(() => screen.unmount()));
 
-const submit = () => act(async () => screen.root.findByType(MainButton).props.onPress());
-const choose = (reason: string) =>
-  act(() => screen.root.findByType(RadioList).props.onChange(reason));
+const press = (piece: ElementType, prop: string, value?: string) =>
+  act(async () => {
+    const props = screen.root.findByType(piece).props as Record<string, (value?: string) => void>;
+    props[prop]?.(value);
+    await Promise.resolve();
+  });
+const submit = () => press(MainButton, 'onPress');
+const choose = (reason: string) => press(RadioList, 'onChange', reason);
 const chosen = () => screen.root.findByType(RadioList).props.value as string;
 const failures = () =>
   screen.root.findAllByType(FieldAlert).map(({ props }) => props.children as string);
@@ -52,7 +58,7 @@ it('asks for a reason, as often as one submits without it', async () => {
 });
 
 it('keeps the reason of a refused report, and clears that of an accepted one', async () => {
-  choose('Scam or fraud');
+  await choose('Scam or fraud');
   send.mockResolvedValueOnce({ success: false, message: 'You have reported it already.' });
   await submit();
   expect([chosen(), failures()]).toEqual(['Scam or fraud', ['You have reported it already.']]);
@@ -72,8 +78,8 @@ it('keeps the reason of a refused report, and clears that of an accepted one', a
 
 it('forgets everything when it is closed', async () => {
   await submit();
-  choose('Scam or fraud');
-  act(() => screen.root.findByType(BaseModal).props.onClose());
+  await choose('Scam or fraud');
+  await press(BaseModal, 'onClose');
   expect(onClose).toHaveBeenCalled();
   const report = reportSlice.read(store.getState());
   expect(report[AppConstants.REPORT_REASON]).toBe('');

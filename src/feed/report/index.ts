@@ -1,0 +1,2 @@
+export { reportVideo } from './ReportActions';
+export { ReportModal } from './ReportModal';
