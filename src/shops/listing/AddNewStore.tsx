@@ -8,28 +8,31 @@ import { firebaseAnalyticsAction } from '@/analytics';
 import { PlaceBar } from '@/location/form/PlaceBar';
 import { StillMap } from '@/location/map/StillMap';
 import { showAlert } from '@/platform/dialogs/alerts';
-import { mayReadContacts } from '@/platform/outside/contacts';
 import { openAddress } from '@/platform/outside/links';
 import { onNavigate, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { ValuesOf } from '@/state/forms';
 import type { PhoneContact } from '@/state/records/shops';
-import { resetUserAddNewStoreState, shoppingSlice, userAddNewStoreSlice } from '@/state/slices';
+import {
+  resetUserAddNewStoreState,
+  shoppingSlice,
+  updateUserAddNewStoreUIConstraints,
+  userAddNewStoreSlice,
+} from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { InvoiceAlert } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
 import { DropDownInput, Form, FormScroll, type FieldsOf, type FormHandle } from '@/ui/forms';
+import { ContactsButton, fullName, mobileOf } from '@/ui/forms/contacts';
 import { Page } from '@/ui/pages';
 import { WButton, WText, WView } from '@/ui/widgets';
 
 import { getCategoryList } from '../CategoryActions';
 import { addNewStore, SHOP_PAGE } from './AddNewStoreActions';
-import { ContactsPicker } from './ContactsPicker';
 import { inviteShop } from './invitation';
 import { OutcomeAlert } from './OutcomeAlert';
-import { fullName, shopNumber } from './phoneContacts';
 import { StoreFields } from './StoreFields';
 import {
   completeDraft,
@@ -45,6 +48,7 @@ const connector = connect(
     ...storeForm.read(state),
     draft: draftOf(state),
     loading: userAddNewStoreSlice.read(state)[AppConstants.USER_ADD_NEW_STORE_REQUEST_LOADING],
+    contacts: userAddNewStoreSlice.read(state)[AppConstants.USER_ADD_NEW_STORE_CONTACTS_LIST],
     categories: shoppingSlice.read(state)[AppConstants.SHOPPING_ADD_STORE_CATEGORY_DATA],
   }),
   {
@@ -54,6 +58,7 @@ const connector = connect(
     firebaseAnalyticsAction,
     getCategoryList,
     resetUserAddNewStoreState,
+    updateUserAddNewStoreUIConstraints,
     writeStoreForm: storeForm.write,
   },
 );
@@ -73,7 +78,6 @@ interface State {
   refusal?: Refusal | undefined;
   /** What became of the shop that was sent. */
   outcome?: SeenStatus | undefined;
-  isContactModalVisible: boolean;
 }
 
 /** Completes a shop that a buyer lists, or corrects one, after its place has been chosen. */
@@ -81,7 +85,7 @@ class AddNewStoreView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'AddNewStore'>,
   State
 > {
-  override state: State = { isContactModalVisible: false };
+  override state: State = {};
 
   private readonly form = createRef<FormHandle>();
 
@@ -111,17 +115,13 @@ class AddNewStoreView extends Component<
     if (!isOpened) showAlert({ title: 'Something Went Wrong!!!' });
   };
 
-  openContacts = async () => {
-    const isAllowed = await mayReadContacts().catch(() => false);
-    this.setState({ isContactModalVisible: isAllowed });
-  };
+  onReadContacts = (contacts: PhoneContact[]) =>
+    this.props.updateUserAddNewStoreUIConstraints({
+      [AppConstants.USER_ADD_NEW_STORE_CONTACTS_LIST]: contacts,
+    });
 
-  closeContacts = () => this.setState({ isContactModalVisible: false });
-
-  onChooseContact = (contact: PhoneContact) => {
-    this.props.writeStoreForm({ nickName: fullName(contact), number: shopNumber(contact) });
-    this.closeContacts();
-  };
+  onChooseContact = (contact: PhoneContact) =>
+    this.props.writeStoreForm({ nickName: fullName(contact), number: mobileOf(contact) });
 
   onConfirmPress = () => {
     if (!this.form.current?.check()) return;
@@ -186,7 +186,13 @@ class AddNewStoreView extends Component<
       <>
         <StoreFields
           field={field}
-          onContacts={() => void this.openContacts()}
+          contactsButton={
+            <ContactsButton
+              contacts={this.props.contacts}
+              onRead={this.onReadContacts}
+              onChoose={this.onChooseContact}
+            />
+          }
           onWebSearch={() => void this.searchWeb()}
         />
         <WText type="label" lines={0}>
@@ -226,7 +232,7 @@ class AddNewStoreView extends Component<
   }
 
   override render() {
-    const { refusal, isContactModalVisible, outcome } = this.state;
+    const { refusal, outcome } = this.state;
     const { draft, name, address } = this.props;
     const { isChange, updateStore } = this.params;
     return (
@@ -243,11 +249,6 @@ class AddNewStoreView extends Component<
             {this.renderForm()}
           </FormScroll>
         </WView>
-        <ContactsPicker
-          visible={isContactModalVisible}
-          onChoose={this.onChooseContact}
-          onClose={this.closeContacts}
-        />
         <InvoiceAlert
           isModalVisible={Boolean(refusal)}
           {...(refusal && refusals[refusal])}

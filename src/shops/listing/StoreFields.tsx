@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { ValuesOf } from '@/state/forms';
@@ -11,39 +11,37 @@ import type { storeForm } from './storeForm';
 
 interface StoreFieldsProps {
   field: FieldsOf<ValuesOf<typeof storeForm>>;
-  onContacts: () => void;
+  contactsButton: ReactNode;
   onWebSearch: () => void;
 }
 
-interface HelpedProps {
-  children: ReactNode;
-  icon: ReactNode;
-  /** What the button beside the field does. */
-  label: string;
-  onPress: () => void;
-}
-
-const Helped = ({ children, icon, label, onPress }: HelpedProps) => (
+/** A field with the button that fills it in. */
+const Helped = ({ children, button }: { children: ReactNode; button: ReactNode }) => (
   <WRow style={styles.helped}>
     <WView flex>{children}</WView>
-    <WTouchable dial={5} onPress={onPress} accessibilityLabel={label} style={styles.help}>
-      {icon}
-    </WTouchable>
+    {button}
   </WRow>
 );
 
 /** What a buyer tells of a shop. */
-export const StoreFields = ({ field, onContacts, onWebSearch }: StoreFieldsProps) => (
+export const StoreFields = ({ field, contactsButton, onWebSearch }: StoreFieldsProps) => (
   <>
     <FormLine {...field('name')} placeholder="Name" autoCapitalize="words" />
-    <Helped
-      icon={<Image source={Images.AddStoreContactListIcon} style={styles.contacts} />}
-      label="Choose a contact"
-      onPress={onContacts}
-    >
+    <Helped button={contactsButton}>
       <FormLine {...field('nickName')} placeholder="Nickname" autoCapitalize="words" />
     </Helped>
-    <Helped icon={Images.AddStoreGoogleSearchIcon} label="Search the web" onPress={onWebSearch}>
+    <Helped
+      button={
+        <WTouchable
+          dial={5}
+          onPress={onWebSearch}
+          accessibilityLabel="Search the web"
+          style={styles.search}
+        >
+          {Images.AddStoreGoogleSearchIcon}
+        </WTouchable>
+      }
+    >
       <FormLine
         {...field('number')}
         {...mobileInput()}
@@ -60,6 +58,5 @@ export const StoreFields = ({ field, onContacts, onWebSearch }: StoreFieldsProps
 
 const styles = StyleSheet.create({
   helped: { gap: Utils.scaleSize(10) },
-  help: { width: 44, height: 44 },
-  contacts: { width: Utils.scaleSize(26), height: Utils.scaleSize(26) },
+  search: { width: 44, height: 44 },
 });

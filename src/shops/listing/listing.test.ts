@@ -2,7 +2,7 @@ import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import type { PhoneContact, StoreRecord } from '@/state/records/shops';
+import type { StoreRecord } from '@/state/records/shops';
 import {
   shoppingSlice,
   updateSettingsUIConstraints,
@@ -13,10 +13,8 @@ import {
 import { createToviStore, type ToviStore } from '@/state/store';
 
 import { addNewStore, editListedShop, SHOP_PAGE } from './AddNewStoreActions';
-import { findContacts, shopNumber } from './phoneContacts';
 import { completeDraft, findRefusal, findStoreErrors, storeForm } from './storeForm';
 
-jest.mock('@/platform/outside/contacts', () => ({ readContacts: jest.fn() }));
 jest.mock('@/services/api', () => ({ ApiService: { UserAddNewStoreAPI: jest.fn() } }));
 const send = ApiService.UserAddNewStoreAPI as unknown as jest.Mock;
 
@@ -124,24 +122,4 @@ it('a changed shop keeps what was not touched, and tells only the page that aske
   );
   expect(callback).toHaveBeenCalledWith('StoreUpdated');
   expect(status()).toEqual({ status: 'empty', message: '' });
-});
-
-it('contacts are found by a part of their name or number, in the order of their names', () => {
-  const contact = (first_name: string, number: string): PhoneContact => ({
-    recordID: first_name,
-    first_name,
-    numbers: [{ number }],
-  });
-  const book = [
-    contact('', '044 1234'),
-    contact('Zoya', '+91 98765-43210'),
-    contact('Anil', '98000'),
-  ];
-  const found = (text: string) => findContacts(book, text).map(({ recordID }) => recordID);
-  expect(found('')).toEqual(['Anil', 'Zoya', '']);
-  expect(found('zO')).toEqual(['Zoya']);
-  expect(found('98765 43')).toEqual(['Zoya']);
-  expect(shopNumber(book[1]!)).toBe('9876543210');
-  expect(shopNumber(book[2]!)).toBe('98000');
-  expect(shopNumber(contact('Tom', '+44 7911 123456'))).toBe('');
 });

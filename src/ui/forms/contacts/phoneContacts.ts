@@ -2,35 +2,28 @@ import { sortBy } from 'es-toolkit/array/sortBy';
 
 import { readContacts } from '@/platform/outside/contacts';
 import { INDIA, typedNumber } from '@/services/typedNumbers';
-import { AppConstants } from '@/state/constants';
 import type { PhoneContact } from '@/state/records/shops';
-import { updateUserAddNewStoreUIConstraints } from '@/state/slices';
-import type { AppThunk } from '@/state/store';
 
-/** Reads the phone book for the form's picker. */
-export const loadContacts = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const contacts = await readContacts().catch(() => []);
-  dispatch(
-    updateUserAddNewStoreUIConstraints({
-      [AppConstants.USER_ADD_NEW_STORE_CONTACTS_LIST]: contacts.map((contact) => ({
-        first_name: contact.firstName,
-        last_name: contact.lastName,
-        has_picture: Boolean(contact.thumbnail),
-        photo: contact.thumbnail,
-        numbers: contact.numbers.map((number) => ({ number })),
-        recordID: contact.id,
-      })),
-    }),
-  );
-};
+/** The phone book as slices hold it. */
+export async function loadContacts(): Promise<PhoneContact[]> {
+  const contacts = await readContacts();
+  return contacts.map((contact) => ({
+    first_name: contact.firstName,
+    last_name: contact.lastName,
+    has_picture: Boolean(contact.thumbnail),
+    photo: contact.thumbnail,
+    numbers: contact.numbers.map((number) => ({ number })),
+    recordID: contact.id,
+  }));
+}
 
 export const fullName = ({ first_name = '', last_name = '' }: PhoneContact) =>
   `${first_name} ${last_name}`.trim();
 
 export const firstNumber = ({ numbers = [] }: PhoneContact) => numbers[0]?.number ?? '';
 
-/** The number as shops have it: Indian, without the code of the country. */
-export const shopNumber = (contact: PhoneContact) =>
+/** The contact's Indian number, without the code of the country. */
+export const mobileOf = (contact: PhoneContact) =>
   typedNumber(firstNumber(contact), INDIA.dial_code) ?? '';
 
 /** Stands behind every name. */

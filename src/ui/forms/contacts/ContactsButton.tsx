@@ -1,13 +1,15 @@
 import { Component } from 'react';
-import { FlatList, KeyboardAvoidingView, StyleSheet, type ListRenderItemInfo } from 'react-native';
-import { connect, type ConnectedProps } from 'react-redux';
+import {
+  FlatList,
+  Image,
+  KeyboardAvoidingView,
+  StyleSheet,
+  type ListRenderItemInfo,
+} from 'react-native';
 
-import { addContacts } from '@/platform/outside/contacts';
+import { addContacts, mayReadContacts } from '@/platform/outside/contacts';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import type { PhoneContact } from '@/state/records/shops';
-import { userAddNewStoreSlice } from '@/state/slices';
-import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
 import { SearchInput } from '@/ui/forms';
@@ -16,38 +18,40 @@ import { ModalLayer, WButton, WRow, WSpinner, WText, WTouchable, WView } from '@
 import { ContactRow } from './ContactRow';
 import { findContacts, loadContacts } from './phoneContacts';
 
-const connector = connect(
-  (state: RootState) => ({
-    user_contacts_list:
-      userAddNewStoreSlice.read(state)[AppConstants.USER_ADD_NEW_STORE_CONTACTS_LIST],
-  }),
-  { loadContacts },
-);
-
-interface ContactsPickerProps extends ConnectedProps<typeof connector> {
-  visible: boolean;
+interface ContactsButtonProps {
+  /** What the phone book held when it was last read. Its owner keeps it. */
+  contacts: readonly PhoneContact[];
+  onRead: (contacts: PhoneContact[]) => void;
   onChoose: (contact: PhoneContact) => void;
-  onClose: () => void;
+  onPress?: () => void;
 }
 
 interface State {
+  isContactModalVisible: boolean;
   text: string;
   contacts_loading: boolean;
 }
 
 const Line = () => <WView style={styles.line} />;
 
-/** Takes a shop's name and number out of the phone book. */
-class ContactsPickerView extends Component<ContactsPickerProps, State> {
-  override state: State = { text: '', contacts_loading: false };
+/** Takes somebody's name and number out of the phone book. */
+export class ContactsButton extends Component<ContactsButtonProps, State> {
+  override state: State = { isContactModalVisible: false, text: '', contacts_loading: false };
 
-  override componentDidUpdate({ visible }: ContactsPickerProps) {
-    if (this.props.visible && !visible) void this.load();
-  }
+  requestContactsPermission = async () => {
+    this.props.onPress?.();
+    if (!(await mayReadContacts().catch(() => false))) return;
+    this.setState({ isContactModalVisible: true });
+    await this.load();
+  };
+
+  close = () => this.setState({ isContactModalVisible: false });
 
   load = async () => {
     this.setState({ text: '', contacts_loading: true });
-    await this.props.loadContacts();
+    // Those that were read before stay.
+    const contacts = await loadContacts().catch(() => undefined);
+    if (contacts) this.props.onRead(contacts);
     this.setState({ contacts_loading: false });
   };
 
@@ -60,22 +64,31 @@ class ContactsPickerView extends Component<ContactsPickerProps, State> {
 
   clear = () => this.search('');
 
+  choose = (contact: PhoneContact) => {
+    this.props.onChoose(contact);
+    this.close();
+  };
+
   renderContact = ({ item }: ListRenderItemInfo<PhoneContact>) => (
-    <ContactRow contact={item} onChoose={this.props.onChoose} />
+    <ContactRow contact={item} onChoose={this.choose} />
   );
 
-  override render() {
-    const { visible, user_contacts_list, onClose } = this.props;
-    const { text, contacts_loading } = this.state;
+  renderList() {
+    const { isContactModalVisible, text, contacts_loading } = this.state;
     return (
-      <ModalLayer visible={visible} animationType="slide" onBack={onClose} label="Contacts">
+      <ModalLayer
+        visible={isContactModalVisible}
+        animationType="slide"
+        onBack={this.close}
+        label="Contacts"
+      >
         <KeyboardAvoidingView behavior="padding" style={styles.window}>
           <WView style={styles.panel}>
             <WRow dial={4} spaceBetween>
               <WText type="heading" accessibilityRole="header" color={Colors.primary}>
                 CONTACTS
               </WText>
-              <WTouchable onPress={onClose} accessibilityLabel="Close">
+              <WTouchable onPress={this.close} accessibilityLabel="Close">
                 {Images.CloseBtnIcon}
               </WTouchable>
             </WRow>
@@ -88,7 +101,7 @@ class ContactsPickerView extends Component<ContactsPickerProps, State> {
               style={styles.search}
             />
             <FlatList
-              data={findContacts(user_contacts_list, text)}
+              data={findContacts(this.props.contacts, text)}
               keyExtractor={({ recordID }) => recordID}
               renderItem={this.renderContact}
               ItemSeparatorComponent={Line}
@@ -115,11 +128,27 @@ class ContactsPickerView extends Component<ContactsPickerProps, State> {
       </ModalLayer>
     );
   }
+
+  override render() {
+    return (
+      <>
+        <WTouchable
+          dial={5}
+          onPress={() => void this.requestContactsPermission()}
+          accessibilityLabel="Choose a contact"
+          style={styles.button}
+        >
+          <Image source={Images.AddStoreContactListIcon} style={styles.icon} />
+        </WTouchable>
+        {this.renderList()}
+      </>
+    );
+  }
 }
 
-export const ContactsPicker = connector(ContactsPickerView);
-
 const styles = StyleSheet.create({
+  button: { width: 44, height: 44 },
+  icon: { width: Utils.scaleSize(26), height: Utils.scaleSize(26) },
   window: { flex: 1, justifyContent: 'flex-end', backgroundColor: DIMMED },
   panel: {
     height: '80%',

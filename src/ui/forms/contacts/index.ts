@@ -1,0 +1,2 @@
+export { ContactsButton } from './ContactsButton';
+export { fullName, mobileOf } from './phoneContacts';

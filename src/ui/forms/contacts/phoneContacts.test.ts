@@ -1,0 +1,25 @@
+import type { PhoneContact } from '@/state/records/shops';
+
+import { findContacts, mobileOf } from './phoneContacts';
+
+jest.mock('@/platform/outside/contacts', () => ({ readContacts: jest.fn() }));
+
+it('contacts are found by a part of their name or number, in the order of their names', () => {
+  const contact = (first_name: string, number: string): PhoneContact => ({
+    recordID: first_name,
+    first_name,
+    numbers: [{ number }],
+  });
+  const book = [
+    contact('', '044 1234'),
+    contact('Zoya', '+91 98765-43210'),
+    contact('Anil', '98000'),
+  ];
+  const found = (text: string) => findContacts(book, text).map(({ recordID }) => recordID);
+  expect(found('')).toEqual(['Anil', 'Zoya', '']);
+  expect(found('zO')).toEqual(['Zoya']);
+  expect(found('98765 43')).toEqual(['Zoya']);
+  expect(mobileOf(book[1]!)).toBe('9876543210');
+  expect(mobileOf(book[2]!)).toBe('98000');
+  expect(mobileOf(contact('Tom', '+44 7911 123456'))).toBe('');
+});
