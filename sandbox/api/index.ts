@@ -9,6 +9,7 @@ import { accountsApi } from './accounts';
 import { addressesApi } from './addresses';
 import { appApi } from './app';
 import { callLogsApi, callsApi } from './calls';
+import { catalogueApi, catalogueShopApi } from './catalogue';
 import { coinsApi } from './coins';
 import { courierApi } from './courier';
 import { createdOrdersApi } from './createdOrders';
@@ -42,6 +43,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     coinsApi,
     uploadsApi('/products/upload'),
     addressesApi,
+    catalogueShopApi,
     shopsApi,
     favouritesApi,
     followsApi,
@@ -56,6 +58,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     videosApi,
   ),
   base_url_vendor_list: webShop,
+  base_url_catalog: catalogueApi,
   call_base_url: together(callsApi, uploadsApi('/upload')),
   ondc_base_url: mapsApi,
   ip_location_url: ipLocationApi,

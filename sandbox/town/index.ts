@@ -4,6 +4,7 @@ import type { TelemetryCall } from '@/platform/telemetry/telemetry.types';
 import { buyers, type Account } from './accounts';
 import { addressBooks } from './addresses';
 import { calls } from './calls';
+import { catalogue, catalogueCategories } from './catalogue';
 import { categories } from './categories';
 import type { GatewayOrder } from './gateway';
 import { ordersAt } from './orders';
@@ -43,6 +44,8 @@ const beginning = {
   accounts: [...buyers, ...sellers],
   addressBooks,
   calls,
+  catalogue,
+  catalogueCategories,
   categories,
   /** On videos, newest first. */
   comments,

@@ -43,6 +43,7 @@ const shops: Shop[] = [
     street: 'Signal Street',
     logo: 'books',
     storeOffer: 'Free covers with every set of school books',
+    websiteOrderServiceability: { freeDelivery: true, panIndiaDelivery: false },
   },
   {
     userName: 'nazneen',
@@ -53,6 +54,11 @@ const shops: Shop[] = [
     street: 'Weavers Street',
     logo: 'sari',
     storeOffer: 'New silks from the weavers every Friday',
+    websiteOrderServiceability: {
+      freeDelivery: false,
+      panIndiaDelivery: true,
+      panIndiaDeliveryCharges: 99,
+    },
   },
   {
     userName: 'bhaskar',
@@ -62,6 +68,7 @@ const shops: Shop[] = [
     area: 'Lake Colony',
     street: 'Lotus Avenue',
     logo: 'leafy-green',
+    websiteOrderServiceability: { freeDelivery: true, panIndiaDelivery: true },
     vendorPermissions: PHONE_CALLS,
   },
   {

@@ -1,12 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import {
-  FlatList,
-  StyleSheet,
-  useWindowDimensions,
-  type ListRenderItemInfo,
-  type ViewToken,
-} from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Video } from '@/platform/media/video';
 import { EnvironmentConfig } from '@/services/config';
@@ -14,7 +8,8 @@ import { Utils } from '@/services/utils';
 import type { StoreRecord } from '@/state/records/shops';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
-import { circle, WRow, WTouchable, WView } from '@/ui/widgets';
+import { Pager } from '@/ui/lists';
+import { WTouchable, WView } from '@/ui/widgets';
 
 interface Slide {
   type: 'video' | 'image';
@@ -35,24 +30,13 @@ interface MediaSliderProps {
 
 /** A shop's video and pictures, one at a time. */
 export function MediaSlider({ shop, isQuiet, onVideoPress }: MediaSliderProps) {
-  const { width } = useWindowDimensions();
-  const [shown, setShown] = useState(0);
   const [isPlaying, setIsPlaying] = useState(false);
   const slides = slidesOf(shop);
 
   const stop = useCallback(() => setIsPlaying(false), []);
   useFocusEffect(useCallback(() => stop, [stop]));
 
-  const onViewableItemsChanged = useCallback(
-    ({ viewableItems: [first] }: { viewableItems: ViewToken<Slide>[] }) => {
-      if (typeof first?.index !== 'number') return;
-      setShown(first.index);
-      stop();
-    },
-    [stop],
-  );
-
-  const renderSlide = ({ item: { type, path } }: ListRenderItemInfo<Slide>) => {
+  const renderSlide = ({ type, path }: Slide, width: number) => {
     if (type === 'image') {
       return (
         <Photo
@@ -86,38 +70,14 @@ export function MediaSlider({ shop, isQuiet, onVideoPress }: MediaSliderProps) {
   if (!slides.length) return null;
   return (
     <WView style={styles.block}>
-      <FlatList
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        data={slides}
-        extraData={[isPlaying, isQuiet]}
-        keyExtractor={(_, index) => String(index)}
-        renderItem={renderSlide}
-        getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
-        onViewableItemsChanged={onViewableItemsChanged}
-        viewabilityConfig={VIEWABLE}
-      />
-      <WRow dial={5} style={styles.dots}>
-        {slides.map((_, index) => (
-          <WView key={index} style={[styles.dot, index === shown && styles.shownDot]} />
-        ))}
-      </WRow>
+      <Pager items={slides} renderPage={renderSlide} onTurn={stop} />
     </WView>
   );
 }
-
-const VIEWABLE = { itemVisiblePercentThreshold: 60 };
 
 const styles = StyleSheet.create({
   block: { paddingBottom: Utils.scaleSize(10) },
   slide: { height: Utils.scaleSize(150), backgroundColor: Colors.lighterGray },
   video: StyleSheet.absoluteFill,
   playMark: StyleSheet.absoluteFill,
-  dots: { gap: Utils.scaleSize(6), marginTop: Utils.scaleSize(8) },
-  dot: {
-    ...circle(7),
-    backgroundColor: Colors.purpleBorder,
-  },
-  shownDot: { backgroundColor: Colors.primary },
 });

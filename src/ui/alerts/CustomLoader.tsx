@@ -11,6 +11,8 @@ export interface CustomLoaderProps {
   isShowModalLoader?: boolean;
   /** Shows the covering form. */
   isModalVisible?: boolean;
+  /** Lets the back button out of the covering form. */
+  onBack?: () => void;
 }
 
 const animation = (
@@ -23,7 +25,11 @@ const animation = (
   />
 );
 
-export function CustomLoader({ isShowModalLoader, isModalVisible = false }: CustomLoaderProps) {
+export function CustomLoader({
+  isShowModalLoader,
+  isModalVisible = false,
+  onBack,
+}: CustomLoaderProps) {
   if (!isShowModalLoader) {
     return (
       <WView dial={5} style={styles.inline}>
@@ -32,7 +38,7 @@ export function CustomLoader({ isShowModalLoader, isModalVisible = false }: Cust
     );
   }
   return (
-    <ModalLayer visible={isModalVisible} label="Loading">
+    <ModalLayer visible={isModalVisible} label="Loading" onBack={onBack}>
       <WView flex dial={5} backgroundColor={DIMMED}>
         {animation}
       </WView>

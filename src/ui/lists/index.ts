@@ -1,3 +1,4 @@
 export { Line } from './Line';
 export { ListRow } from './ListRow';
 export { PagedList } from './PagedList';
+export { Pager } from './Pager';

@@ -1,4 +1,4 @@
-import type { ONDCCatalogItem } from '@/state/records/ondcCatalog';
+import type { ONDCCatalogItem, ONDCCategory } from '@/state/records/ondcCatalog';
 
 import { openParams, params, service } from '../endpoint';
 
@@ -6,10 +6,14 @@ const { post } = service('base_url');
 const catalog = service('base_url_catalog');
 const generator = service('base_url_adminapi');
 
+type SoldItem = ONDCCatalogItem & { _id: string };
+
 const byId = params<{ _id: string }>();
 
 export const ondcCatalogEndpoints = {
-  getOndcCatelogCategoriesApi: catalog.get('/sellerOndc/get-catalogue-categories'),
+  getOndcCatelogCategoriesApi: catalog
+    .get('/sellerOndc/get-catalogue-categories')
+    .answers<{ data: ONDCCategory[] }>(),
   /** With `_id` it changes that item. */
   createCatalogONDCApi: catalog.post('/sellerOndc/create-catalogues', params<ONDCCatalogItem>()),
   generateProductDescriptionApi: generator.post(
@@ -40,9 +44,9 @@ export const ondcCatalogEndpoints = {
   getSellerCatalogues: post(
     '/vozovur/catalogues-group-by-categories',
     params<{ category: string; sellerId: string; sortBy: 0 | 1 | -1 }>(),
-  ),
+  ).answers<{ data: { categoryName: string; catalogues: SoldItem[] }[] }>(),
   searchCatalogues: post(
     '/vozovur/fetch-catalogues',
     openParams<{ search: string; sellerId: string }>(),
-  ),
+  ).answers<{ data: SoldItem[] }>(),
 };

@@ -1,0 +1,60 @@
+import { Router } from 'express';
+
+import { rupees } from '@/orders/rules';
+
+import type { Town } from '../town';
+import type { StoredItem } from '../town/catalogue';
+import { handlersFor } from './handlers';
+
+interface CatalogueQuestion {
+  sellerId: string;
+  category: string;
+  /** By price: 1 rising, -1 falling, 0 neither. */
+  sortBy: number;
+}
+
+/** The service in which sellers keep their products. */
+export function catalogueApi(town: Town): Router {
+  const { open } = handlersFor(town);
+  return Router().get(
+    '/sellerOndc/get-catalogue-categories',
+    open(() => ({ success: true, data: town.catalogueCategories })),
+  );
+}
+
+/** The products as buyers see them: approved ones only. */
+export function catalogueShopApi(town: Town): Router {
+  const { open } = handlersFor(town);
+  const api = Router();
+
+  const onSale = (sellerId: string) =>
+    town.catalogue.filter(({ userId, status }) => userId === sellerId && status === 'active');
+
+  api.post(
+    '/vozovur/catalogues-group-by-categories',
+    open<CatalogueQuestion>(({ body: { sellerId, category, sortBy } }) => {
+      const byPrice = (one: StoredItem, other: StoredItem) =>
+        sortBy * (rupees(one.discountedPrice) - rupees(other.discountedPrice));
+      const products = onSale(sellerId).sort(byPrice);
+      const data = town.catalogueCategories
+        .filter(({ title }) => !category || title === category)
+        .map(({ title }) => ({
+          categoryName: title,
+          catalogues: products.filter(({ categoryId }) => categoryId === title),
+        }))
+        .filter(({ catalogues }) => catalogues.length);
+      return { success: true, message: 'Catalogues fetched successfully!', data };
+    }),
+  );
+
+  api.post(
+    '/vozovur/fetch-catalogues',
+    open<{ search: string; sellerId: string }>(({ body: { search, sellerId } }) => {
+      const wanted = search.trim().toLowerCase();
+      const isFound = ({ productName }: StoredItem) => productName.toLowerCase().includes(wanted);
+      return { status: 200, data: onSale(sellerId).filter(isFound) };
+    }),
+  );
+
+  return api;
+}

@@ -1,0 +1,186 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
+
+import { firstLine, goodsAmount, rupees } from '@/orders/rules';
+import { ApiService, type ReplyOf } from '@/services/api';
+import type { OfflineOrderRequest } from '@/services/api/endpoints/orders';
+import { AppConstants } from '@/state/constants';
+import { noRecord } from '@/state/noRecord';
+import type { DeliveryEstimate, OrderPaymentMode, OrderRecord } from '@/state/records/orders';
+import type { CartItem, CatalogueSection } from '@/state/records/pickup';
+import { request, type Outcome } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import { sellerCatalogSlice } from '@/state/slices';
+import type { AppThunk, RootState } from '@/state/store';
+
+import { productsOf } from './cart';
+
+const {
+  ERROR,
+  SELLER_CATALOG_DELIVERY_ADDRESS,
+  SELLER_CATALOG_DELIVERY_AMOUNT,
+  SELLER_CATALOG_ORDER_DATA,
+  SUCCESS,
+} = AppConstants;
+
+export type EstimateOutcome = Outcome | 'AreaNotServiceable';
+
+type EstimateCallback = (
+  outcome: EstimateOutcome,
+  estimate: DeliveryEstimate | undefined,
+  text: string | undefined,
+) => void;
+
+/** Kilograms that the courier is asked for at most. */
+const HEAVIEST = 6;
+
+/** Asks what the courier takes for the cart. An address without a place on the map gets no answer. */
+export const sellerCataloguesDeliveryEstimate =
+  (weight: number, callback: EstimateCallback): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { shop, [SELLER_CATALOG_DELIVERY_ADDRESS]: address } =
+      sellerCatalogSlice.read(getState());
+    const { latitude: userLatitude, longitude: userLongitude } = address.region ?? {};
+    if (!Number(userLatitude) || !Number(userLongitude)) return;
+    await dispatch(
+      request(sellerCatalogSlice, {
+        loading: AppConstants.SELLER_CATALOG_DELIVERY_ESTIMATION_LOADING,
+        fills: SELLER_CATALOG_DELIVERY_AMOUNT,
+        send: ({ token, _id: userId = '' }) =>
+          ApiService.offlineOrderToviDeliveryStatus({
+            token,
+            userId,
+            vendorId: shop?._id ?? '',
+            userLatitude,
+            userLongitude,
+            usersAddress: address.address_line2,
+            requestByVendor: false,
+            totalWeight: Math.min(weight, HEAVIEST),
+            freeDelivery: false,
+            userPincode: address.zipcode,
+            orderCreatedBy: 'buyer',
+          }),
+        success: ({ success, data }) => success === true && data?.toviDelivery === true,
+        write: ({ data }) => ({ [SELLER_CATALOG_DELIVERY_AMOUNT]: rupees(data?.price) }),
+        writeFailure: () => ({ [SELLER_CATALOG_DELIVERY_AMOUNT]: 0 }),
+        callback(outcome, { success, data, message }) {
+          if (success !== true) callback(ERROR, data, message);
+          else callback(outcome === SUCCESS ? SUCCESS : 'AreaNotServiceable', data, data?.reason);
+        },
+      }),
+    );
+  };
+
+interface OrderInput {
+  cart_data: CatalogueSection[];
+  paymentType: OrderPaymentMode;
+  /** Rupees for the goods. */
+  orderAmount: number;
+  /** Kilograms. */
+  orderWeight: number;
+  /** Rupees for the delivery. */
+  estimationCost?: number;
+}
+
+function catalogueOrder(state: RootState, input: OrderInput): OfflineOrderRequest {
+  const { orderAmount, orderWeight, paymentType, estimationCost = 0 } = input;
+  const { shop, [SELLER_CATALOG_DELIVERY_ADDRESS]: address } = sellerCatalogSlice.read(state);
+  const { _id: createdBy = '', name = '', mobile = '' } = signedIn(state);
+  const sellerId = shop?._id ?? '';
+  return {
+    agentId: sellerId,
+    buyerName: name,
+    buyerPhoneNumber: mobile,
+    orderAmount,
+    orderDeliveryMode: null,
+    orderExpiresTime: 1440,
+    orderMode: 'Offline',
+    orderPaymentMode: paymentType,
+    orderQuantity: 0,
+    productItemList: [],
+    totalWeight: orderWeight,
+    vendorId: sellerId,
+    addressAddedBy: 'buyer',
+    orderStatus: paymentType === 'SelfPayment' ? 'payment-completed' : 'drafted',
+    createdBy,
+    shippingAmount: estimationCost,
+    orderDescription: '',
+    coinAmount: '0',
+    freeDelivery: false,
+    actualShippingAmount: estimationCost,
+    shippingAmountDiscount: 0,
+    createdFrom: 'microwebsite',
+    websiteOrderServiceability: shop?.websiteOrderServiceability ?? {},
+    settlementData: {
+      amount: goodsAmount([{ price: orderAmount }, { price: estimationCost }]),
+      status: 'pending',
+    },
+    cartItem: productsOf(input.cart_data).map(({ _id: id, quantity: count, discountedPrice }) => ({
+      id,
+      quantity: { count },
+      price: discountedPrice ?? 0,
+    })),
+    userAddress: {
+      city: address.city,
+      state: address.state,
+      zipcode: address.zipcode,
+      contactName: address.contactName,
+      latitude: address.region?.latitude,
+      longitude: address.region?.longitude,
+      contactPhone: address.contactPhone,
+      addressType: 'HOME',
+      address_line1: firstLine(address),
+      landmark: address.landmark,
+      address_line2: address.address_line2,
+    },
+  };
+}
+
+const goodsOf = (cart: OfflineOrderRequest['cartItem'] | OrderRecord['cartItem'] = []) =>
+  cart.map(({ id, quantity }) => [typeof id === 'string' ? id : id._id, quantity.count]);
+
+/** Milliseconds. Buyers order the same goods again, but not that soon. */
+const SOON = 10 * 60_000;
+
+/** Looks for an order that the server made although its reply was lost. */
+async function findOrder(
+  token: string | undefined,
+  order: OfflineOrderRequest,
+  knownId: string | undefined,
+): Promise<ReplyOf<'CreateOrderAPI'>> {
+  const requestType = 'customer-my-orders';
+  const { data, ...reply } = await ApiService.GetOrders({ token, page: 1, requestType });
+  if (!data) return reply;
+  const made = data.docs?.find(
+    ({ _id, vendorId, cartItem, orderPaymentMode, createdAt = '' }) =>
+      _id !== knownId &&
+      vendorId?._id === order.vendorId &&
+      orderPaymentMode === order.orderPaymentMode &&
+      isEqual(goodsOf(cartItem), goodsOf(order.cartItem)) &&
+      Date.now() - Date.parse(createdAt) < SOON,
+  );
+  return made ? { success: true, data: made } : {};
+}
+
+export const createOrder =
+  (
+    input: OrderInput,
+    callback: (outcome: Outcome) => void = () => undefined,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const order = catalogueOrder(getState(), input);
+    const { _id: knownId } = sellerCatalogSlice.read(getState())[SELLER_CATALOG_ORDER_DATA];
+    await dispatch(
+      request(sellerCatalogSlice, {
+        loading: AppConstants.SELLER_CATALOG_REQUEST_LOADING,
+        status: AppConstants.SELLER_CATALOG_REQUEST_STATUS,
+        once: 'create catalogue order',
+        find: ({ token }) => findOrder(token, order, knownId),
+        send: ({ token }) => ApiService.CreateOrderAPI({ token, ...order }),
+        success: { success: true },
+        announce: SUCCESS,
+        write: ({ data }) => ({ [SELLER_CATALOG_ORDER_DATA]: data ?? noRecord() }),
+        writeFailure: () => ({ [SELLER_CATALOG_ORDER_DATA]: noRecord() }),
+        callback,
+      }),
+    );
+  };

@@ -1,0 +1,89 @@
+import { goodsAmount, rupees } from '@/orders/rules';
+import type { Amount } from '@/state/records/money';
+import type { CatalogueProduct, CatalogueSection } from '@/state/records/pickup';
+
+const PAISE = 100;
+
+/** Rupees for several units. */
+export const priceOf = (price: Amount | undefined, count: number): number =>
+  (Math.round(rupees(price) * PAISE) * count) / PAISE;
+
+const contents = new WeakMap<CatalogueSection[], CatalogueSection[]>();
+
+/** The products of a catalogue that are in the cart: the same list until a count changes. */
+export function cartContents(catalogue: CatalogueSection[]): CatalogueSection[] {
+  let cart = contents.get(catalogue);
+  if (!cart) {
+    cart = catalogue
+      .map((section) => ({
+        ...section,
+        data: section.data.filter(({ quantity }) => quantity > 0),
+      }))
+      .filter(({ data }) => data.length);
+    contents.set(catalogue, cart);
+  }
+  return cart;
+}
+
+export const productsOf = (sections: CatalogueSection[]): CatalogueProduct[] =>
+  sections.flatMap(({ data }) => data);
+
+/** The products that stay as they are keep their identity, so that only the changed one is redrawn. */
+export const withQuantity = (sections: CatalogueSection[], id: string, quantity: number) =>
+  sections.map((section) =>
+    section.data.some(({ _id }) => _id === id)
+      ? {
+          ...section,
+          data: section.data.map((item) => (item._id === id ? { ...item, quantity } : item)),
+        }
+      : section,
+  );
+
+/** A catalogue with the products that another one has besides. */
+export function withNewProducts(known: CatalogueSection[], catalogue: CatalogueSection[]) {
+  const ids = new Set(productsOf(known).map(({ _id }) => _id));
+  const news = new Map(
+    catalogue.map(({ categoryName, data }) => [
+      categoryName,
+      data.filter(({ _id }) => !ids.has(_id)),
+    ]),
+  );
+  const grown = known.map((section) => {
+    const data = news.get(section.categoryName) ?? [];
+    news.delete(section.categoryName);
+    return data.length ? { ...section, data: [...section.data, ...data] } : section;
+  });
+  const added = [...news].map(([categoryName, data]) => ({ categoryName, data }));
+  return [...grown, ...added.filter(({ data }) => data.length)];
+}
+
+/** The stock may be a text. */
+export const stockOf = ({ availableQuantity }: Partial<CatalogueProduct>): number =>
+  Math.max(0, Math.floor(Number(availableQuantity)) || 0);
+
+const LIGHT_UNITS = ['GRAMS', 'ML'];
+
+/** Kilograms of one unit. */
+const weightOf = ({ weight, weightUnit = '' }: CatalogueProduct) =>
+  Number(weight ?? 0) / (LIGHT_UNITS.includes(weightUnit) ? 1000 : 1);
+
+export interface CartTotals {
+  /** Rupees at the list prices. */
+  amount: number;
+  /** Rupees at the selling prices. */
+  total_amount: number;
+  /** Kilograms. */
+  weight: number;
+}
+
+export function totalsOf(cart: CatalogueSection[]): CartTotals {
+  const products = productsOf(cart);
+  const sumOf = (name: 'price' | 'discountedPrice') =>
+    goodsAmount(products.map((product) => ({ price: priceOf(product[name], product.quantity) })));
+  const weight = products.reduce((sum, one) => sum + weightOf(one) * one.quantity, 0);
+  return {
+    amount: sumOf('price'),
+    total_amount: sumOf('discountedPrice'),
+    weight: Math.round(weight * 100) / 100,
+  };
+}
