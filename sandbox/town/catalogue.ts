@@ -151,7 +151,7 @@ const karimTea = shelf(
             `${leaf} ${kind} ${grade}, ${grams} g`,
             grade === 'gift tin' ? 'wrapped-gift' : 'teacup-without-handle',
             [grams, 'GRAMS'],
-            [price, price - (price % 10)],
+            [price, Math.ceil(price * 0.9)],
             {
               description: `From this year's second harvest in ${leaf}.`,
               ...(grade === 'gift tin'

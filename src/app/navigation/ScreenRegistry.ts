@@ -59,10 +59,11 @@ export const ScreenRegistry = registry({
   PaymentMethod: undefined,
   RuduRaduzu: undefined,
 
-  SellerCatalogues: undefined,
-  SellerCataloguesCartDetails: undefined,
-  SellerCataloguesCheckout: undefined,
-  SellerCataloguesProductDetails: undefined,
+  SellerCatalogues: () => import('@/pickup/catalogue/browse/SellerCatalogues'),
+  SellerCataloguesCartDetails: () => import('@/pickup/catalogue/cart/SellerCataloguesCartDetails'),
+  SellerCataloguesCheckout: () => import('@/pickup/catalogue/checkout/SellerCataloguesCheckout'),
+  SellerCataloguesProductDetails: () =>
+    import('@/pickup/catalogue/product/SellerCataloguesProductDetails'),
   UserPickUpOrderDetails: undefined,
   UserPickedUpOrder: undefined,
 

@@ -9,7 +9,7 @@ import { signedIn } from '@/state/signedIn';
 import { sellerCatalogSlice, updateCataloguesUIConstraints } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
-import { productsOf, stockOf, withNewProducts, withQuantity } from './cart';
+import { productsOf, stockOf, withNewProducts, withQuantity } from './cartRules';
 
 const {
   SELLER_CATALOG_CART_DATA,

@@ -6,13 +6,13 @@ import type { OfflineOrderRequest } from '@/services/api/endpoints/orders';
 import { AppConstants } from '@/state/constants';
 import { noRecord } from '@/state/noRecord';
 import type { DeliveryEstimate, OrderPaymentMode, OrderRecord } from '@/state/records/orders';
-import type { CartItem, CatalogueSection } from '@/state/records/pickup';
+import type { CatalogueSection } from '@/state/records/pickup';
 import { request, type Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { sellerCatalogSlice } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
-import { productsOf } from './cart';
+import { productsOf } from './cartRules';
 
 const {
   ERROR,
@@ -33,14 +33,17 @@ type EstimateCallback = (
 /** Kilograms that the courier is asked for at most. */
 const HEAVIEST = 6;
 
-/** Asks what the courier takes for the cart. An address without a place on the map gets no answer. */
+/**
+ * Asks what the courier takes for the cart. Tells whether it could ask: some addresses are not on
+ * the map.
+ */
 export const sellerCataloguesDeliveryEstimate =
-  (weight: number, callback: EstimateCallback): AppThunk<Promise<void>> =>
+  (weight: number, callback: EstimateCallback): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { shop, [SELLER_CATALOG_DELIVERY_ADDRESS]: address } =
       sellerCatalogSlice.read(getState());
     const { latitude: userLatitude, longitude: userLongitude } = address.region ?? {};
-    if (!Number(userLatitude) || !Number(userLongitude)) return;
+    if (!Number(userLatitude) || !Number(userLongitude)) return false;
     await dispatch(
       request(sellerCatalogSlice, {
         loading: AppConstants.SELLER_CATALOG_DELIVERY_ESTIMATION_LOADING,
@@ -68,6 +71,7 @@ export const sellerCataloguesDeliveryEstimate =
         },
       }),
     );
+    return true;
   };
 
 interface OrderInput {

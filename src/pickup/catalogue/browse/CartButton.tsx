@@ -7,7 +7,7 @@ import { sellerCatalogSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { MainButton, WView } from '@/ui/widgets';
 
-import { cartContents, productsOf } from '../cart';
+import { cartContents, productsOf } from '../cartRules';
 
 const connector = connect((state: RootState) => {
   const catalogue = sellerCatalogSlice.read(state)[AppConstants.SELLER_CATALOG_CART_DATA];

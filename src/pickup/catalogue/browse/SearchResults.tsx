@@ -40,7 +40,7 @@ export const SearchResults = connector(function SearchResults(props: SearchResul
         {isLoading ? (
           <WSpinner color={Colors.primary} />
         ) : hasFailed ? (
-          <Failure what="The search" onRetry={onRetry} />
+          <Failure what="The products" onRetry={onRetry} />
         ) : (
           <WText type="label">No Products Found!</WText>
         )}

@@ -8,7 +8,7 @@ import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WText, WTouchable, WView } from '@/ui/widgets';
 
-import { priceOf } from '../cart';
+import { priceOf } from '../cartRules';
 import { CONTROL_HEIGHT, QuantityControl } from './QuantityControl';
 
 export interface ProductRowProps {

@@ -72,6 +72,8 @@ export interface CartTotals {
   amount: number;
   /** Rupees at the selling prices. */
   total_amount: number;
+  /** Rupees between the two. */
+  saving: number;
   /** Kilograms. */
   weight: number;
 }
@@ -80,10 +82,20 @@ export function totalsOf(cart: CatalogueSection[]): CartTotals {
   const products = productsOf(cart);
   const sumOf = (name: 'price' | 'discountedPrice') =>
     goodsAmount(products.map((product) => ({ price: priceOf(product[name], product.quantity) })));
+  const amount = sumOf('price');
+  const total_amount = sumOf('discountedPrice');
   const weight = products.reduce((sum, one) => sum + weightOf(one) * one.quantity, 0);
   return {
-    amount: sumOf('price'),
-    total_amount: sumOf('discountedPrice'),
+    amount,
+    total_amount,
+    saving: goodsAmount([{ price: amount }, { price: -total_amount }]),
     weight: Math.round(weight * 100) / 100,
   };
 }
+
+/** The other products of a product's category. */
+export const moreProducts = (catalogue: CatalogueSection[], shown: CatalogueProduct) =>
+  catalogue
+    .filter(({ categoryName }) => categoryName === shown.categoryId)
+    .map((section) => ({ ...section, data: section.data.filter(({ _id }) => _id !== shown._id) }))
+    .filter(({ data }) => data.length);
