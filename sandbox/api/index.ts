@@ -16,6 +16,7 @@ import { createdOrdersApi } from './createdOrders';
 import { favouritesApi } from './favourites';
 import { dummyPictureApi, uploadsApi } from './files';
 import { followsApi } from './follows';
+import { linkOrdersApi } from './linkOrders';
 import { geocoderApi, ipLocationApi, mapsApi } from './maps';
 import { ordersApi } from './orders';
 import { paymentsApi } from './payments';
@@ -48,6 +49,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     favouritesApi,
     followsApi,
     ordersApi,
+    linkOrdersApi,
     paymentsApi,
     walletsApi,
     createdOrdersApi,

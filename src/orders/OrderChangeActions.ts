@@ -1,4 +1,4 @@
-import { ApiService } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
 import type { OrderDeliveryMode, OrderRecord, OrderStatus } from '@/state/records/orders';
@@ -12,7 +12,7 @@ import {
 import type { AppThunk } from '@/state/store';
 
 import { rupees } from './rules';
-import { Successes } from './vocabulary';
+import { isCancelled, Successes } from './vocabulary';
 
 const { ADD_ORDER_REQUEST_STATUS, ERROR, ORDER_DETAIL_REQUEST_STATUS, SUCCESS } = AppConstants;
 
@@ -99,11 +99,16 @@ export const updateOrderDetail =
       shippingAmount: shippingAmountOf(form),
       ...(orderStatus && { orderStatus }),
     };
+    const send = ({ token }: LoginRecord) =>
+      ApiService.UpdateOrderDetailAPI({ orderId, token, ...changes });
     await dispatch(
       request(addOrderSlice, {
         loading: AppConstants.ADD_ORDER_UPDATE_REQUEST_LOADING,
         status: ADD_ORDER_REQUEST_STATUS,
-        send: ({ token }) => ApiService.UpdateOrderDetailAPI({ orderId, token, ...changes }),
+        once: `update ${orderId}`,
+        send,
+        // Changed twice, it is the same.
+        find: send,
         success: { message: Successes.updated },
         write: () => ({ [ADD_ORDER_REQUEST_STATUS]: { status: SUCCESS, message: '' } }),
         callback: (outcome, reply) => callback(outcome, outcome === SUCCESS ? reply.data : reply),
@@ -111,10 +116,16 @@ export const updateOrderDetail =
     );
   };
 
-const cancel =
-  (orderId: string) =>
-  ({ token }: LoginRecord) =>
-    ApiService.CancelOrderAPI({ orderId, token });
+const cancelling = (orderId: string) => ({
+  once: `cancel ${orderId}`,
+  send: ({ token }: LoginRecord) => ApiService.CancelOrderAPI({ orderId, token }),
+  async find({ token }: LoginRecord): Promise<ReplyOf<'CancelOrderAPI'>> {
+    const reply = await ApiService.singleOrderDetail({ token, order_id: orderId });
+    if (!reply.data) return reply;
+    return isCancelled(reply.data) ? { ...reply, success: true } : {};
+  },
+  success: { success: true },
+});
 
 /** Cancels the held order. */
 export const cancelOrder =
@@ -126,9 +137,7 @@ export const cancelOrder =
       request(addOrderSlice, {
         loading: AppConstants.ADD_ORDER_CANCEL_REQUEST_LOADING,
         status: ADD_ORDER_REQUEST_STATUS,
-        once: `cancel ${_id}`,
-        send: cancel(_id),
-        success: { success: true },
+        ...cancelling(_id),
         write: () => ({ [ADD_ORDER_REQUEST_STATUS]: { status: SUCCESS, message: '' } }),
         callback: (outcome, reply) => callback(outcome, outcome === SUCCESS ? reply.data : reply),
       }),
@@ -144,22 +153,20 @@ export const cancelOrderAtOrderPayment =
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!orderId) return void dispatch(refuse(ORDER_DETAIL_REQUEST_STATUS, NO_ID));
-    const cancelling = {
-      once: `cancel ${orderId}`,
-      send: cancel(orderId),
-      success: { success: true },
+    const options = {
+      ...cancelling(orderId),
       callback: (outcome: Outcome) => outcome === SUCCESS && callback?.(outcome),
     };
     await dispatch(
       cancelBy === 'User'
         ? request(userPickUpOrderSlice, {
-            ...cancelling,
+            ...options,
             loading: AppConstants.USER_PICK_UP_ORDER_CANCEL_LOADING,
             status: AppConstants.USER_PICK_UP_ORDER_REQUEST_STATUS,
             announce: AppConstants.DELETE,
           })
         : request(addOrderSlice, {
-            ...cancelling,
+            ...options,
             loading: AppConstants.ADD_ORDER_CANCEL_REQUEST_LOADING,
             status: ORDER_DETAIL_REQUEST_STATUS,
           }),

@@ -11,6 +11,7 @@ type Status = OrderStatus | CourierStatus;
 const PROCESSED: Status[] = [
   'payment-completed',
   'order-cancelled',
+  'orderCancelled',
   'order-ready-to-pickup',
   'order-pickup',
   'order-delivered',

@@ -1,0 +1,83 @@
+import { Router } from 'express';
+
+import { hasAddressOfSeller, rupees, WALLET_SHARE } from '@/orders/rules';
+import { isPaid } from '@/orders/vocabulary';
+import type { DeliveryAddress } from '@/state/records/locations';
+import type { OrderStatus } from '@/state/records/orders';
+
+import type { Account, Town } from '../town';
+import type { StoredOrder } from '../town/orders';
+import { handlersFor, Refusal } from './handlers';
+import { findOrder } from './orders';
+
+/** What the app tells of an order by link, or of a catalogue order that is paid. */
+interface Changes {
+  userAddress?: DeliveryAddress;
+  shippingAmount?: number;
+  orderStatus?: OrderStatus;
+  razorPayTransactionId?: string;
+  transactionFee?: number;
+}
+
+const AWAITS_BUYER: StoredOrder['orderStatus'][] = [
+  'order-place',
+  'payment-initiated',
+  'payment-failed',
+];
+
+/** Nothing is left to pay here: the shop collects the money itself. */
+function place(order: StoredOrder, shipping: number) {
+  if (order.orderPaymentMode !== 'SelfPayment' && rupees(order.orderAmount)) {
+    throw new Refusal('This order has to be paid first.', 402);
+  }
+  if (!order.userAddress) throw new Refusal('Please choose a delivery address.', 422);
+  if (!hasAddressOfSeller(order)) {
+    if (shipping > WALLET_SHARE) {
+      throw new Refusal('The delivery of this order has to be paid first.', 402);
+    }
+    order.shippingDetails = { totalShippingCharges: shipping, deductedFromWallet: shipping };
+  }
+  order.orderStatus = 'payment-completed';
+}
+
+function change(order: StoredOrder, account: Account, body: Changes) {
+  const { userAddress, orderStatus, shippingAmount = order.shippingAmount } = body;
+  // The answer to an earlier request may have been lost.
+  if (orderStatus && orderStatus === order.orderStatus) return;
+  if (!AWAITS_BUYER.includes(order.orderStatus)) {
+    throw new Refusal('This order can not be changed any more.', 409);
+  }
+  if (userAddress) Object.assign(order, { userAddress, addressAddedBy: account._id });
+  if (orderStatus === 'payment-completed') place(order, rupees(shippingAmount));
+  order.shippingAmount = rupees(shippingAmount);
+}
+
+/** Orders that a shop sends its customers as links. */
+export function linkOrdersApi(town: Town): Router {
+  const { signedIn } = handlersFor(town);
+  const api = Router();
+
+  api.get(
+    '/order/fetch-offline-order/:id',
+    signedIn((_account, { params: { id } }) => {
+      // Whoever has the link sees the order.
+      const data = town.orders.find(({ _id, orderId }) => id === _id || id === orderId);
+      if (!data) throw new Refusal('Order not found.', 404);
+      return { success: true, message: 'Order fetched successfully!', data };
+    }),
+  );
+
+  api.put(
+    '/order/update-offline-order/:id',
+    signedIn<Changes>((account, { params, body }) => {
+      const data = findOrder(town, account, params.id);
+      const { razorPayTransactionId, transactionFee } = body;
+      if (!razorPayTransactionId) change(data, account, body);
+      else if (isPaid(data)) Object.assign(data, { razorPayTransactionId, transactionFee });
+      else throw new Refusal('This order has not been paid.', 402);
+      return { success: true, message: 'Order updated successfully!', data };
+    }),
+  );
+
+  return api;
+}
