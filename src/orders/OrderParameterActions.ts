@@ -4,8 +4,8 @@ import { request, type Outcome } from '@/state/requests';
 import { addOrderSlice, updateUserPickUpOrderUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
-/** Reads the terms of orders and what the courier takes. */
-export const shippingChargesAndTandCData = (): AppThunk<Promise<void>> => async (dispatch) => {
+/** Reads the terms of orders and what the courier takes. Resolves with whether they came. */
+export const shippingChargesAndTandCData = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   const reply = await dispatch(
     request(addOrderSlice, {
       loading: AppConstants.ADD_ORDER_LOADING,
@@ -17,13 +17,14 @@ export const shippingChargesAndTandCData = (): AppThunk<Promise<void>> => async 
       }),
     }),
   );
-  if (!reply) return;
+  if (!reply) return false;
   const { orderPageTermsAndConditionForBuyer: terms = [] } = reply.data ?? {};
   dispatch(
     updateUserPickUpOrderUIConstraints({
       [AppConstants.USER_PICK_UP_ORDER_TERMS_AND_CONDITIONS]: terms,
     }),
   );
+  return true;
 };
 
 /** Finds saved addresses of buyers by a name or a phone number. */

@@ -41,3 +41,7 @@ export const isMadeByBuyer = ({ createdBy, userId }: Partial<OrderRecord>) =>
 
 export const hasAddressOfSeller = ({ addressAddedBy, vendorId }: Partial<OrderRecord>) =>
   isSameAccount(addressAddedBy, vendorId?._id);
+
+export const COURIER_LIMITS = `Tovi delivery is only applicable for:
+• Order weight upto 7 kgs
+• Delivery distance within 3 kms`;

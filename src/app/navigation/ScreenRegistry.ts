@@ -45,12 +45,13 @@ export const ScreenRegistry = registry({
   VideoCallScreen: () => import('@/calls/screen/VideoCallScreen'),
 
   CreateOrder: undefined,
-  ShippingCharges: undefined,
-  TermsAndConditions: undefined,
+  ShippingCharges: () => import('@/orders/terms/ShippingCharges'),
+  TermsAndConditions: () => import('@/orders/terms/TermsAndConditions'),
 
   AddMoney: undefined,
   ConfirmOfflineOrderDetail: undefined,
-  ConfirmOfflineOrderDetailAddress: undefined,
+  ConfirmOfflineOrderDetailAddress: () =>
+    import('@/payments/offline/ConfirmOfflineOrderDetailAddress'),
   DeepLinkOrderDetail: undefined,
   DeepLinkOrderPayment: undefined,
   OrderPayment: () => import('@/payments/orderPage/OrderPayment'),

@@ -14,20 +14,16 @@ import {
 import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts';
 import { Colors, Images, Strings } from '@/ui/assets';
-import { DropDownInput } from '@/ui/forms';
-import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { DropDownInput, RadioOption } from '@/ui/forms';
+import { WRow, WText, WView } from '@/ui/widgets';
 
 import { isOrderReady } from '../goods/goodsForm';
 import { InventoryList } from '../goods/InventoryList';
-import { addressText } from '../rules';
+import { addressText, COURIER_LIMITS } from '../rules';
 import { confirmOrder, isConfirming } from './confirmation';
 import { PlaceButton } from './PlaceButton';
 
 const weights = [1, 2, 3, 4, 5, 6, 7].map((value) => ({ label: `${value} kg`, value }));
-
-const COURIER_LIMITS = `Tovi delivery is only applicable for:
-• Order weight upto 7 kgs
-• Delivery distance within 3 kms`;
 
 function mapStateToProps(state: RootState) {
   const form = addOrderSlice.read(state);
@@ -80,21 +76,6 @@ const Box = ({
   </WView>
 );
 
-interface OptionProps {
-  label: string;
-  isMarked: boolean;
-  onPress: () => void;
-}
-
-const Option = ({ label, isMarked, onPress }: OptionProps) => (
-  <WTouchable onPress={onPress} accessibilityRole="radio" checked={isMarked} style={styles.option}>
-    <WRow dial={4} style={styles.line}>
-      {isMarked ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
-      <WText type="body">{label}</WText>
-    </WRow>
-  </WTouchable>
-);
-
 /** The order that the shop puts together while both sides talk. It waits for the buyer's answer. */
 class OrderFormView extends Component<OrderFormProps & ConnectedProps<typeof connector>, State> {
   override state: State = { is_modal_visible: false };
@@ -144,9 +125,9 @@ class OrderFormView extends Component<OrderFormProps & ConnectedProps<typeof con
       <>
         <Box icon={Images.AgentDeliveryTruck} title="Delivery Type">
           {hasCourierPermission && (
-            <Option
+            <RadioOption
               label="Tovi Delivery"
-              isMarked={isByTovi}
+              isChosen={isByTovi}
               onPress={() => this.props.onChoose({ deliveryType: 'tovi' })}
             />
           )}
@@ -208,9 +189,9 @@ class OrderFormView extends Component<OrderFormProps & ConnectedProps<typeof con
           <InventoryList is_edit_detail={editId} />
           {this.renderDelivery()}
           <Box icon={Images.AgentPaymentType} title="Payment Type">
-            <Option
+            <RadioOption
               label="Self Payment"
-              isMarked={choice.paymentType === 'self'}
+              isChosen={choice.paymentType === 'self'}
               onPress={() => this.props.onChoose({ paymentType: 'self' })}
             />
           </Box>
@@ -261,7 +242,6 @@ const styles = StyleSheet.create({
   },
   address: { gap: Utils.scaleSize(8) },
   line: { gap: Utils.scaleSize(8) },
-  option: { minHeight: Utils.scaleSize(32), justifyContent: 'center' },
   info: { gap: Utils.scaleSize(6) },
   infoText: { flex: 1 },
   unavailable: {

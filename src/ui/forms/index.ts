@@ -13,7 +13,7 @@ export * from './formErrors';
 export { FormLine, IndianCode, Problem } from './FormLine';
 export { FormScroll } from './FormScroll';
 export { LoginWithNumberBtn } from './LoginWithNumberBtn';
-export { RadioList } from './choices/RadioList';
+export { RadioList, RadioOption } from './choices/RadioList';
 export { MultiSelectInput, SelectInput } from './choices/SelectInput';
 export * from './numbers';
 export { SearchInput } from './SearchInput';

@@ -1,8 +1,39 @@
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Images } from '@/ui/assets';
+import { Images } from '@/ui/assets';
 import { WText, WTouchable, WView } from '@/ui/widgets';
+
+interface RadioOptionProps {
+  label: string;
+  /** Explains the option, under its name. */
+  note?: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+/** One of a few choices, where they don't stand in a plain list. */
+export const RadioOption = ({ label, note, isChosen, onPress }: RadioOptionProps) => (
+  <WTouchable
+    onPress={onPress}
+    accessibilityRole="radio"
+    checked={isChosen}
+    accessibilityLabel={label}
+    style={styles.option}
+  >
+    {isChosen ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
+    <WView style={styles.texts}>
+      <WText type="body" lines={0}>
+        {label}
+      </WText>
+      {note && (
+        <WText type="note" lines={0}>
+          {note}
+        </WText>
+      )}
+    </WView>
+  </WTouchable>
+);
 
 interface RadioListProps<Option extends string> {
   options: readonly Option[];
@@ -14,19 +45,12 @@ interface RadioListProps<Option extends string> {
 export const RadioList = <Option extends string>(props: RadioListProps<Option>) => (
   <WView accessibilityRole="radiogroup">
     {props.options.map((option) => (
-      <WTouchable
+      <RadioOption
         key={option}
+        label={option}
+        isChosen={option === props.value}
         onPress={() => props.onChange(option)}
-        accessibilityRole="radio"
-        checked={option === props.value}
-        accessibilityLabel={option}
-        style={styles.option}
-      >
-        {option === props.value ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
-        <WText type="body" color={Colors.gray}>
-          {option}
-        </WText>
-      </WTouchable>
+      />
     ))}
   </WView>
 );
@@ -39,4 +63,5 @@ const styles = StyleSheet.create({
     minHeight: 40,
     paddingHorizontal: Utils.scaleSize(6),
   },
+  texts: { flexShrink: 1 },
 });

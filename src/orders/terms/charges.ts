@@ -1,0 +1,13 @@
+import type { DeliveryCost } from '@/state/records/orders';
+
+/** The servers send both tables as one list. */
+const LIGHT_ROWS = 50;
+
+export const chargeTables = (charges: readonly DeliveryCost[]) => [
+  { title: '0 TO 6 KGS', rows: charges.slice(0, LIGHT_ROWS) },
+  { title: '6.01 TO 15 KGS', rows: charges.slice(LIGHT_ROWS) },
+];
+
+/** "1.01 to 2.5 km": each row begins where the one before has ended. */
+export const distanceText = ({ minDistance, maxDistance }: DeliveryCost) =>
+  `${(minDistance / 1000 + 0.009).toFixed(2)} to ${maxDistance / 1000} km`;
