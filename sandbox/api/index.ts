@@ -19,6 +19,7 @@ import { followsApi } from './follows';
 import { linkOrdersApi } from './linkOrders';
 import { geocoderApi, ipLocationApi, mapsApi } from './maps';
 import { ordersApi } from './orders';
+import { ownVideosApi } from './ownVideos';
 import { paymentsApi } from './payments';
 import { reportsApi } from './reports';
 import { reviewsApi } from './reviews';
@@ -54,6 +55,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     walletsApi,
     createdOrdersApi,
     courierApi,
+    ownVideosApi,
     reportsApi,
     reviewsApi,
     supportApi,

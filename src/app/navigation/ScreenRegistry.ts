@@ -69,7 +69,7 @@ export const ScreenRegistry = registry({
   UserPickedUpOrder: undefined,
 
   HomeTwo: undefined,
-  MyVideos: undefined,
+  MyVideos: () => import('@/feed/own/MyVideos'),
   SingleVideoScreen: undefined,
   Upload: undefined,
 

@@ -1,8 +1,7 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { watchBackButton } from '@/platform/window/backButton';
-import type { ScreenProps } from '@/services/navigation';
+import { backToShop, type ScreenProps } from '@/services/navigation';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import type { RootState } from '@/state/store';
 import { Strings } from '@/ui/assets';
@@ -23,15 +22,10 @@ const connector = connect(mapStateToProps, { checkAppLocation, getAddress });
 class MyAddressView extends Component<ConnectedProps<typeof connector> & ScreenProps<'MyAddress'>> {
   init = () => {
     if (this.props.isSignedIn) void this.props.getAddress();
-    return watchBackButton(this.backAction);
+    return backToShop(this.props.navigation);
   };
 
   openShop = () => this.props.navigation.navigate('Shop');
-
-  backAction = () => {
-    this.openShop();
-    return true;
-  };
 
   addNewAddress = async () => {
     if (!(await this.props.checkAppLocation())) return;

@@ -1,3 +1,4 @@
+export { backToShop } from './backToShop';
 export { whileFocused } from './focus';
 export type { Destination, PageName, RouteName, RouteParams, ScreenProps } from './routes';
 export { isReadyRef, navigate, navigationRef, onNavigate, onNavigateScreen } from './service';

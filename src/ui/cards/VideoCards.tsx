@@ -19,24 +19,43 @@ const DeleteButton = ({ onPress }: { onPress?: () => void }) => (
   </WTouchable>
 );
 
-export interface VideosCardProps {
-  imgUrl?: string;
+interface ThumbnailProps {
+  uri?: string | undefined;
+  /** What the video is called. */
+  label?: string | undefined;
+  onPress?: (() => void) | undefined;
+}
+
+/** The picture of a video, which opens it. */
+const Thumbnail = ({ uri, label, onPress }: ThumbnailProps) => (
+  <WTouchable
+    disabled={!onPress}
+    onPress={onPress}
+    accessibilityLabel={label || 'Video'}
+    style={StyleSheet.absoluteFill}
+  >
+    <Photo uri={uri} style={StyleSheet.absoluteFill} />
+    <Shade />
+  </WTouchable>
+);
+
+export interface VideosCardProps extends Omit<ThumbnailProps, 'uri'> {
+  imgUrl?: string | undefined;
   /** An "approved" video can be deleted. */
   status?: string;
   deleteVideo?: () => void;
 }
 
 /** A published video. It fills the box that it is placed in. */
-export const VideosCard = ({ imgUrl, status, deleteVideo }: VideosCardProps) => (
+export const VideosCard = ({ imgUrl, status, deleteVideo, ...thumbnail }: VideosCardProps) => (
   <WView flex style={styles.card}>
-    <Photo uri={imgUrl} style={StyleSheet.absoluteFill} />
-    <Shade />
+    <Thumbnail uri={imgUrl} {...thumbnail} />
     {status === 'approved' && <DeleteButton onPress={deleteVideo} />}
   </WView>
 );
 
-export interface VideosInReviewProps {
-  thumbImage?: string;
+export interface VideosInReviewProps extends Omit<ThumbnailProps, 'uri'> {
+  thumbImage?: string | undefined;
   /** "pending" while the video waits for its review. */
   status?: string;
   info?: () => void;
@@ -44,11 +63,18 @@ export interface VideosInReviewProps {
 }
 
 /** A video that waits for its review, or did not pass it. It fills the box that it is placed in. */
-export const VideosInReview = ({ thumbImage, status, info, deleteVideo }: VideosInReviewProps) => (
+export const VideosInReview = ({
+  thumbImage,
+  status,
+  info,
+  deleteVideo,
+  ...thumbnail
+}: VideosInReviewProps) => (
   <WView flex dial={5} style={styles.card}>
-    <Photo uri={thumbImage} style={StyleSheet.absoluteFill} />
-    <Shade />
-    <WView>{status === 'pending' ? Images.PendingStampIcon : Images.RejectedStampIcon}</WView>
+    <Thumbnail uri={thumbImage} {...thumbnail} />
+    <WView style={styles.stamp}>
+      {status === 'pending' ? Images.PendingStampIcon : Images.RejectedStampIcon}
+    </WView>
     <WTouchable
       dial={5}
       activeOpacity={1}
@@ -64,6 +90,7 @@ export const VideosInReview = ({ thumbImage, status, info, deleteVideo }: Videos
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: Utils.scaleSize(6) },
+  stamp: { pointerEvents: 'none' },
   button: {
     position: 'absolute',
     bottom: Utils.scaleSize(6),
