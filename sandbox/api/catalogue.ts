@@ -1,10 +1,12 @@
 import { Router } from 'express';
 
-import { rupees } from '@/orders/rules';
+import { goodsAmount, rupees } from '@/orders/rules';
 
 import type { Town } from '../town';
 import type { StoredItem } from '../town/catalogue';
-import { handlersFor } from './handlers';
+import type { StoredOrder } from '../town/orders';
+import type { OrderRequest } from './createdOrders';
+import { handlersFor, Refusal } from './handlers';
 
 interface CatalogueQuestion {
   sellerId: string;
@@ -57,4 +59,31 @@ export function catalogueShopApi(town: Town): Router {
   );
 
   return api;
+}
+
+/** What a buyer ordered from a catalogue, which holds its products whole. */
+export function catalogueOrder({ town, shop, maker, body }: OrderRequest): Partial<StoredOrder> {
+  if (maker === shop) throw new Refusal('This is your own shop.', 422);
+  const { cartItem = [], orderAmount, shippingAmount } = body;
+  const lines = cartItem.map(({ id, quantity, price }) => {
+    const item = town.catalogue.find(({ _id, userId }) => _id === id && userId === shop._id);
+    if (!item || quantity.count > Number(item.availableQuantity)) {
+      throw new Refusal(`${item?.productName ?? 'A product'} is sold out.`, 409);
+    }
+    if (rupees(price) !== rupees(item.discountedPrice)) {
+      throw new Refusal(`The price of ${item.productName} has changed.`, 409);
+    }
+    return { id: item, quantity, price };
+  });
+  const goods = lines.map(({ price, quantity }) => ({ price: rupees(price) * quantity.count }));
+  if (!goods.length || goodsAmount(goods) !== orderAmount) {
+    throw new Refusal('The amount of the order is not that of its items.', 422);
+  }
+  return {
+    cartItem: lines,
+    createdFrom: body.createdFrom,
+    websiteOrderServiceability: body.websiteOrderServiceability,
+    settlementData: body.settlementData,
+    actualShippingAmount: rupees(shippingAmount),
+  };
 }

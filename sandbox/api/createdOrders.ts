@@ -8,10 +8,11 @@ import type { OrderStatus } from '@/state/records/orders';
 import type { Account, Town } from '../town';
 import { COUNTRY_CODE, person } from '../town/accounts';
 import { orderIds, type StoredOrder } from '../town/orders';
+import { catalogueOrder } from './catalogue';
 import { handlersFor, Refusal } from './handlers';
 import { findEmployer, isShop } from './shops';
 
-interface Request {
+export interface OrderRequest {
   town: Town;
   /** Whoever asks: the buyer himself, or for an order by link somebody of the shop. */
   maker: Account;
@@ -20,13 +21,13 @@ interface Request {
 }
 
 interface OrderKind {
-  buyer: (request: Request) => Account;
+  buyer: (request: OrderRequest) => Account;
   /** Refused while the buyer waits for another parcel of this shop. */
   isRefusedWhileLive?: boolean;
   /** What such an order holds beside what all have; throws a `Refusal` for what can't be. */
-  details?: (request: Request, buyer: Account) => Partial<StoredOrder>;
+  details?: (request: OrderRequest, buyer: Account) => Partial<StoredOrder>;
   /** Done once the order is there. */
-  follow?: (order: StoredOrder, request: Request) => void;
+  follow?: (order: StoredOrder, request: OrderRequest) => void;
 }
 
 /** Rupees of the courier's charge that come out of the seller's wallet. */
@@ -43,7 +44,7 @@ const LIVE: StoredOrder['orderStatus'][] = [
 ] satisfies OrderStatus[];
 
 /** A new phone number gets an account, which waits there for its owner. */
-function customer({ town, body }: Request): Account {
+function customer({ town, body }: OrderRequest): Account {
   const mobile = body.buyerPhoneNumber;
   if (!/^\d{10}$/.test(mobile)) throw new Refusal('Please enter a valid mobile number', 422);
   const known = town.accounts.find(({ phone }) => phone === COUNTRY_CODE + mobile);
@@ -82,7 +83,7 @@ const byLink: OrderKind = {
 const kinds = {
   byLink,
   pickUp: { buyer: ({ maker }) => maker, isRefusedWhileLive: true },
-  catalogue: { buyer: ({ maker }) => maker },
+  catalogue: { buyer: ({ maker }) => maker, details: catalogueOrder },
 } satisfies Record<string, OrderKind>;
 
 function kindOf({ createdFrom, createdBy, vendorId }: OfflineOrderRequest): OrderKind {

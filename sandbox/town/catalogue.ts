@@ -1,8 +1,9 @@
 import type { ONDCCatalogItem, ONDCCategory } from '@/state/records/ondcCatalog';
+import type { CatalogueItem } from '@/state/records/pickup';
 
 import { picture } from './pictures';
 
-export type StoredItem = ONDCCatalogItem & { _id: string; userId: string };
+export type StoredItem = CatalogueItem & { userId: string };
 
 const category = (title: string, ...subCategories: string[]): ONDCCategory => ({
   title,

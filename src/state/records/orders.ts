@@ -1,6 +1,6 @@
 import type { DeliveryAddress } from './locations';
 import type { Amount } from './money';
-import type { CartItem, CatalogueProduct } from './pickup';
+import type { CartItem, CatalogueItem } from './pickup';
 import type { RewardItem } from './rewards';
 import type { StoreAddress, WebsiteOrderServiceability } from './shops';
 
@@ -175,7 +175,7 @@ export interface OrderRecord {
 
   /** "microwebsite" for an order from a shop's catalogue; the next three belong to it. */
   createdFrom?: string;
-  cartItem?: CartItem<CatalogueProduct>[];
+  cartItem?: CartItem<CatalogueItem>[];
   websiteOrderServiceability?: WebsiteOrderServiceability;
   settlementData?: { amount?: number; status?: string };
 

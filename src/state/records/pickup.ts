@@ -1,9 +1,13 @@
 import type { Amount } from './money';
 import type { ONDCCatalogItem } from './ondcCatalog';
 
-/** A product of a shop's catalogue with its count in the cart. */
-export interface CatalogueProduct extends ONDCCatalogItem {
+/** A product as a shop sells it. */
+export interface CatalogueItem extends ONDCCatalogItem {
   _id: string;
+}
+
+/** A product of a shop's catalogue with its count in the cart. */
+export interface CatalogueProduct extends CatalogueItem {
   quantity: number;
 }
 

@@ -5,7 +5,7 @@ import { noRecord } from '../noRecord';
 import type { SelectOption } from '../records/forms';
 import type { DeliveryAddress, SavedAddress } from '../records/locations';
 import type { DeliveryEstimate, OrderDeliveryMode, OrderRecord } from '../records/orders';
-import type { CatalogueProduct, CatalogueSection } from '../records/pickup';
+import type { CatalogueItem, CatalogueProduct, CatalogueSection } from '../records/pickup';
 import type { StoreRecord } from '../records/shops';
 import { blankStatus, unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
@@ -112,7 +112,7 @@ export interface SellerCatalogState {
   [AppConstants.SELLER_CATALOG_CATEGORY]: string;
   /** By price: 1 rising, -1 falling, 0 or '' neither. */
   [AppConstants.SELLER_CATALOG_SORTING_OPTION]: 0 | 1 | -1 | '';
-  [AppConstants.SELLER_CATALOG_SEARCHED_DATA]: Omit<CatalogueProduct, 'quantity'>[];
+  [AppConstants.SELLER_CATALOG_SEARCHED_DATA]: CatalogueItem[];
   [AppConstants.SELLER_CATALOG_SEARCH_LOADING]: boolean;
   [AppConstants.SELLER_CATALOG_DELIVERY_ADDRESS]: Partial<SavedAddress>;
   [AppConstants.SELLER_CATALOG_DELIVERY_ESTIMATION_LOADING]: boolean;

@@ -3,7 +3,8 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
-import { sellerCatalogSlice, type SellerCatalogState } from '@/state/slices';
+import type { CatalogueItem } from '@/state/records/pickup';
+import { sellerCatalogSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
@@ -11,8 +12,6 @@ import { Line, ListRow } from '@/ui/lists';
 import { WSpinner, WText, WView } from '@/ui/widgets';
 
 const { SELLER_CATALOG_SEARCHED_DATA, SELLER_CATALOG_SEARCH_LOADING } = AppConstants;
-
-export type FoundProduct = SellerCatalogState[typeof SELLER_CATALOG_SEARCHED_DATA][number];
 
 const connector = connect((state: RootState) => {
   const catalogue = sellerCatalogSlice.read(state);
@@ -26,7 +25,7 @@ interface SearchResultsProps extends ConnectedProps<typeof connector> {
   isVisible: boolean;
   hasFailed: boolean;
   onRetry: () => void;
-  onPress: (product: FoundProduct) => void;
+  onPress: (product: CatalogueItem) => void;
 }
 
 /** The products found by their name, above the list of all. */

@@ -6,7 +6,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
-import type { CatalogueProduct } from '@/state/records/pickup';
+import type { CatalogueItem } from '@/state/records/pickup';
 import { dropReplies, type Outcome } from '@/state/requests';
 import {
   sellerCatalogSlice,
@@ -30,7 +30,7 @@ import {
 } from '../CatalogueActions';
 import { CartButton } from './CartButton';
 import { CatalogueList } from './CatalogueList';
-import { SearchResults, type FoundProduct } from './SearchResults';
+import { SearchResults } from './SearchResults';
 
 const { SELLER_CATALOG_CATEGORY, SELLER_CATALOG_SEARCHED_DATA, SELLER_CATALOG_SORTING_OPTION } =
   AppConstants;
@@ -142,14 +142,14 @@ class SellerCataloguesView extends Component<
 
   hideSearch = () => this.setState({ isSearchProductsVisible: false });
 
-  openProduct = (product: CatalogueProduct | FoundProduct) => {
+  openProduct = (product: CatalogueItem) => {
     this.props.updateCataloguesUIConstraints({
       [AppConstants.SELLER_CATALOG_SINGLE_DATA]: product,
     });
     this.props.navigation.navigate('SellerCataloguesProductDetails');
   };
 
-  openFound = (product: FoundProduct) => {
+  openFound = (product: CatalogueItem) => {
     this.openProduct(product);
     this.search.cancel();
     this.setState({ searchText: '', isSearchProductsVisible: false });

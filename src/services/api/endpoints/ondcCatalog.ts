@@ -1,12 +1,11 @@
 import type { ONDCCatalogItem, ONDCCategory } from '@/state/records/ondcCatalog';
+import type { CatalogueItem } from '@/state/records/pickup';
 
 import { openParams, params, service } from '../endpoint';
 
 const { post } = service('base_url');
 const catalog = service('base_url_catalog');
 const generator = service('base_url_adminapi');
-
-type SoldItem = ONDCCatalogItem & { _id: string };
 
 const byId = params<{ _id: string }>();
 
@@ -44,9 +43,9 @@ export const ondcCatalogEndpoints = {
   getSellerCatalogues: post(
     '/vozovur/catalogues-group-by-categories',
     params<{ category: string; sellerId: string; sortBy: 0 | 1 | -1 }>(),
-  ).answers<{ data: { categoryName: string; catalogues: SoldItem[] }[] }>(),
+  ).answers<{ data: { categoryName: string; catalogues: CatalogueItem[] }[] }>(),
   searchCatalogues: post(
     '/vozovur/fetch-catalogues',
     openParams<{ search: string; sellerId: string }>(),
-  ).answers<{ data: SoldItem[] }>(),
+  ).answers<{ data: CatalogueItem[] }>(),
 };
