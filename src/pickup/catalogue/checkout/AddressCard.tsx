@@ -22,10 +22,11 @@ export const AddressCard = ({ address, problem, onChange }: AddressCardProps) =>
         {address.contactName}
       </WText>
       <WText type="body">{address.contactPhone}</WText>
-      <WText type="body" lines={0}>
-        {address.address_line1}
-        {address.address_line2}
-      </WText>
+      {[address.address_line1, address.address_line2].filter(Boolean).map((line) => (
+        <WText key={line} type="body" lines={0}>
+          {line}
+        </WText>
+      ))}
     </WView>
     <WTouchable dial={5} onPress={onChange} style={styles.button}>
       <WText type="label" color={Colors.primary}>

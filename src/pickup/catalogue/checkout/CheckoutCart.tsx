@@ -1,7 +1,9 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { Utils } from '@/services/utils';
 import type { CatalogueSection } from '@/state/records/pickup';
+import { WView } from '@/ui/widgets';
 
 import { ProductRow } from '../products/ProductRow';
 import { SectionHeading } from '../products/ProductSections';
@@ -14,13 +16,18 @@ export function CheckoutCart({ cart }: { cart: CatalogueSection[] }) {
       {cart.map(({ categoryName, data }) => (
         <Fragment key={categoryName}>
           <SectionHeading>{categoryName}</SectionHeading>
-          {data.map((product) => (
-            <ProductRow key={product._id} product={product} isCartLine lowest={1} />
-          ))}
+          <WView style={styles.products}>
+            {data.map((product) => (
+              <ProductRow key={product._id} product={product} isCartLine lowest={1} />
+            ))}
+          </WView>
         </Fragment>
       ))}
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ cart: { flexGrow: 0 } });
+const styles = StyleSheet.create({
+  cart: { flexGrow: 0 },
+  products: { gap: Utils.scaleSize(10) },
+});

@@ -92,6 +92,11 @@ class SellerCataloguesCheckoutView extends Component<
     return this.state.estimate === 'AreaNotServiceable' && Boolean(panIndiaDelivery);
   }
 
+  /** Without a charge there is no sum that a buyer could agree to. */
+  get canOrder() {
+    return this.state.estimate === SUCCESS || this.isSentByPost;
+  }
+
   get deliveryCharge(): number {
     const { freeDelivery, panIndiaDeliveryCharges = 0 } = this.props.terms;
     if (freeDelivery) return 0;
@@ -149,6 +154,7 @@ class SellerCataloguesCheckoutView extends Component<
 
   renderPrice(total: number) {
     const { cart_data } = this.props;
+    const known = (amount: number) => (this.canOrder ? `₹${amount}` : '–');
     return (
       <PriceDetails>
         {productsOf(cart_data).map(({ _id, productName, quantity, discountedPrice }) => (
@@ -159,8 +165,8 @@ class SellerCataloguesCheckoutView extends Component<
         ))}
         <Line />
         <FactLine label="Sub Total" value={`₹${totalsOf(cart_data).total_amount}`} />
-        <FactLine label="Delivery Charges" value={`₹${this.deliveryCharge}`} />
-        <FactLine type="name" label="Total Amount" value={`₹${total}`} />
+        <FactLine label="Delivery Charges" value={known(this.deliveryCharge)} />
+        <FactLine type="name" label="Total Amount" value={known(total)} />
       </PriceDetails>
     );
   }
@@ -177,7 +183,7 @@ class SellerCataloguesCheckoutView extends Component<
           <MainButton
             label={is_cod ? 'Place Order' : 'Proceed to pay'}
             isLoading={loading || estimate === 'asked'}
-            disabled={estimate !== SUCCESS && !this.isSentByPost}
+            disabled={!this.canOrder}
             onPress={() => this.onProceed(total)}
           />
         }
