@@ -33,7 +33,7 @@ const signIn = async (mobile = '', screenType = 'user') => {
   return (await send('/api/v1/accounts/login', person)).token;
 };
 
-const pay = (order = '', key = '') => send(`/gateway/orders/${order}/payments`, { key });
+const pay = (order = '', key = '') => send(`/gateway/orders/${order}/payments?key=${key}`, {});
 
 it('takes a payment once, with the key of its account, and moves the order on', async () => {
   const { buyer, orders, settings } = sandbox.town;

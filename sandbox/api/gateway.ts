@@ -36,19 +36,22 @@ export function gatewayApi(town: Town): Router {
     const keys = { 'old-account': razor_key_id, 'noddle-account': razorpay_noddle_key };
     const order = town.gatewayOrders.find((each) => each.id === id && keys[each.account] === key);
     if (!order) throw new Refusal('The id provided does not exist', 400);
-    if (order.paymentId) throw new Refusal('Payment already done for this order.', 400);
     return order;
   }
 
   api.get(
     '/orders/:id',
-    open((request) => ({ amount: find(request.params.id, request.query.key).amount })),
+    open(({ params, query }) => {
+      const { amount, paymentId } = find(params.id, query.key);
+      return { amount, razorpay_payment_id: paymentId };
+    }),
   );
 
   api.post(
     '/orders/:id/payments',
-    open<{ key: string }>((request) => {
-      const order = find(request.params.id, request.body.key);
+    open(({ params, query }) => {
+      const order = find(params.id, query.key);
+      if (order.paymentId) throw new Refusal('Payment already done for this order.', 400);
       order.paymentId = town.newId('pay_Tovi');
       order.onPaid(order.paymentId);
       return { razorpay_payment_id: order.paymentId };

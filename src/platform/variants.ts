@@ -19,6 +19,7 @@ export type Variants = [
     typeof import('./scrolling/keyboardScroll.web'),
     typeof import('./scrolling/keyboardScroll')
   >,
+  Covers<typeof import('./payment/gateway.web'), typeof import('./payment/gateway')>,
   Covers<typeof import('./media/loopSound.web'), typeof import('./media/loopSound')>,
   Covers<typeof import('./network/network.web'), typeof import('./network/network')>,
   Covers<typeof import('./outside/openUrl.web'), typeof import('./outside/openUrl')>,

@@ -57,7 +57,7 @@ export const ScreenRegistry = registry({
   OrderPayment: () => import('@/payments/orderPage/OrderPayment'),
   OrderPlacedSuccessfully: undefined,
   Orders: () => import('@/payments/ordersList/Orders'),
-  PaymentMethod: undefined,
+  PaymentMethod: () => import('@/payments/checkout/PaymentMethod'),
   RuduRaduzu: undefined,
 
   SellerCatalogues: () => import('@/pickup/catalogue/browse/SellerCatalogues'),

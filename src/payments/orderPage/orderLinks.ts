@@ -1,7 +1,7 @@
+import { orderMessage } from '@/orders/link/orderMessage';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { dial } from '@/platform/outside/links';
 import { share } from '@/platform/outside/share';
-import { formatDate } from '@/services/dates';
 import { AppConstants } from '@/state/constants';
 import type { OrderRecord } from '@/state/records/orders';
 import { updateAddOrderUIConstraints } from '@/state/slices';
@@ -31,22 +31,10 @@ export const callParty =
     if (!isOpened) dispatch(tellOfOrder(AppConstants.PHONE_ERROR, UNREACHED[party]));
   };
 
-/** When an order that nobody has paid ends. */
-function expiryOf({ createdAt = '', orderExpiresTime = 0 }: Partial<OrderRecord>): string {
-  const created = Date.parse(createdAt);
-  if (Number.isNaN(created)) return '';
-  const end = new Date(created + orderExpiresTime * 60_000);
-  return formatDate(end.toISOString(), 'hh:mm A');
-}
-
 /** Hands on the link by which an order is confirmed. */
 export async function shareOrder(order: Partial<OrderRecord>): Promise<void> {
-  const message =
-    `Thanks for ordering from TOVI STORE ${order.vendorId?.storeName ?? ''}. ` +
-    `If unpaid, order will cancel at ${expiryOf(order)}. ` +
-    `CLICK HERE to confirm order: \n${order.orderLink ?? ''}`;
   try {
-    await share({ title: 'Order Link', message });
+    await share({ title: 'Order Link', message: orderMessage(order) });
   } catch (error) {
     showAlert({ title: (error as Error).message });
   }

@@ -108,12 +108,16 @@ interface PageParams {
     /** The account's document id. */
     event_id?: string;
   };
+  /** One of the last three says what is paid; without them it is a top-up of the wallet. */
   PaymentMethod: {
-    /** Rupees. */
+    /** Rupees, without the gateway's fee. */
     amount?: number | string;
+    /** The order by link that the seller, or the buyer, has in his slice. */
     paymentBy?: 'vendor' | 'buyer';
+    /** The pick-up just created. */
     pickUpBy?: 'User';
-    from?: string;
+    /** The catalogue order just created. */
+    from?: 'microwebsite';
   };
   RewardOrderDetails: { productDetails?: OrderRecord };
   RewardStore: { tab?: number };

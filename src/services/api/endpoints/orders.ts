@@ -77,9 +77,9 @@ export interface PaymentOrderRequest {
   _id: string;
   /** Includes the fee. */
   payableAmount: number;
-  paymentMode: OrderPaymentMode;
+  paymentMode?: OrderPaymentMode | undefined;
   transactionFee?: number;
-  requestedBy?: 'vendor' | 'buyer';
+  requestedBy?: 'vendor' | 'buyer' | undefined;
   razorpayAccount?: 'old-account' | 'noddle-account';
   shippingAmount?: Amount;
 }

@@ -1,0 +1,49 @@
+import { CommonActions } from '@react-navigation/native';
+
+import type { PageName, RouteParams, ScreenProps } from '@/services/navigation';
+
+/** Where an order is made, addressed and paid. */
+const pagesOfOrder = new Set<string>([
+  'AddressDetailsConfirm',
+  'AddressMapView',
+  'ChangeAddress',
+  'ConfirmOfflineOrderDetail',
+  'ConfirmOfflineOrderDetailAddress',
+  'CreateOrder',
+  'DeepLinkOrderDetail',
+  'DeepLinkOrderPayment',
+  'DrawerConfirmOfflineOrderDetail',
+  'DrawerConfirmOfflineOrderDetailAddress',
+  'DrawerCreateOrder',
+  'DrawerOrders',
+  'Orders',
+  'PaymentMethod',
+  'SearchAddress',
+  'SellerCataloguesCartDetails',
+  'SellerCataloguesCheckout',
+  'UserPickUpOrder',
+] satisfies PageName[]);
+
+export interface OpenOrders extends NonNullable<RouteParams['DrawerOrders']> {
+  /** How many pages go at least. */
+  leaving: number;
+  /** The `_id` of a buyer's order whose page opens on the list. */
+  orderId?: string;
+}
+
+/** Opens the list of orders in place of every page on which a placed order could be paid again. */
+export function openOrders(
+  navigation: Pick<ScreenProps<'PaymentMethod'>['navigation'], 'dispatch'>,
+  { leaving, orderId, ...list }: OpenOrders,
+): void {
+  navigation.dispatch(({ key, routes }) => {
+    const first = routes.findIndex(({ name }) => pagesOfOrder.has(name));
+    const staying = Math.min(routes.length - leaving, first < 0 ? Infinity : first);
+    const shown: { name: string; key?: string; params?: object }[] = [
+      ...routes.slice(0, Math.max(staying, 1)),
+      { name: 'DrawerOrders', params: list },
+      ...(orderId ? [{ name: 'UserPickUpOrderDetails', params: { orderId } }] : []),
+    ];
+    return { ...CommonActions.reset({ index: shown.length - 1, routes: shown }), target: key };
+  });
+}

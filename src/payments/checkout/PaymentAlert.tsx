@@ -1,0 +1,88 @@
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { CustomAlert, InvoiceAlert } from '@/ui/alerts';
+import { Images, Strings } from '@/ui/assets';
+import { WRow, WText, WTouchable } from '@/ui/widgets';
+
+import type { PaymentFlow } from './flows';
+
+export interface PaymentOutcome {
+  /** "unfinished" is paid, but the server could not be told what to do. */
+  status: 'paid' | 'failed' | 'unfinished';
+  message?: string;
+}
+
+interface PaymentAlertProps {
+  flow: PaymentFlow;
+  outcome: PaymentOutcome;
+  isVisible: boolean;
+  /** Whether the seller sends the order's link to its buyer. */
+  isWhatsAppChecked: boolean;
+  onCheckWhatsApp: () => void;
+  onClose: () => void;
+  /** Leaves an unfinished order as it is. */
+  onLeave: () => void;
+}
+
+/** Tells how a payment went. */
+export function PaymentAlert({ flow, outcome, isVisible, onClose, ...props }: PaymentAlertProps) {
+  const { status, message } = outcome;
+  const common = {
+    isModalVisible: isVisible,
+    isShowSingleBtn: true,
+    onPressSingleClose: onClose,
+    description: message,
+  };
+  if (status === 'failed') {
+    return (
+      <CustomAlert
+        {...common}
+        storeAlert
+        storeComponent={Images.ErrorImageIcon}
+        title={Strings.oops}
+      />
+    );
+  }
+  if (status === 'unfinished') {
+    return flow.isFollowedAgain ? (
+      <CustomAlert
+        {...common}
+        storeAlert
+        storeComponent={Images.ErrorImageIcon}
+        title="error"
+        isCrossCloseBtn
+        handdleCrossCloseBtn={props.onLeave}
+      />
+    ) : (
+      <InvoiceAlert {...common} isFailed singleBtnTxt="OK" />
+    );
+  }
+  const { picture, title = 'ORDER PLACED SUCCESSFULLY', description, hasLink } = flow.success ?? {};
+  return (
+    <CustomAlert
+      {...common}
+      storeAlert
+      storeComponent={picture}
+      title={title}
+      description={description}
+      extraComponent={hasLink}
+      extraFeild={
+        <WTouchable
+          accessibilityRole="checkbox"
+          accessibilityLabel="Send order link to customer on WhatsApp"
+          checked={props.isWhatsAppChecked}
+          onPress={props.onCheckWhatsApp}
+        >
+          <WRow dial={5} style={styles.link}>
+            {props.isWhatsAppChecked ? Images.FilledCheckBoxIcon : Images.EmptyCheckBoxIcon}
+            <WText type="body">Send order link to customer on</WText>
+            {Images.OrderCreatedWhatsAppIcon}
+          </WRow>
+        </WTouchable>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ link: { gap: Utils.scaleSize(8) } });

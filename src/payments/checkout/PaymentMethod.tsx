@@ -1,0 +1,200 @@
+import { Component } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
+import { orderMessage } from '@/orders/link/orderMessage';
+import { openOrders } from '@/orders/openOrders';
+import { rupees } from '@/orders/rules';
+import { openWhatsApp } from '@/services/contact';
+import type { ScreenProps } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { emptyStatus } from '@/state/requestStatus';
+import { signedIn } from '@/state/signedIn';
+import {
+  updateAddMoneyUIConstraints,
+  updateDeepLinkOrderDetailUIConstraints,
+} from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors } from '@/ui/assets';
+import { Page } from '@/ui/pages';
+import { MainButton, WText } from '@/ui/widgets';
+
+import { transactionFee, type PaymentMode } from './fees';
+import { flowOf, type PaidOrder, type PaymentFlow } from './flows';
+import type { Payment } from './gatewayOrders';
+import { openGateway } from './openGateway';
+import { PaymentAlert, type PaymentOutcome } from './PaymentAlert';
+import { PaymentModes } from './PaymentModes';
+import { razorpayConfig } from './razorpayConfig';
+
+const connector = connect((state: RootState) => ({ storeName: signedIn(state).storeName }), {
+  ask: ({ ask }: PaymentFlow, payment: Payment) => ask(payment),
+  firebaseAnalyticsAction,
+  follow: ({ follow }: PaymentFlow, paid: PaidOrder) => follow?.(paid) ?? (async () => undefined),
+  openGateway,
+  updateAddMoneyUIConstraints,
+  updateDeepLinkOrderDetailUIConstraints,
+  webEngageEventsLog,
+});
+
+interface State {
+  payment_method: PaymentMode;
+  loader: boolean;
+  outcome: PaymentOutcome;
+  is_alert_visible: boolean;
+  isWhatsAppChecked: boolean;
+}
+
+/** Takes money through the payment gateway, for orders and for the seller's wallet. */
+class PaymentMethodView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'PaymentMethod'>,
+  State
+> {
+  override state: State = {
+    payment_method: 'upi',
+    loader: false,
+    outcome: { status: 'failed' },
+    is_alert_visible: false,
+    isWhatsAppChecked: true,
+  };
+
+  private readonly flow = flowOf(this.props.route.params);
+  private isCheckoutOpen = false;
+  private paid?: PaidOrder;
+  private stayPaying?: () => void;
+
+  override componentDidMount() {
+    // Nobody leaves an open checkout, and a paid order is not paid again.
+    this.stayPaying = this.props.navigation.addListener('beforeRemove', (event) => {
+      if (!this.isCheckoutOpen && !this.paid) return;
+      event.preventDefault();
+      if (this.paid) this.leave();
+    });
+  }
+
+  override componentWillUnmount() {
+    this.stayPaying?.();
+    this.props.updateAddMoneyUIConstraints({
+      [AppConstants.ADDMONEY_REQUEST_STATUS]: emptyStatus(),
+    });
+    this.props.updateDeepLinkOrderDetailUIConstraints({
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS]: emptyStatus(),
+    });
+  }
+
+  onProceed = async () => {
+    const { navigation, route } = this.props;
+    const amount = rupees(route.params?.amount);
+    const fee = transactionFee(this.state.payment_method, amount);
+    this.setState({ loader: true });
+    const asked = await this.props.ask(this.flow, { amount, transactionFee: fee });
+    if (typeof asked === 'string') return this.tell({ status: 'failed', message: asked });
+    if (!navigation.isFocused()) return this.setState({ loader: false });
+
+    const { key, order_id, order = {} } = asked;
+    this.isCheckoutOpen = true;
+    const result = await this.props.openGateway({
+      key,
+      order_id,
+      config: razorpayConfig(this.state.payment_method),
+    });
+    this.isCheckoutOpen = false;
+    if (result.status === 'paid') {
+      this.paid = { order, razorpayId: result.razorpay_payment_id, transactionFee: fee };
+      return this.finish(this.paid);
+    }
+    const { cancelled = 'You have cancelled the payment.' } = this.flow;
+    const message = result.status === 'cancelled' ? cancelled : result.description;
+    this.tell({ status: 'failed', message });
+  };
+
+  async finish(paid: PaidOrder) {
+    this.setState({ loader: true });
+    const message = await this.props.follow(this.flow, paid);
+    if (message) return this.tell({ status: 'unfinished', message });
+    if (this.flow.success) return this.tell({ status: 'paid' });
+    if (!this.props.navigation.isFocused()) return;
+    this.leave(paid.order._id);
+    this.props.firebaseAnalyticsAction('User_pick_up_confirm', 'UserAutoPickUpConfirmed');
+    this.props.webEngageEventsLog('Pickup placed');
+  }
+
+  tell(outcome: PaymentOutcome) {
+    // Whoever has left the page is told nothing any more.
+    const is_alert_visible = this.props.navigation.isFocused();
+    this.setState({ loader: false, outcome, is_alert_visible });
+  }
+
+  /** Goes to where the order is listed, or back to before the top-up. */
+  leave = (orderId?: string) => {
+    const { navigation } = this.props;
+    const { leaving = 0, orders } = this.flow;
+    this.paid = undefined;
+    this.setState({ is_alert_visible: false });
+    if (orders) openOrders(navigation, { ...orders, orderId });
+    else navigation.pop(leaving);
+  };
+
+  closeAlert = () => {
+    const { status } = this.state.outcome;
+    const { isFollowedAgain, leaving, success } = this.flow;
+    this.setState({ is_alert_visible: false });
+    if (status === 'failed') {
+      if (leaving) this.props.navigation.pop(leaving);
+    } else if (status === 'unfinished' && isFollowedAgain && this.paid) {
+      void this.finish(this.paid);
+    } else {
+      if (success?.hasLink && this.state.isWhatsAppChecked) this.sendLink();
+      this.leave();
+    }
+  };
+
+  sendLink() {
+    const { order = {} } = this.paid ?? {};
+    const text = orderMessage(order, this.props.storeName);
+    void openWhatsApp({ text, phone: `+91${order.buyerPhoneNumber ?? ''}` });
+  }
+
+  override render() {
+    const { payment_method, loader, outcome, is_alert_visible, isWhatsAppChecked } = this.state;
+    return (
+      <Page
+        title="PAYMENTS"
+        foot={
+          <MainButton
+            label="PROCEED"
+            color={Colors.greenType2}
+            isLoading={loader}
+            onPress={() => void this.onProceed()}
+          />
+        }
+      >
+        <ScrollView bounces={false} contentContainerStyle={styles.content}>
+          <WText type="heading">SELECT PAYMENT METHOD</WText>
+          <PaymentModes
+            amount={this.props.route.params?.amount || 0}
+            chosen={payment_method}
+            onChoose={(mode) => this.setState({ payment_method: mode })}
+          />
+        </ScrollView>
+        <PaymentAlert
+          flow={this.flow}
+          outcome={outcome}
+          isVisible={is_alert_visible}
+          isWhatsAppChecked={isWhatsAppChecked}
+          onCheckWhatsApp={() => this.setState({ isWhatsAppChecked: !isWhatsAppChecked })}
+          onClose={this.closeAlert}
+          onLeave={() => this.leave()}
+        />
+      </Page>
+    );
+  }
+}
+
+export const PaymentMethod = connector(PaymentMethodView);
+
+const styles = StyleSheet.create({
+  content: { gap: Utils.scaleSize(14), padding: Utils.scaleSize(14) },
+});

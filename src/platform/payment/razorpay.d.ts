@@ -1,0 +1,6 @@
+declare module 'react-native-razorpay' {
+  const RazorpayCheckout: {
+    open(options: object): Promise<{ razorpay_payment_id: string }>;
+  };
+  export default RazorpayCheckout;
+}
