@@ -1,9 +1,13 @@
+import { pick } from 'es-toolkit/object/pick';
+
 import { goodsAmount } from '@/orders/rules';
 import type { CourierStatus, OrderItem, OrderRecord } from '@/state/records/orders';
 
+import type { Account } from './accounts';
 import { addressBooks } from './addresses';
 import { pageAddress } from './pages';
 import { picture } from './pictures';
+import { sellers } from './shops';
 
 export interface StoredOrder extends OrderRecord {
   /** The call that it was taken in. */
@@ -26,13 +30,10 @@ const userAddress = home && {
   longitude: home.region?.longitude,
 };
 
+const [asha] = sellers as [Account];
+
 const fromAshaToMeera = {
-  vendorId: {
-    _id: 'account-asha',
-    storeName: 'Asha Sweets',
-    phone: '+915100000001',
-    photo: picture('candy'),
-  },
+  vendorId: pick(asha, ['_id', 'storeName', 'phone', 'photo', 'storeAddress']),
   userId: { _id: 'account-meera', name: 'Meera Talvadi', phone: '+915000000001' },
   buyerName: 'Meera Talvadi',
   buyerPhoneNumber: '5000000001',

@@ -39,8 +39,9 @@ export const isMadeBySeller = ({ createdBy, vendorId }: Partial<OrderRecord>) =>
 export const isMadeByBuyer = ({ createdBy, userId }: Partial<OrderRecord>) =>
   isSameAccount(createdBy, userId?._id);
 
+/** Where neither is known, nobody else has entered it. */
 export const hasAddressOfSeller = ({ addressAddedBy, vendorId }: Partial<OrderRecord>) =>
-  isSameAccount(addressAddedBy, vendorId?._id);
+  (addressAddedBy ?? '') === (vendorId?._id ?? '');
 
 export const COURIER_LIMITS = `Tovi delivery is only applicable for:
 • Order weight upto 7 kgs

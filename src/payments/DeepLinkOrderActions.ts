@@ -47,6 +47,7 @@ export const updateOrderAddress =
       request(deepLinkOrderDetailSlice, {
         loading: AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_LOADING,
         status: AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS,
+        fills: AppConstants.DEEP_LINK_ORDER_DETAIL_DATA,
         send: ({ token }) => ApiService.UpdateOfflineOrder({ ...body, token }, orderId),
         success: { message: Successes.updated },
         announce: SUCCESS,

@@ -52,10 +52,10 @@ export const ScreenRegistry = registry({
   ConfirmOfflineOrderDetail: undefined,
   ConfirmOfflineOrderDetailAddress: () =>
     import('@/payments/offline/ConfirmOfflineOrderDetailAddress'),
-  DeepLinkOrderDetail: undefined,
-  DeepLinkOrderPayment: undefined,
+  DeepLinkOrderDetail: () => import('@/payments/linkOrder/DeepLinkOrderDetail'),
+  DeepLinkOrderPayment: () => import('@/payments/linkOrder/DeepLinkOrderPayment'),
   OrderPayment: () => import('@/payments/orderPage/OrderPayment'),
-  OrderPlacedSuccessfully: undefined,
+  OrderPlacedSuccessfully: () => import('@/payments/linkOrder/OrderPlacedSuccessfully'),
   Orders: () => import('@/payments/ordersList/Orders'),
   PaymentMethod: () => import('@/payments/checkout/PaymentMethod'),
   RuduRaduzu: undefined,

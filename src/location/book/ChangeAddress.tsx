@@ -7,7 +7,9 @@ import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import type { SavedAddress } from '@/state/records/locations';
 import { signedIn } from '@/state/signedIn';
+import { deepLinkOrderDetailSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
+import { StatusAlert } from '@/ui/alerts';
 import { Page } from '@/ui/pages';
 
 import { checkAppLocation, getAddress } from '../AddressActions';
@@ -82,9 +84,10 @@ class ChangeAddressView extends Component<
   };
 
   async updateLinkOrder(address: SavedAddress) {
+    const { navigation } = this.props;
     const body = { userAddress: orderAddress(address) };
     const message = await this.props.updateOrderAddress(body, this.order.OrderID ?? '');
-    if (message) this.props.navigation.navigate('DeepLinkOrderPayment');
+    if (message && navigation.isFocused()) navigation.navigate('DeepLinkOrderPayment');
   }
 
   override render() {
@@ -103,6 +106,10 @@ class ChangeAddressView extends Component<
           onPressLater={navigation.goBack}
         />
         {(from === OFFLINE_ORDER || from === 'UserPickUpOrder') && <AddressAlert />}
+        <StatusAlert
+          slice={deepLinkOrderDetailSlice}
+          field={AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS}
+        />
       </Page>
     );
   }

@@ -11,12 +11,14 @@ import { signedIn } from '@/state/signedIn';
 import {
   addOrderSlice,
   addressSlice,
+  deepLinkOrderDetailSlice,
   updateAddOrderUIConstraints,
   updateAddressUIConstraints,
   updateUserPickUpOrderUIConstraints,
   type AddressState,
 } from '@/state/slices';
 import type { RootState } from '@/state/store';
+import { StatusAlert } from '@/ui/alerts';
 import { Page } from '@/ui/pages';
 import { WView } from '@/ui/widgets';
 
@@ -146,10 +148,14 @@ class AddressDetailsConfirmView extends Component<
   }
 
   async deliverLinkOrder() {
-    const body = { userAddress: this.deliveryAddress() };
-    const message = await this.props.updateOrderAddress(body, this.flow.OrderID ?? '');
-    if (!message) return;
-    this.props.navigation.navigate('DeepLinkOrderPayment');
+    const { navigation } = this.props;
+    const userAddress = this.deliveryAddress();
+    this.props.updateAddOrderUIConstraints({
+      [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: userAddress,
+    });
+    const message = await this.props.updateOrderAddress({ userAddress }, this.flow.OrderID ?? '');
+    if (!message || !navigation.isFocused()) return;
+    navigation.navigate('DeepLinkOrderPayment');
     this.props.firebaseAnalyticsAction('offline_buyer_order_save_address_tap');
   }
 
@@ -176,6 +182,10 @@ class AddressDetailsConfirmView extends Component<
             onSaveButtonPress={this.onSaveAddress}
           />
         </WView>
+        <StatusAlert
+          slice={deepLinkOrderDetailSlice}
+          field={AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS}
+        />
       </Page>
     );
   }

@@ -11,6 +11,8 @@ import type { AppThunk } from '@/state/store';
 
 const { ADD_ORDER_DELIVERY_ESTIMATE, ADD_ORDER_REQUEST_STATUS, EMPTY, ERROR } = AppConstants;
 
+const NOT_ON_MAP = 'This address is not on the map. Please choose another one.';
+
 /** Asks what the courier takes from a shop, or from the seller's own, to the customer's address. */
 export const addOrderDeliveryEstimate =
   (shopId?: string, requestByVendor = true): AppThunk<Promise<void>> =>
@@ -20,7 +22,10 @@ export const addOrderDeliveryEstimate =
     const { region = {}, address_line2 } = form[AppConstants.ADD_ORDER_CUSTOMER_ADDRESS] ?? {};
     const { latitude: userLatitude, longitude: userLongitude } = region;
     if (!userLatitude || !userLongitude) {
-      const status = { status: EMPTY, message: '' };
+      // Sellers may send an order to a place that no map knows; buyers pay for the way there.
+      const status = requestByVendor
+        ? { status: EMPTY, message: '' }
+        : { status: ERROR, message: NOT_ON_MAP };
       dispatch(updateAddOrderUIConstraints({ [ADD_ORDER_REQUEST_STATUS]: status }));
       return;
     }
@@ -44,10 +49,11 @@ export const addOrderDeliveryEstimate =
           }),
         success: ({ success, data }) => success === true && data?.toviDelivery === true,
         write: ({ data }) => ({ [ADD_ORDER_DELIVERY_ESTIMATE]: data }),
-        // Without a reason there is nothing to tell.
         writeFailure: ({ data }) => ({
           [ADD_ORDER_DELIVERY_ESTIMATE]: undefined,
-          [ADD_ORDER_REQUEST_STATUS]: { status: ERROR, message: data?.reason ?? '' },
+          ...(data?.reason && {
+            [ADD_ORDER_REQUEST_STATUS]: { status: ERROR, message: data.reason },
+          }),
         }),
       }),
     );

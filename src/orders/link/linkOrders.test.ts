@@ -82,13 +82,16 @@ describe('an order by link', () => {
 
     estimate(45);
     fill({ [AppConstants.ADD_ORDER_CUSTOMER_NAME]: 'Meera' });
+    // The address book answers late, with what is known already.
+    fill({ [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: structuredClone(address) });
     expect(held()?.price).toBe(45);
     answer('offlineOrderToviDeliveryStatus', {
       success: true,
       data: { toviDelivery: true, price: 50 },
     });
     const asked = store.dispatch(addOrderDeliveryEstimate());
-    fill({ [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: { ...address, city: 'Elsewhere' } });
+    const elsewhere = { ...address, region: { latitude: 28, longitude: 77 } };
+    fill({ [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: elsewhere });
     await asked;
     expect(held()).toBeUndefined();
     expect(form()[AppConstants.ADD_ORDER_DELIVERY_ESTIMATE_LOADING]).toBe(false);

@@ -62,8 +62,8 @@ export function expiryLine(order: Order, viewer: Viewer, secondsLeft: number) {
 const WINDOW_SECONDS = 3600;
 
 /** The seconds that are left; 0 when they are over or never began. The phone's clock may be slow. */
-export const windowSince = (start = '') =>
-  clamp(WINDOW_SECONDS - (Date.now() - Date.parse(start)) / 1000, 0, WINDOW_SECONDS) || 0;
+export const windowSince = (start = '', seconds = WINDOW_SECONDS) =>
+  clamp(seconds - (Date.now() - Date.parse(start)) / 1000, 0, seconds) || 0;
 
 /** Whether the shop can ask for the courier. */
 export function awaitsPickUp(order: Order): boolean {

@@ -1,6 +1,16 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
+
 import type { SliceOf } from '../fields';
+import type { DeliveryAddress } from '../records/locations';
 import { forget } from '../requests/running';
 import type { AppThunk } from '../store';
+
+/** What a price depends on: an address that is written once more is the same place. */
+function placeOf(value: unknown) {
+  if (typeof value !== 'object' || !value) return value;
+  const { region, address_line2, zipcode } = value as DeliveryAddress;
+  return [region?.latitude, region?.longitude, address_line2, zipcode];
+}
 
 /**
  * The update of a slice that holds a courier's price. The price is for one address and one weight:
@@ -15,7 +25,9 @@ export const updatePriced =
   (changes: Partial<Fields>): AppThunk =>
   (dispatch, getState) => {
     const held = slice.read(getState());
-    const isOther = pricedFor.some((name) => name in changes && changes[name] !== held[name]);
+    const isOther = pricedFor.some(
+      (name) => name in changes && !isEqual(placeOf(changes[name]), placeOf(held[name])),
+    );
     const noPrice = isOther ? { ...forget(held, price), [price]: undefined } : {};
     dispatch(slice.update({ ...noPrice, ...changes }));
   };

@@ -7,6 +7,7 @@ import SellerLogInImage from '../../../../assets/images/sellerlogin.png';
 import EntertainmentImage from '../../../../assets/images/entertainment.png';
 import OtpImage from '../../../../assets/images/otp-image.png';
 import ToviOndcIcon from '../../../../assets/images/tovi_ondc_icon.png';
+import OrderPlacedBallon from '../../../../assets/images/OrderPlacedBallon.png';
 import RewardImage from '../../../../assets/images/reward_bg.png';
 import AddStoreContactListIcon from '../../../../assets/images/phone-book-icon.png';
 import OfflineOrderPhoneBookIcon from '../../../../assets/images/offline-order-phone-book-icon.png';
@@ -31,6 +32,7 @@ export const bitmaps = {
   EntertainmentImage,
   OtpImage,
   ToviOndcIcon,
+  OrderPlacedBallon,
   RewardImage,
   AddStoreContactListIcon,
   OfflineOrderPhoneBookIcon,

@@ -1,0 +1,215 @@
+import { Component } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { addOrderDeliveryEstimate, updateOrderAmount } from '@/orders/OrderActions';
+import { FactLine } from '@/orders/page/FactLine';
+import { hasAddressOfSeller, rupees, WALLET_SHARE } from '@/orders/rules';
+import { PayNowCard } from '@/rewards/cards/PayNowCard';
+import type { ScreenProps } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { addOrderSlice, deepLinkOrderDetailSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { CustomAlert, StatusAlert, type CustomAlertProps } from '@/ui/alerts';
+import { Images } from '@/ui/assets';
+import { Page } from '@/ui/pages';
+import { WText } from '@/ui/widgets';
+
+import { ExtraChargesAlert } from '../ExtraChargesAlert';
+import { bookLinkOrder } from './linkOrderActions';
+import { amountText, costs } from './linkOrderRules';
+import { OrderHead } from './OrderHead';
+import { DeliverySection, GoodsSection } from './OrderParts';
+
+const connector = connect(
+  (state: RootState) => {
+    const form = addOrderSlice.read(state);
+    return {
+      order: deepLinkOrderDetailSlice.read(state)[AppConstants.DEEP_LINK_ORDER_DETAIL_DATA],
+      estimate: form[AppConstants.ADD_ORDER_DELIVERY_ESTIMATE],
+      isEstimating: form[AppConstants.ADD_ORDER_DELIVERY_ESTIMATE_LOADING],
+      isBooking: form[AppConstants.ADD_ORDER_UPDATE_REQUEST_LOADING],
+    };
+  },
+  { addOrderDeliveryEstimate, bookLinkOrder, updateOrderAmount },
+);
+
+interface State {
+  /** The payment gateway's order is being made. */
+  update_amount_loading: boolean;
+  isAlertVisible: boolean;
+  alert: CustomAlertProps;
+  /** Asks whether the buyer agrees with the courier's charge. */
+  isShippingAlertVisible: boolean;
+}
+
+/** What an order by link costs its buyer, before he places or pays it. */
+class DeepLinkOrderPaymentView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'DeepLinkOrderPayment'>,
+  State
+> {
+  override state: State = {
+    update_amount_loading: false,
+    isAlertVisible: false,
+    alert: {},
+    isShippingAlertVisible: false,
+  };
+  get isForSellersAddress() {
+    return hasAddressOfSeller(this.props.order);
+  }
+
+  get isBusy() {
+    return Boolean(this.props.isEstimating) || this.state.update_amount_loading;
+  }
+
+  /** The way to an address of the seller is priced already. */
+  init = () => {
+    const { vendorId: shop } = this.props.order;
+    if (shop && !this.isForSellersAddress) {
+      void this.props.addOrderDeliveryEstimate(shop._id, false);
+    }
+  };
+
+  submit = () => {
+    const { order, estimate } = this.props;
+    const { dueNow } = costs(order, estimate);
+    if (this.isBusy) return;
+    if (!this.isForSellersAddress && !estimate) this.init();
+    else if (!dueNow) this.props.bookLinkOrder(order, 'payment-completed', this.tellPlaced);
+    else if (this.isForSellersAddress) {
+      this.props.bookLinkOrder(order, undefined, () => this.pay(dueNow));
+    } else this.askToPay(dueNow);
+  };
+
+  askToPay(payableAmount: number) {
+    const { _id, orderPaymentMode: paymentMode = 'SelfPayment' } = this.props.order;
+    if (!_id) return this.tellFailure('Order ID is not found. please try again later.');
+    this.setState({ update_amount_loading: true });
+    const shippingAmount = rupees(this.props.estimate?.price);
+    const payment = { _id, payableAmount, shippingAmount, paymentMode };
+    void this.props.updateOrderAmount(payment, (outcome, reply) => {
+      this.setState({ update_amount_loading: false });
+      if (outcome === AppConstants.ERROR) this.tellFailure(reply);
+      else this.setState({ isShippingAlertVisible: this.props.navigation.isFocused() });
+    });
+  }
+
+  pay = (amount: number | string) =>
+    this.props.navigation.navigate('PaymentMethod', { amount, paymentBy: 'buyer' });
+
+  payWithShipping = () => {
+    this.closeShippingAlert();
+    this.pay(costs(this.props.order, this.props.estimate).dueNow.toFixed(2));
+  };
+
+  closeShippingAlert = () => this.setState({ isShippingAlertVisible: false });
+
+  tell(alert: CustomAlertProps) {
+    if (this.props.navigation.isFocused()) this.setState({ alert, isAlertVisible: true });
+  }
+
+  tellFailure(description: string) {
+    this.tell({
+      title: AppConstants.OOPS,
+      description,
+      storeComponent: Images.ErrorImageIcon,
+      onPressSingleClose: () => {
+        this.setState({ isAlertVisible: false });
+        this.props.navigation.goBack();
+      },
+    });
+  }
+
+  tellPlaced = () =>
+    this.tell({
+      title: 'ORDER PLACED SUCCESSFULLY',
+      storeComponent: Images.SuccessIcon,
+      onPressSingleClose: this.leave,
+    });
+
+  leave = () => {
+    this.setState({ isAlertVisible: false });
+    const { navigation } = this.props;
+    navigation.pop(6);
+    navigation.navigate('DrawerOrders', {
+      fromScreen: 'CustomerView',
+      customerOrders: true,
+      tabIndex: 0,
+    });
+  };
+
+  changeAddress = () =>
+    this.props.navigation.navigate('DeepLinkOrderDetail', undefined, { merge: true });
+
+  renderShippingAlert(shipping: number) {
+    return (
+      <ExtraChargesAlert
+        isModalVisible={this.state.isShippingAlertVisible}
+        picture={Images.PackageBlueIcon}
+        charges={[
+          { label: 'Total shipping charges', amount: rupees(this.props.estimate?.price) },
+          { label: 'Included in seller invoice', amount: WALLET_SHARE },
+          {
+            label: 'Balance Payable now through payment gateway',
+            amount: shipping,
+            isDue: true,
+          },
+        ]}
+        onPressProceed={this.payWithShipping}
+        OnPressDiscard={this.closeShippingAlert}
+      />
+    );
+  }
+
+  override render() {
+    const { order, estimate, isEstimating, navigation } = this.props;
+    const { shipping, payable, dueNow } = costs(order, estimate);
+    return (
+      <Page
+        title="PAYMENT"
+        onBack={() => navigation.pop(3)}
+        onFocus={this.init}
+        foot={
+          <PayNowCard
+            total={dueNow.toFixed(2)}
+            onPayNow={this.submit}
+            disabled={this.isBusy}
+            loading={this.state.update_amount_loading || this.props.isBooking}
+          />
+        }
+      >
+        <ScrollView contentContainerStyle={styles.content}>
+          {isEstimating && (
+            <WText type="label" center>
+              Estimating Delivery Price...
+            </WText>
+          )}
+          <OrderHead order={order} />
+          <DeliverySection
+            order={order}
+            onChange={this.isForSellersAddress ? undefined : this.changeAddress}
+          />
+          <GoodsSection order={order}>
+            <FactLine label="Additional Shipping Fee" value={amountText(shipping)} />
+            <FactLine type="name" label="Payable Amount" value={amountText(payable)} />
+          </GoodsSection>
+        </ScrollView>
+        {this.renderShippingAlert(shipping)}
+        <CustomAlert
+          storeAlert
+          isShowSingleBtn
+          {...this.state.alert}
+          isModalVisible={this.state.isAlertVisible}
+        />
+        <StatusAlert slice={addOrderSlice} field={AppConstants.ADD_ORDER_REQUEST_STATUS} />
+      </Page>
+    );
+  }
+}
+
+export const DeepLinkOrderPayment = connector(DeepLinkOrderPaymentView);
+
+const styles = StyleSheet.create({
+  content: { gap: Utils.scaleSize(16), padding: Utils.scaleSize(14) },
+});

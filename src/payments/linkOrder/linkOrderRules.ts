@@ -1,0 +1,34 @@
+import { goodsAmount, hasAddressOfSeller, rupees, WALLET_SHARE } from '@/orders/rules';
+import type { Amount } from '@/state/records/money';
+import type { DeliveryEstimate, OrderRecord } from '@/state/records/orders';
+import type { StoreAddress } from '@/state/records/shops';
+
+import { windowSince } from '../orderPage/orderRules';
+
+type Order = Partial<OrderRecord>;
+
+/** "₹ 710.00" */
+export const amountText = (amount: Amount | undefined) => `₹ ${rupees(amount).toFixed(2)}`;
+
+/** Seconds in which the buyer can still confirm; none for an order without a limit. */
+export function secondsLeft({ createdAt, orderExpiresTime, orderStatus }: Order) {
+  if (orderStatus === 'order-expired') return 0;
+  return orderExpiresTime ? Math.floor(windowSince(createdAt, orderExpiresTime * 60)) : undefined;
+}
+
+export function shopAddress({ address1, city, state, country, pincode }: StoreAddress = {}) {
+  const place = [address1, city, state, country].filter(Boolean).join(', ');
+  return [place, pincode].filter(Boolean).join('- ');
+}
+
+export const isPaidThroughTovi = ({ orderPaymentMode }: Order) =>
+  orderPaymentMode === 'ToviPayment';
+
+/** What an order costs its buyer, in rupees. He pays the courier only beyond what the shop does. */
+export function costs(order: Order, estimate: DeliveryEstimate | undefined) {
+  const goods = rupees(order.orderAmount);
+  const beyondShare = goodsAmount([{ price: estimate?.price }, { price: -WALLET_SHARE }]);
+  const shipping = hasAddressOfSeller(order) ? 0 : Math.max(beyondShare, 0);
+  const payable = goodsAmount([{ price: goods }, { price: shipping }]);
+  return { shipping, payable, dueNow: isPaidThroughTovi(order) ? payable : shipping };
+}
