@@ -50,7 +50,10 @@ export function videosApi(town: Town): Router {
     '/videos/filterhls',
     open<{ selfUserId?: string }>((request) => {
       const viewer = accountOf(request);
-      const feed = videos.filter(({ status }) => status === 'Published');
+      const hidden = town.hiddenVideos[viewer?.userId ?? ''] ?? [];
+      const feed = videos.filter(
+        ({ status, videoId }) => status === 'Published' && !hidden.includes(videoId),
+      );
       const start = given.get(viewer?._id ?? '') ?? 0;
       given.set(viewer?._id ?? '', (start + AT_ONCE) % Math.max(feed.length, 1));
       const page = feed.slice(start, start + AT_ONCE).map((video) => shown(video, viewer));

@@ -68,9 +68,9 @@ export const ScreenRegistry = registry({
   UserPickUpOrderDetails: undefined,
   UserPickedUpOrder: undefined,
 
-  HomeTwo: undefined,
+  HomeTwo: () => import('@/feed/home/Home'),
   MyVideos: () => import('@/feed/own/MyVideos'),
-  SingleVideoScreen: undefined,
+  SingleVideoScreen: () => import('@/feed/single/SingleVideoScreen'),
   Upload: undefined,
 
   BlockedUserList: undefined,

@@ -17,7 +17,7 @@ import type { RootState } from '@/state/store';
 import { Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
-import { askToSignIn } from '../askToSignIn';
+import { askToSignIn } from '@/session/askToSignIn';
 import { initCall, isChooserOpen, takesVideoCalls, toggleChooser } from '../calling';
 import { categoryOf, logoOf } from '../shopFacts';
 import { CallButton } from './CallButton';

@@ -13,7 +13,7 @@ import { Colors, Images, Strings } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
-import { askToSignIn } from '../askToSignIn';
+import { askToSignIn } from '@/session/askToSignIn';
 import { categoryOf, logoOf } from '../shopFacts';
 import { keepFavourite } from './favouriteActions';
 

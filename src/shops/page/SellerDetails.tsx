@@ -17,7 +17,7 @@ import { Line, PagedList } from '@/ui/lists';
 import { Page, type PageProps } from '@/ui/pages';
 import { Toast, WText } from '@/ui/widgets';
 
-import { askToSignIn } from '../askToSignIn';
+import { askToSignIn } from '@/session/askToSignIn';
 import { editListedShop, SHOP_PAGE } from '../listing/AddNewStoreActions';
 import { shopReviews } from '../ReviewActions';
 import { RatingPopup, ReviewedCard } from '../reviews';

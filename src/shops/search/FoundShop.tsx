@@ -7,7 +7,7 @@ import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { StoreComponent } from '@/ui/cards';
 
-import { askToSignIn } from '../askToSignIn';
+import { askToSignIn } from '@/session/askToSignIn';
 import { toggleFavourite } from '../SearchActions';
 import { categoryOf, logoOf } from '../shopFacts';
 

@@ -29,7 +29,7 @@ export const appEndpoints = {
   DynamicLinkApi: post(
     '/invite',
     openParams<{
-      inviteCode: string;
+      inviteCode: string | null;
       activity: string;
       deviceId: string;
       userType: 'visitor' | 'new' | 'visitor_new' | 'existing' | 'visitor_existing';

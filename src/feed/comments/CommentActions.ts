@@ -1,0 +1,68 @@
+import dayjs from 'dayjs';
+
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { FeedVideo } from '@/state/records/feed';
+import { dropReplies, request } from '@/state/requests';
+import { homeSlice, singleVideoSlice } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+import { COMMENT_TIME } from './commentAge';
+
+/** The newest comments on the video whose sheet is open. */
+export const getVideoCommentData = (videoId: string) =>
+  request(homeSlice, {
+    loading: AppConstants.HOME_COMMENT_REQUEST_LOADING,
+    status: AppConstants.HOME_REQUEST_STATUS,
+    fills: AppConstants.HOME_COMMENT_DATA,
+    send: ({ token }) => ApiService.GetVideoComments({ token, video_id: videoId, page_no: 0 }),
+    success: { success: true },
+    write: ({ reviews = [] }) => ({ [AppConstants.HOME_COMMENT_DATA]: reviews }),
+  });
+
+export const clearComments = () => dropReplies(homeSlice, AppConstants.HOME_COMMENT_DATA, []);
+
+/** One more comment, wherever the video is shown. */
+const countComment =
+  (videoId: string): AppThunk =>
+  (dispatch, getState) => {
+    const count = <Video extends Partial<FeedVideo>>(video: Video): Video =>
+      video.videoId === videoId
+        ? { ...video, commentsCount: (video.commentsCount ?? 0) + 1 }
+        : video;
+    const feed = homeSlice.read(getState())[AppConstants.HOME_DATA];
+    const single = singleVideoSlice.read(getState())[AppConstants.SINGLE_VIDEO_DATA];
+    dispatch(homeSlice.update({ [AppConstants.HOME_DATA]: feed.map(count) }));
+    dispatch(singleVideoSlice.update({ [AppConstants.SINGLE_VIDEO_DATA]: count(single) }));
+  };
+
+/** Resolves with whether the comment is there. */
+export const postCommentOnVideo =
+  (videoId: string, comment: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const reply = await dispatch(
+      request(homeSlice, {
+        status: AppConstants.HOME_REQUEST_STATUS,
+        once: `comment on ${videoId}`,
+        send: ({ token, userId = '' }) =>
+          ApiService.PostComment({
+            token,
+            userId,
+            productId: videoId,
+            comment,
+            time: dayjs().format(COMMENT_TIME),
+            rating: '5',
+          }),
+        find: async ({ token, name }) => {
+          const found = await ApiService.GetVideoComments({ token, video_id: videoId, page_no: 0 });
+          const isThere = found.reviews?.some(
+            ({ comment: text, user }) => text === comment && user?.[0]?.name === name,
+          );
+          return found.reviews ? { success: isThere } : found;
+        },
+        success: { success: true },
+      }),
+    );
+    if (reply) dispatch(countComment(videoId));
+    return Boolean(reply);
+  };

@@ -1,0 +1,260 @@
+import { Component, createRef } from 'react';
+import {
+  AppState,
+  FlatList,
+  type LayoutChangeEvent,
+  type ListRenderItemInfo,
+  type ViewToken,
+} from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction } from '@/analytics';
+import { mayCallOverVideo } from '@/calls/mayCallOverVideo';
+import { RefreshControl } from '@/platform/scrolling/RefreshControl';
+import { getWalletData } from '@/rewards/CoinActions';
+import { navigate, whileFocused, type ScreenProps } from '@/services/navigation';
+import { ToviStorage } from '@/services/storage';
+import { Utils } from '@/services/utils';
+import { askToSignIn } from '@/session/askToSignIn';
+import { getVendorPermission } from '@/session/VendorPermissionActions';
+import { dynamicLinkApi } from '@/session/VisitActions';
+import { AppConstants } from '@/state/constants';
+import type { FeedVideo } from '@/state/records/feed';
+import { isSellerRole, signedIn } from '@/state/signedIn';
+import { deviceSlice, homeSlice, resetVideoState } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors } from '@/ui/assets';
+import { WView } from '@/ui/widgets';
+
+import { FeedAlert, ReportAlert } from '../FeedAlerts';
+import { getHomeData, isFeedLoading } from '../FeedActions';
+import { TopBar } from '../video/TopBar';
+import { VideoComponent } from '../video/VideoComponent';
+import { NoVideos } from './NoVideos';
+
+/** How many pages the pager has at first, and how many come with new videos and at its end. */
+const FIRST_PAGES = 2;
+const NEW_PAGES = 5;
+const NEXT_PAGES = 4;
+
+/** More videos are asked for this many pages before the last one. */
+const AHEAD = 2;
+
+/** Pages that are passed quickly don't play. */
+const SETTLED_MS = 200;
+
+const connector = connect(
+  (state: RootState) => {
+    const home = homeSlice.read(state);
+    const user = signedIn(state);
+    return {
+      videos: home[AppConstants.HOME_DATA],
+      isLoading: isFeedLoading(state),
+      isRefreshing: home[AppConstants.HOME_PULL_TO_REFRESH_LOADING],
+      isGuest: deviceSlice.read(state)[AppConstants.DEVICE_IS_LOGIN_SKIPPED],
+      isVendor: user.role === 'vendor',
+      isSeller: isSellerRole(user),
+    };
+  },
+  {
+    askToSignIn,
+    dynamicLinkApi,
+    firebaseAnalyticsAction,
+    getHomeData,
+    getVendorPermission,
+    getWalletData,
+    resetVideoState,
+  },
+);
+
+type Props = ConnectedProps<typeof connector> & ScreenProps<'Home'>;
+
+interface State {
+  height: number;
+  /** How many of the videos have a page. */
+  pages: number;
+  /** The page before the viewer. */
+  page: number;
+  /** The page that plays. */
+  playing: number;
+  hasFailed: boolean;
+}
+
+/** The feed: short videos, one a page. */
+class HomeView extends Component<Props, State> {
+  override state: State = {
+    height: Utils.getDeviceDimentions().height,
+    pages: FIRST_PAGES,
+    page: 0,
+    playing: 0,
+    hasFailed: false,
+  };
+
+  private readonly pager = createRef<FlatList<FeedVideo>>();
+  private stopFocus?: () => void;
+  private settling?: ReturnType<typeof setTimeout>;
+
+  override componentDidMount() {
+    void this.props.dynamicLinkApi();
+    ToviStorage.clearToviInternetData().catch(() => undefined);
+    if (!this.props.isGuest) void this.props.getWalletData('redeem');
+    void this.load('first');
+    this.stopFocus = whileFocused(this.props.navigation, this.onFocus);
+  }
+
+  override componentDidUpdate({ videos: before }: Props) {
+    const more = this.props.videos.length > before.length && before.length > 0;
+    if (more) this.addPages(Math.min(this.state.pages, before.length), NEW_PAGES);
+  }
+
+  override componentWillUnmount() {
+    this.stopFocus?.();
+    clearTimeout(this.settling);
+    this.props.resetVideoState();
+  }
+
+  onFocus = () => {
+    this.props.firebaseAnalyticsAction('home_video_watch');
+    this.prepareCalls();
+    if (this.state.hasFailed && !this.props.videos.length) void this.load('first');
+    const foreground = AppState.addEventListener('change', (state) => {
+      if (state === 'active') this.prepareCalls();
+    });
+    Utils.getEmitter()?.on(AppConstants.VIDEO_REFRESH_DATA_EVENT, this.onRefreshEvent);
+    return () => {
+      foreground.remove();
+      Utils.getEmitter()?.off(AppConstants.VIDEO_REFRESH_DATA_EVENT, this.onRefreshEvent);
+    };
+  };
+
+  /** A shop's phone may ring at any time. */
+  prepareCalls() {
+    if (!this.props.isVendor) return;
+    void this.props.getVendorPermission();
+    void mayCallOverVideo().then((may) => may && Utils.checkPermissionsForAndroidOverlay());
+  }
+
+  load = async (why: Parameters<typeof getHomeData>[0]) => {
+    this.setState({ hasFailed: false });
+    const reply = await this.props.getHomeData(why);
+    this.setState({ hasFailed: !reply });
+  };
+
+  /** The pages go, so that the first one waits for a press again. */
+  refresh = async () => {
+    this.setState({ pages: 0 });
+    await this.load('refresh');
+    this.setState({ pages: FIRST_PAGES });
+  };
+
+  addPages(from: number, count: number) {
+    this.setState({ pages: Math.min(from + count, this.props.videos.length) });
+  }
+
+  onPageSelected(page: number) {
+    const { videos, isLoading } = this.props;
+    const pages = Math.min(this.state.pages, videos.length);
+    this.setState({ page });
+    if (page === pages - 1) this.addPages(pages, NEXT_PAGES);
+    this.props.firebaseAnalyticsAction('home_video_vertical_swipe');
+    if (page >= videos.length - AHEAD && !isLoading) void this.load('more');
+    clearTimeout(this.settling);
+    this.settling = setTimeout(() => this.setState({ playing: page }), SETTLED_MS);
+  }
+
+  onViewableItemsChanged = ({ viewableItems: [shown] }: { viewableItems: ViewToken[] }) => {
+    const page = shown?.index;
+    if (typeof page === 'number' && page !== this.state.page) this.onPageSelected(page);
+  };
+
+  showFirst = () => {
+    this.props.firebaseAnalyticsAction('home_video_vertical_swipe');
+    this.pager.current?.scrollToOffset({ offset: 0, animated: false });
+  };
+
+  onRefreshEvent = (data: unknown) => {
+    if ((data as { event?: string }).event === 'refresh') this.showFirst();
+  };
+
+  onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { height } = nativeEvent.layout;
+    this.setState({ height }, () =>
+      this.pager.current?.scrollToOffset({ offset: height * this.state.page, animated: false }),
+    );
+  };
+
+  onReported = () => this.props.firebaseAnalyticsAction('home_report');
+
+  openCoins = () => {
+    if (this.props.isGuest) this.props.askToSignIn();
+    else navigate('RewardsTab');
+  };
+
+  renderVideo = ({ item, index }: ListRenderItemInfo<FeedVideo>) => (
+    <VideoComponent
+      video={item}
+      height={this.state.height}
+      isShown={index === this.state.playing}
+      isNext={index === this.state.playing + 1}
+      waitsForPress={index === 0}
+      navigation={this.props.navigation}
+      shareEvent={this.props.isSeller ? 'home_share_video1' : 'home_share_video'}
+      onReported={this.onReported}
+    />
+  );
+
+  override render() {
+    const { videos, isLoading, isRefreshing } = this.props;
+    const { height, page, pages, playing, hasFailed } = this.state;
+    return (
+      <WView flex backgroundColor={Colors.black} onLayout={this.onLayout}>
+        <FlatList
+          ref={this.pager}
+          pagingEnabled
+          showsVerticalScrollIndicator={false}
+          data={videos.slice(0, pages)}
+          extraData={[height, playing]}
+          keyExtractor={(_, index) => `video_${index}`}
+          renderItem={this.renderVideo}
+          getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
+          initialNumToRender={1}
+          // Five pages before and after the one that is shown.
+          windowSize={11}
+          onViewableItemsChanged={this.onViewableItemsChanged}
+          viewabilityConfig={HALF_SHOWN}
+          refreshControl={
+            <RefreshControl
+              enabled={page === 0}
+              refreshing={isRefreshing}
+              onRefresh={() => void this.refresh()}
+              colors={[Colors.primary]}
+              tintColor={Colors.white}
+            />
+          }
+          ListEmptyComponent={
+            isRefreshing ? undefined : (
+              <NoVideos
+                height={height}
+                isLoading={isLoading}
+                hasFailed={hasFailed}
+                onRetry={() => void this.load('first')}
+              />
+            )
+          }
+        />
+        <TopBar
+          hasMenu
+          onPressLeft={() => this.props.navigation.openDrawer()}
+          onPressLogo={this.showFirst}
+          onPressCoins={this.openCoins}
+        />
+        <FeedAlert />
+        <ReportAlert text="Thank you for reporting, We will review and update soon." />
+      </WView>
+    );
+  }
+}
+
+const HALF_SHOWN = { itemVisiblePercentThreshold: 51 };
+
+export const HomeTwo = connector(HomeView);

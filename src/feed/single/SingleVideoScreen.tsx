@@ -1,0 +1,133 @@
+import { Component } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction } from '@/analytics';
+import { BlockThisVideo } from '@/profiles/BlockActions';
+import type { ScreenProps } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { askToSignIn } from '@/session/askToSignIn';
+import { AppConstants } from '@/state/constants';
+import type { FeedVideo } from '@/state/records/feed';
+import { deviceSlice, resetVideoState, singleVideoSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors } from '@/ui/assets';
+import { WSpinner, WView } from '@/ui/widgets';
+
+import { FailureAlert, FeedAlert, ReportAlert } from '../FeedAlerts';
+import { TopBar } from '../video/TopBar';
+import { VideoComponent } from '../video/VideoComponent';
+import { clearVideo, getVideoData } from './SingleVideoActions';
+
+/** Pages that one comes back to. From a link, one goes on to the feed. */
+const origins = ['profile', 'otherProfile', 'search', 'my_videos_pending'];
+
+const connector = connect(
+  (state: RootState) => ({
+    video: singleVideoSlice.read(state)[AppConstants.SINGLE_VIDEO_DATA],
+    isLoading: singleVideoSlice.read(state)[AppConstants.SINGLE_VIDEO_REQUEST_LOADING],
+    isGuest: deviceSlice.read(state)[AppConstants.DEVICE_IS_LOGIN_SKIPPED],
+  }),
+  {
+    askToSignIn,
+    BlockThisVideo,
+    clearVideo,
+    firebaseAnalyticsAction,
+    getVideoData,
+    resetVideoState,
+  },
+);
+
+type Props = ConnectedProps<typeof connector> & ScreenProps<'SingleVideoScreen'>;
+
+interface State {
+  height: number;
+}
+
+const isLoaded = (video: Partial<FeedVideo>): video is FeedVideo => Boolean(video.videoId);
+
+/** One video, opened from a link, a notice, a profile or the own videos. */
+class SingleVideoView extends Component<Props, State> {
+  override state: State = { height: Utils.getDeviceDimentions().height };
+
+  override componentDidMount() {
+    this.load();
+  }
+
+  override componentDidUpdate({ route }: Props) {
+    if (route.params?.video_id !== this.props.route.params?.video_id) this.load();
+  }
+
+  override componentWillUnmount() {
+    this.props.clearVideo();
+    this.props.resetVideoState();
+  }
+
+  load() {
+    this.props.clearVideo();
+    void this.props.getVideoData(this.props.route.params?.video_id ?? '');
+  }
+
+  leave = () => this.props.navigation.goBack();
+
+  onBack = () => {
+    const { navigation, route } = this.props;
+    if (origins.includes(route.params?.screen ?? '')) this.leave();
+    // Buyers have no feed.
+    else navigation.popTo(navigation.getState().routeNames.includes('Home') ? 'Home' : 'Shop');
+  };
+
+  onLayout = ({ nativeEvent }: LayoutChangeEvent) =>
+    this.setState({ height: nativeEvent.layout.height });
+
+  onReport = () => this.props.firebaseAnalyticsAction('user_profile_report');
+
+  onReported = () => {
+    const { video } = this.props;
+    if (isLoaded(video)) void this.props.BlockThisVideo(video.videoId);
+  };
+
+  openCoins = () => {
+    if (this.props.isGuest) this.props.askToSignIn();
+    else this.props.navigation.navigate('RewardStore');
+  };
+
+  override render() {
+    const { video, isLoading, navigation, route } = this.props;
+    const isPublished = video.status === 'Published';
+    return (
+      <WView flex dial={5} backgroundColor={Colors.black} onLayout={this.onLayout}>
+        {isLoading && <WSpinner size="large" />}
+        {isLoaded(video) && (
+          <VideoComponent
+            video={video}
+            height={this.state.height}
+            isAlone
+            isInReview={!isPublished}
+            navigation={navigation}
+            shareEvent={
+              route.params?.screen === 'profile'
+                ? 'my_video_share_video'
+                : 'user_profile_video_share'
+            }
+            onReport={this.onReport}
+            onReported={this.onReported}
+          />
+        )}
+        <TopBar onPressLeft={this.onBack} onPressCoins={isPublished ? this.openCoins : undefined} />
+        <FailureAlert
+          slice={singleVideoSlice}
+          field={AppConstants.SINGLE_VIDEO_REQUEST_STATUS}
+          onClose={this.leave}
+        />
+        <FeedAlert />
+        <ReportAlert
+          text="Thanks for reporting, We will review and update soon."
+          onClose={this.leave}
+        />
+      </WView>
+    );
+  }
+}
+
+export const SingleVideoScreen = connector(SingleVideoView);

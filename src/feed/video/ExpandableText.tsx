@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors, textSize } from '@/ui/assets';
+import { WText, WView } from '@/ui/widgets';
+
+const LINES = 2;
+const SHORT = 85;
+
+interface ExpandableTextProps {
+  text?: string;
+  /** Separated by commas. */
+  tags?: string;
+  /** There is less room above a product. */
+  is_product_display: boolean;
+}
+
+/** A description that shows its beginning until somebody wants to read on. */
+export function ExpandableText({ text, tags, is_product_display }: ExpandableTextProps) {
+  const scroll = useRef<ScrollView>(null);
+  const [isLong, setLong] = useState(false);
+  const [isOpen, setOpen] = useState(false);
+  if (!text) return null;
+
+  const full = tags ? `${text}\n${tags.replaceAll(',', ' ')}` : text;
+  const toggle = () => {
+    if (isOpen) scroll.current?.scrollTo({ y: 0, animated: false });
+    setOpen(!isOpen);
+  };
+  const look = {
+    type: 'name',
+    fontSize: textSize(10),
+    color: Colors.white,
+    lines: 0,
+    style: styles.text,
+  } as const;
+
+  return (
+    <ScrollView
+      ref={scroll}
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      style={{ maxHeight: Utils.scaleSize(is_product_display ? 100 : 200) }}
+    >
+      <WView style={styles.block}>
+        <WText {...look}>
+          {isLong && !isOpen ? [...full].slice(0, SHORT).join('') : full}
+          {isLong && (
+            <WText {...look} accessibilityRole="button" onPress={toggle}>
+              {isOpen ? ' ...See less' : ' ...See more'}
+            </WText>
+          )}
+        </WText>
+        {/* The lines that the whole text takes. */}
+        <WText
+          {...look}
+          aria-hidden
+          onLayout={({ nativeEvent }) =>
+            setLong(nativeEvent.layout.height > LINE_HEIGHT * (LINES + 0.5))
+          }
+          style={[styles.text, styles.measured]}
+        >
+          {full}
+        </WText>
+      </WView>
+    </ScrollView>
+  );
+}
+
+const LINE_HEIGHT = Math.round(textSize(10) * 1.4);
+
+const styles = StyleSheet.create({
+  block: { width: '87%', minHeight: Utils.scaleSize(30), marginBottom: Utils.scaleSize(10) },
+  text: { lineHeight: LINE_HEIGHT },
+  measured: { position: 'absolute', width: '100%', opacity: 0 },
+});

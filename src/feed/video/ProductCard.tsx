@@ -1,0 +1,69 @@
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import type { FeedVideo } from '@/state/records/feed';
+import { Colors, textSize } from '@/ui/assets';
+import { Photo } from '@/ui/cards';
+import { WButton, WRow, WText, WView } from '@/ui/widgets';
+
+const WEB_PAGE = /^https?:\/\//i;
+
+export const hasProduct = ({ buttonTitle, buttonDescription, buttonLink }: FeedVideo) =>
+  Boolean(buttonTitle && buttonDescription && buttonLink);
+
+interface ProductCardProps {
+  video: FeedVideo;
+  onOpen: (link: string) => void;
+}
+
+/** What a video sells. */
+export function ProductCard({ video, onOpen }: ProductCardProps) {
+  const { buttonTitle, buttonDescription, buttonImage, buttonName, buttonLink = '' } = video;
+  return (
+    <WRow style={styles.card}>
+      {!!buttonImage && <Photo uri={buttonImage} style={styles.photo} />}
+      <WView flex style={[styles.texts, !buttonImage && styles.alone]}>
+        <WText type="name" fontSize={textSize(12)} lines={2} color={Colors.white}>
+          {buttonTitle}
+        </WText>
+        <WText type="name" fontSize={textSize(12)} lines={2} color={Colors.white}>
+          {buttonDescription}
+        </WText>
+        {WEB_PAGE.test(buttonLink) && (
+          <WButton
+            label={buttonName}
+            onPress={() => onOpen(buttonLink)}
+            fontSize={textSize(13)}
+            containerStyle={styles.button}
+          />
+        )}
+      </WView>
+    </WRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '92%',
+    alignSelf: 'center',
+    gap: Utils.scaleSize(10),
+    padding: Utils.scaleSize(8),
+    borderRadius: Utils.scaleSize(10),
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  photo: {
+    width: Utils.scaleSize(100),
+    height: Utils.scaleSize(100),
+    borderRadius: Utils.scaleSize(8),
+  },
+  texts: { gap: Utils.scaleSize(4) },
+  alone: { paddingHorizontal: Utils.scaleSize(5) },
+  button: {
+    width: Utils.scaleSize(110),
+    height: Utils.scaleSize(30),
+    marginTop: 'auto',
+    alignSelf: 'flex-end',
+    borderRadius: Utils.scaleSize(15),
+    backgroundColor: Colors.primary,
+  },
+});

@@ -1,0 +1,1 @@
+export { FollowListBtn } from './FollowListBtn';
