@@ -78,6 +78,22 @@ export function estimateDelivery(
   return { toviDelivery: true, price: row.deliveryCost, message: 'Tovi delivery is available.' };
 }
 
+/** Rupees off the courier's price for buyers who ask for him. */
+const DISCOUNT = 10;
+
+/** How far, in kilometres, and how much, in kilograms, a shop's free delivery brings. */
+const FARTHEST_FREE = 3;
+const HEAVIEST_FREE = 6;
+
+/** What a buyer hears who has something picked up at a shop. */
+function buyersTerms(kilometres: number, { freeDelivery, totalWeight }: DeliveryEstimateRequest) {
+  if (!freeDelivery) return { discountOffered: DISCOUNT };
+  if (kilometres > FARTHEST_FREE) return { freeDeliveryUnavailable: true };
+  if (Number(totalWeight) <= HEAVIEST_FREE) return {};
+  const message = `Free delivery is for parcels of up to ${HEAVIEST_FREE} kgs.`;
+  return { freeDeliveryExceed: true, message, discountOffered: DISCOUNT };
+}
+
 /** Whether the courier comes for what a shop sells in a call. */
 export function courierCheck(town: Town, shop: Account, to?: Point): DeliveryEstimate {
   const minBalanceForDelivery = MINIMUM_BALANCE;
@@ -113,7 +129,10 @@ export function courierApi(town: Town): Router {
       const { vendorId, userLatitude: latitude, userLongitude: longitude, totalWeight } = body;
       const shop = findEmployer(town, vendorId);
       const to = { latitude, longitude };
-      return { success: true, data: estimateDelivery(town, shop, to, Number(totalWeight)) };
+      const estimate = estimateDelivery(town, shop, to, Number(totalWeight));
+      const isForBuyer = estimate.toviDelivery && body.orderCreatedBy === 'buyer';
+      const terms = isForBuyer ? buyersTerms(kilometresTo(shop, to), body) : {};
+      return { success: true, data: { ...estimate, ...terms } };
     }),
   );
 

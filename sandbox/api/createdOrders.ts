@@ -7,6 +7,7 @@ import type { OrderStatus } from '@/state/records/orders';
 
 import type { Account, Town } from '../town';
 import { COUNTRY_CODE, person } from '../town/accounts';
+import { spendCoins } from '../town/coins';
 import { orderIds, type StoredOrder } from '../town/orders';
 import { catalogueOrder } from './catalogue';
 import { handlersFor, Refusal } from './handlers';
@@ -80,9 +81,28 @@ const byLink: OrderKind = {
   },
 };
 
+const pickUp: OrderKind = {
+  buyer: ({ maker }) => maker,
+  isRefusedWhileLive: true,
+  details({ body }, buyer) {
+    const { coinAmount = 0, freeDelivery, actualShippingAmount, shippingAmountDiscount } = body;
+    if (Number(coinAmount) > buyer.coins.balance) throw new Refusal('You have too few coins.', 402);
+    return {
+      coinAmount,
+      freeDelivery,
+      actualShippingAmount: rupees(actualShippingAmount),
+      shippingAmountDiscount: rupees(shippingAmountDiscount),
+    };
+  },
+  follow({ orderStatus, coinAmount }, { maker }) {
+    // Those of a draft are spent with the payment of the rest.
+    if (orderStatus === 'payment-completed') spendCoins(maker, Number(coinAmount));
+  },
+};
+
 const kinds = {
   byLink,
-  pickUp: { buyer: ({ maker }) => maker, isRefusedWhileLive: true },
+  pickUp,
   catalogue: { buyer: ({ maker }) => maker, details: catalogueOrder },
 } satisfies Record<string, OrderKind>;
 

@@ -1,3 +1,4 @@
+import { isMadeByBuyer } from '@/orders/rules';
 import type { CourierStatus } from '@/state/records/orders';
 
 import { courier, type StoredOrder } from '../town/orders';
@@ -11,12 +12,14 @@ const STEPS: CourierStatus[] = [
   'parcel_delivered',
 ];
 
-/** Kilograms: the courier comes for a heavier parcel, and leaves it there. */
+/** Kilograms: the courier comes for a heavier parcel of a shop, and leaves it there. */
 const HEAVIEST = 5;
 
 const UNPAID: StoredOrder['orderStatus'][] = ['order-place', 'drafted', 'payment-initiated'];
 
-const isTooHeavy = ({ totalWeight = 0 }: StoredOrder) => totalWeight > HEAVIEST;
+/** Buyers give the class of their parcel's weight, which the courier knows. */
+const isTooHeavy = (order: StoredOrder) =>
+  (order.totalWeight ?? 0) > HEAVIEST && !isMadeByBuyer(order);
 
 function followCourier(order: StoredOrder, askedAt: number, now: number) {
   const steps = isTooHeavy(order) ? [...STEPS.slice(0, 2), 'runner_cancelled' as const] : STEPS;
@@ -43,7 +46,9 @@ export function catchUp(order: StoredOrder, now = Date.now()) {
   if (pickUpAskedAt) followCourier(order, pickUpAskedAt, now);
   else if (orderExpiresTime && UNPAID.includes(orderStatus)) {
     const isOver = now > Date.parse(createdAt) + orderExpiresTime * 60_000;
-    if (isOver) order.orderStatus = 'order-expired';
+    if (!isOver) return;
+    if (!isMadeByBuyer(order)) order.orderStatus = 'order-expired';
+    else Object.assign(order, { orderStatus: 'order-cancelled', cancelledBy: 'orderexpired' });
   }
 }
 

@@ -1,6 +1,7 @@
 import { Router } from 'express';
 
 import { goodsAmount } from '@/orders/rules';
+import { isPaid } from '@/orders/vocabulary';
 import type { CallOrderRequest, OrderListType, OrderStatus } from '@/state/records/orders';
 
 import type { Account, Town } from '../town';
@@ -194,6 +195,8 @@ export function ordersApi(town: Town): Router {
       if (OVER.includes(order.orderStatus ?? '')) {
         throw new Refusal('This order can not be cancelled any more.', 409);
       }
+      const buyer = accounts.find(({ _id }) => _id === order.userId?._id);
+      if (buyer && isPaid(order)) buyer.coins.balance += Number(order.coinAmount ?? 0);
       Object.assign(order, {
         orderStatus: 'order-cancelled',
         cancelledBy: 'toviuser',

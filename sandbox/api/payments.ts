@@ -5,6 +5,7 @@ import type { PaymentOrderRequest } from '@/services/api/endpoints/orders';
 import type { OrderRecord } from '@/state/records/orders';
 
 import type { Town } from '../town';
+import { spendCoins } from '../town/coins';
 import { askForPayment } from './gateway';
 import { handlersFor, Refusal } from './handlers';
 import { findOrder } from './orders';
@@ -47,6 +48,7 @@ export function paymentsApi(town: Town): Router {
             deductedFromWallet: total - shipping,
             paidThroughRazorpay: shipping,
           };
+          spendCoins(account, Number(order.coinAmount ?? 0));
           if (!isForGoods) return;
           const createdAt = new Date().toISOString();
           order.orderTracking = [{ status: 'payment-completed', createdAt }];

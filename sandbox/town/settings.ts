@@ -17,7 +17,7 @@ export const settings: ServerSettings = {
   addStoreDemoLink: pageAddress('demo'),
   dynamicImages: { searchPageHowItWorks: picture('convenience-store') },
   customerListingSellerEnable: true,
-  freeDeliveryCredit: 100,
+  freeDeliveryCredit: 40,
   buyerOrderExpiresTime: 60,
   getDeliveryDemoLink: pageAddress('demo'),
 
@@ -53,7 +53,7 @@ export const dynamicMessages: DynamicMessages = {
     needDeliveryMsg: 'Need something from this shop?',
     placeOrderMsg: 'Call the shop and place your order, then have it picked up.',
     freeDeliveryBanner: 'Free delivery from the shops that you list',
-    helpVideo: pageAddress('demo'),
+    helpVideo: 'See how a delivery from a shop works',
   },
   shopListingPage: { getDelivery: 'Get delivery from this shop' },
 };

@@ -29,6 +29,6 @@ export interface EngagementEventNames {
 export type EngagementEvent = {
   [Name in keyof EngagementEventNames]: [
     name: Name,
-    attributes?: Partial<Record<EngagementEventNames[Name], string | number>>,
+    attributes?: Partial<Record<EngagementEventNames[Name], string | number | object>>,
   ];
 }[keyof EngagementEventNames];

@@ -66,7 +66,7 @@ export const ScreenRegistry = registry({
   SellerCataloguesProductDetails: () =>
     import('@/pickup/catalogue/product/SellerCataloguesProductDetails'),
   UserPickUpOrderDetails: undefined,
-  UserPickedUpOrder: undefined,
+  UserPickedUpOrder: () => import('@/pickup/request/UserPickedUpOrder'),
 
   HomeTwo: () => import('@/feed/home/Home'),
   MyVideos: () => import('@/feed/own/MyVideos'),

@@ -10,7 +10,7 @@ export interface Telemetry {
     logEvent(name: string, values: TelemetryValues): void;
   };
   engagement: {
-    track(name: string, values?: TelemetryValues): void;
+    track(name: string, values?: Partial<Record<string, string | number | object>>): void;
     signIn(userId: string): void;
     setUser(user: TelemetryValues): void;
     signOut(): void;

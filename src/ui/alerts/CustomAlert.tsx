@@ -154,6 +154,12 @@ function backAction(props: CustomAlertProps) {
   return props.isShowSingleBtn ? props.onPressSingleClose : props.OnPressDiscard;
 }
 
+function outsideAction(props: CustomAlertProps) {
+  if (!props.isHideAlert) return undefined;
+  if (props.isCrossCloseBtn) return props.handdleCrossCloseBtn;
+  return props.OnPressDiscard ?? props.onPressSingleClose;
+}
+
 /** The app-wide alert. Its caller hides it again: no button does so by itself. */
 export function CustomAlert(props: CustomAlertProps) {
   const isError = props.modalType === AppConstants.ERROR;
@@ -162,9 +168,7 @@ export function CustomAlert(props: CustomAlertProps) {
       visible={props.isModalVisible}
       label={props.title || props.description}
       onBack={backAction(props)}
-      onPressOutside={
-        props.isHideAlert ? (props.OnPressDiscard ?? props.onPressSingleClose) : undefined
-      }
+      onPressOutside={outsideAction(props)}
       cardStyle={!isError && props.bodyContainerStyle}
     >
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.body}>

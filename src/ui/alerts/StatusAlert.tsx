@@ -24,14 +24,24 @@ interface AlertProps {
   closeModal?: () => void;
 }
 
+/** Makes what a control of an alert does: it closes the alert before it acts. */
+export type CloseAnd = (act?: () => void) => () => void;
+
 interface StatusAlertProps<Fields extends object, Props extends AlertProps> {
   slice: SliceOf<Fields>;
   /** The status, or those of several operations that share the alert. */
   field: FieldFor<Fields, RequestStatus> | FieldFor<Fields, RequestStatus>[];
   /** `CustomAlert`, if not another. */
   show?: ComponentType<Props>;
-  /** What the alert says of a status, if anything. Its buttons close it before they act. */
-  alertFor?: (status: SeenStatus, fields: Readonly<Fields>) => Partial<NoInfer<Props>> | undefined;
+  /**
+   * What the alert says of a status, if anything. Its buttons close it before they act; controls in
+   * its content do so by `closeAnd`.
+   */
+  alertFor?: (
+    status: SeenStatus,
+    fields: Readonly<Fields>,
+    closeAnd: CloseAnd,
+  ) => Partial<NoInfer<Props>> | undefined;
   /** Also tells what happens while another page lies above its own. */
   isAboveAll?: boolean;
   isLate?: boolean;
@@ -65,11 +75,11 @@ export function StatusAlert<Fields extends object, Props extends AlertProps = Cu
 
   const open = (status: SeenStatus, values: Readonly<Fields>) => {
     if (!isAboveAll && page?.isFocused() === false) return;
-    const asked = alertFor(status, values);
+    const asked = alertFor(status, values, closeAnd);
     if (asked) setShown((shown) => (shown.isOpen ? shown : { isOpen: true, alert: asked }));
   };
 
-  const closeAnd = (act?: () => void) => () => {
+  const closeAnd: CloseAnd = (act) => () => {
     // The alert keeps its texts while it fades out.
     setShown((shown) => ({ ...shown, isOpen: false }));
     const emptied = Object.fromEntries(fields.map((name) => [name, emptyStatus()]));

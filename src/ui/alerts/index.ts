@@ -5,4 +5,4 @@ export { CustomLoader } from './CustomLoader';
 export { CustomUpcomingAlert, type CustomUpcomingAlertProps } from './CustomUpcomingAlert';
 export { InvoiceAlert, type InvoiceAlertProps } from './InvoiceAlert';
 export { OrderAlert, type OrderAlertProps } from './OrderAlert';
-export { failureAlert, StatusAlert } from './StatusAlert';
+export { failureAlert, StatusAlert, type CloseAnd } from './StatusAlert';

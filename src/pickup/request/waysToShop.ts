@@ -1,0 +1,13 @@
+import { takesCalls } from '@/shops/calling';
+import { writeEnquiry } from '@/shops/enquiry';
+import type { StoreRecord } from '@/state/records/shops';
+
+/** The shop itself or its permissions can say so. */
+export const takesInAppCalls = (shop: StoreRecord) =>
+  takesCalls(shop) && [shop.callType, shop.vendorPermissions?.callType].includes('video');
+
+const MOBILE_LENGTH = 10;
+
+/** Over WhatsApp, at the shop's phone number where it names no other. */
+export const writeToShop = (shop: StoreRecord) =>
+  void writeEnquiry(shop, shop.whatsAppNumber || (shop.phone ?? '').slice(-MOBILE_LENGTH));

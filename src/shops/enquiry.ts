@@ -1,0 +1,9 @@
+import { openWhatsApp } from '@/services/contact';
+import type { StoreRecord } from '@/state/records/shops';
+
+/** Writes to a shop over WhatsApp, at an Indian number. */
+export const writeEnquiry = ({ storeName = '' }: StoreRecord, number: string) =>
+  openWhatsApp({
+    text: `Hello TOVI Seller ${storeName}, I have an enquiry.`,
+    phone: `+91${number}`,
+  });
