@@ -56,6 +56,15 @@ function statusUpdate(change: StatusChange, orderStatus: OrderStatus | '') {
   };
 }
 
+/** Looks whether an order was changed, though nobody said so. */
+const findChanged =
+  (orderId: string, isChanged: (order: OrderRecord) => boolean) =>
+  async ({ token }: LoginRecord): Promise<ReplyOf<'singleOrderDetail'>> => {
+    const reply = await ApiService.singleOrderDetail({ token, order_id: orderId });
+    if (!reply.data) return reply;
+    return isChanged(reply.data) ? { ...reply, success: true } : {};
+  };
+
 /** Brings an order to its next status. A failure is called back only after a checkout. */
 export function updateOrderStatus(
   change: StatusChange,
@@ -67,6 +76,7 @@ export function updateOrderStatus(
     once: `${orderStatus} ${change.orderId}`,
     send: ({ token }: LoginRecord) =>
       ApiService.updateOrderVendor({ token, ...statusUpdate(change, orderStatus) }, change.orderId),
+    find: findChanged(change.orderId, (order) => order.orderStatus === orderStatus),
     success: { success: true },
     callback: (outcome: Outcome) => (outcome === SUCCESS || isAfterCheckout) && callback?.(outcome),
   };
@@ -119,11 +129,7 @@ export const updateOrderDetail =
 const cancelling = (orderId: string) => ({
   once: `cancel ${orderId}`,
   send: ({ token }: LoginRecord) => ApiService.CancelOrderAPI({ orderId, token }),
-  async find({ token }: LoginRecord): Promise<ReplyOf<'CancelOrderAPI'>> {
-    const reply = await ApiService.singleOrderDetail({ token, order_id: orderId });
-    if (!reply.data) return reply;
-    return isCancelled(reply.data) ? { ...reply, success: true } : {};
-  },
+  find: findChanged(orderId, isCancelled),
   success: { success: true },
 });
 
