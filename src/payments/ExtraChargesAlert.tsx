@@ -1,10 +1,11 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { FactLine } from '@/orders/page/FactLine';
 import { Utils } from '@/services/utils';
 import { CustomAlert, type CustomAlertProps } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';
-import { WRow, WText, WView } from '@/ui/widgets';
+import { WText, WView } from '@/ui/widgets';
 
 interface Charge {
   label: string;
@@ -22,17 +23,6 @@ interface ExtraChargesAlertProps extends Pick<
   charges: Charge[];
 }
 
-const ChargeLine = ({ label, amount, isDue }: Charge) => (
-  <WRow style={styles.line}>
-    <WText type="body" lines={0} style={styles.label} color={isDue ? Colors.primary : undefined}>
-      • {label}
-    </WText>
-    <WText type="label" color={isDue ? Colors.primary : undefined}>
-      Rs. {amount.toFixed(2)}
-    </WText>
-  </WRow>
-);
-
 /** Asks whether an order may go to a place for which the courier takes more than usual. */
 export const ExtraChargesAlert = ({ picture, charges, ...buttons }: ExtraChargesAlertProps) => (
   <CustomAlert
@@ -49,8 +39,13 @@ export const ExtraChargesAlert = ({ picture, charges, ...buttons }: ExtraCharges
           <WText type="label" lines={0}>
             Additional shipping charges applicable as below-
           </WText>
-          {charges.map((charge) => (
-            <ChargeLine key={charge.label} {...charge} />
+          {charges.map(({ label, amount, isDue }) => (
+            <FactLine
+              key={label}
+              label={`• ${label}`}
+              value={`Rs. ${amount.toFixed(2)}`}
+              color={isDue ? Colors.primary : undefined}
+            />
           ))}
         </WView>
         <WText type="body" center lines={0}>
@@ -72,6 +67,4 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.lighterGray,
   },
-  line: { justifyContent: 'space-between', gap: Utils.scaleSize(12) },
-  label: { flexShrink: 1 },
 });

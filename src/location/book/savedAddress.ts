@@ -1,3 +1,4 @@
+import { firstLine } from '@/orders/rules';
 import { AppConstants } from '@/state/constants';
 import type { DeliveryAddress, SavedAddress } from '@/state/records/locations';
 import type { AddressState } from '@/state/slices';
@@ -58,7 +59,7 @@ export const orderAddress = (address: DeliveryAddress): DeliveryAddress => ({
   city: address.city,
   state: address.state,
   zipcode: address.zipcode,
-  address_line1: address.address_line1 || address.city || String(address.zipcode ?? ''),
+  address_line1: firstLine(address),
   address_line2: address.address_line2,
   landmark: address.landmark,
   addressType: address.tag,

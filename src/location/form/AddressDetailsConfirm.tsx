@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { firstLine } from '@/orders/rules';
 import { updateOrderAddress } from '@/payments/DeepLinkOrderActions';
 import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
@@ -149,7 +150,8 @@ class AddressDetailsConfirmView extends Component<
 
   async deliverLinkOrder() {
     const { navigation } = this.props;
-    const userAddress = this.deliveryAddress();
+    const address = this.deliveryAddress();
+    const userAddress = { ...address, address_line1: firstLine(address) };
     this.props.updateAddOrderUIConstraints({
       [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: userAddress,
     });
