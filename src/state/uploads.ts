@@ -10,6 +10,10 @@ import type { AppThunk } from './store';
 export const isUnsent = (file: HeldFile): file is PickedFile =>
   typeof file === 'object' && file !== null && 'path' in file && !file.file_url;
 
+/** Where the server keeps a file; '' while it doesn't. */
+export const addressOf = (file: HeldFile): string =>
+  typeof file === 'object' ? (file?.file_url ?? '') : (file ?? '');
+
 const uploads = new WeakMap<PickedFile, Promise<UploadedFile>>();
 
 /**

@@ -65,7 +65,7 @@ export const ScreenRegistry = registry({
   SellerCataloguesCheckout: () => import('@/pickup/catalogue/checkout/SellerCataloguesCheckout'),
   SellerCataloguesProductDetails: () =>
     import('@/pickup/catalogue/product/SellerCataloguesProductDetails'),
-  UserPickUpOrderDetails: undefined,
+  UserPickUpOrderDetails: () => import('@/pickup/order/UserPickUpOrderDetails'),
   UserPickedUpOrder: () => import('@/pickup/request/UserPickedUpOrder'),
 
   HomeTwo: () => import('@/feed/home/Home'),

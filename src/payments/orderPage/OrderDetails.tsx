@@ -17,7 +17,6 @@ import { OrderAddress } from './OrderAddress';
 import type { Party } from './orderLinks';
 import {
   awaitsPickUp,
-  cancelReason,
   isBuyerOf,
   isPaidToShop,
   isShopView,
@@ -73,7 +72,12 @@ export function OrderDetails({ order, viewer, onCall, ...props }: OrderDetailsPr
       <OrderStatusBar index={statusIndex(order)} isBuyer={isBuyerOf(order, viewer)} />
       <HelpLine orderId={order.orderId} isBuyer={isBuyerOf(order, viewer)} />
 
-      {isCancelled(order) && <CancelNote reason={cancelReason(order)} />}
+      {isCancelled(order) && (
+        <CancelNote
+          order={order}
+          byUser={`Order cancelled by ${order.vendorId?.storeName ?? ''}`}
+        />
+      )}
       {isShopView(viewer) && awaitsPickUp(order) && (
         <WView style={styles.pickUp}>
           <WText type="label" center>

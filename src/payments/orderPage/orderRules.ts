@@ -84,12 +84,6 @@ export function placeLine({ address_line2: line, city, state, zipcode }: Deliver
   return [place, missing(zipcode)].filter(Boolean).join('- ');
 }
 
-export function cancelReason({ cancelledBy, vendorId }: Order): string {
-  if (cancelledBy === 'toviuser') return `Order cancelled by ${vendorId?.storeName ?? ''}`;
-  if (cancelledBy === 'deliverypartner') return 'Order cancelled by Delivery Partner';
-  return cancelledBy === 'orderexpired' ? 'Order cancelled due to order expiry' : '';
-}
-
 interface ShippingLine {
   label: string;
   amount: number;

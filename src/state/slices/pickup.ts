@@ -1,7 +1,6 @@
-import type { PickedFile } from '@/platform/media/pictures';
-
 import { AppConstants } from '../constants';
 import { noRecord } from '../noRecord';
+import type { HeldFile } from '../records/files';
 import type { SelectOption } from '../records/forms';
 import type { DeliveryAddress, SavedAddress } from '../records/locations';
 import type { DeliveryEstimate, OrderDeliveryMode, OrderRecord } from '../records/orders';
@@ -51,7 +50,8 @@ export interface UserPickUpOrderState {
     'Out For Delivery' | 'Order Delivered' | '';
   [AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_ORDER_STATUS_LOADING]: boolean;
   /** The photo that proves the delivery. */
-  [AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_DELIVERY_IMAGE_PROOF]: Partial<PickedFile> | '';
+  [AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_DELIVERY_IMAGE_PROOF]: HeldFile;
+  /** Held and never written; the photo carries its address itself. */
   [AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_DELIVERY_IMAGE_PROOF_LINK]: string;
   [AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_DELIVERY_IMAGE_PROOF_LOADING]: boolean;
   /** Added at run time. */

@@ -1,4 +1,5 @@
-export { DIMMED } from './AlertLayer';
+export { AlertCross } from './AlertButtons';
+export { AlertLayer, DIMMED } from './AlertLayer';
 export { CategoryPopup } from './CategoryPopup';
 export { CustomAlert, type CustomAlertProps } from './CustomAlert';
 export { CustomLoader } from './CustomLoader';

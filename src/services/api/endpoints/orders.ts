@@ -107,7 +107,11 @@ const id = value('id');
 
 export const orderEndpoints = {
   AddOrder: post('/order/', params<CallOrderRequest>()),
-  EditOrder: put('/order/updateorder/{id}', id, params<CallOrderRequest & SelfDeliveryProgress>()),
+  EditOrder: put(
+    '/order/updateorder/{id}',
+    id,
+    params<CallOrderRequest & SelfDeliveryProgress>(),
+  ).answers<Order>(),
   updateOrderVendorDeliveryMode: put(
     '/order/updateorder/{id}',
     params<{ orderDeliveryMode: OrderDeliveryMode }>(),

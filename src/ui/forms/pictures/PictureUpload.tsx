@@ -17,8 +17,10 @@ export interface PictureUploadProps {
   /** Receives the picked picture, and once more when the server has stored it. */
   onChange: (picture: FileField) => void;
   options?: PictureOptions;
-  /** Asks whether to take a new picture or one that is there. */
+  /** Asks whether to take a new picture or one that is there. Only the latter is cropped. */
   hasCamera?: boolean;
+  /** What the second choice is called then. */
+  galleryName?: string;
   /** What is there again once a picked picture is removed. */
   original?: string;
   /** A picture could not be picked or stored. The message can be empty. */
@@ -100,8 +102,11 @@ class PictureUploadView extends Component<Props, State> {
     showAlert({
       title: 'Choose Action',
       buttons: [
-        { text: 'Camera', onPress: () => void this.pick(takePicture) },
-        { text: 'Photo Library', onPress: () => void this.pick(pickPicture) },
+        {
+          text: 'Camera',
+          onPress: () => void this.pick((options) => takePicture({ ...options, crop: false })),
+        },
+        { text: this.props.galleryName ?? 'Photo Library', onPress: () => void this.pick(pickPicture) },
         { text: 'Cancel', style: 'cancel' },
       ],
       cancelable: true,

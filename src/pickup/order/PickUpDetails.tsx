@@ -1,0 +1,161 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { CancelNote } from '@/orders/page/CancelNote';
+import { CourierCard } from '@/orders/page/CourierCard';
+import { HelpLine } from '@/orders/page/HelpLine';
+import { PhoneLine } from '@/orders/page/PhoneLine';
+import { isCancelled } from '@/orders/vocabulary';
+import { OrderStatusBar } from '@/payments/statusBar';
+import { dialPhoneCall, openWhatsApp } from '@/services/contact';
+import { formatDate, formatSeconds } from '@/services/dates';
+import { Utils } from '@/services/utils';
+import type { OrderRecord } from '@/state/records/orders';
+import { Colors, Images } from '@/ui/assets';
+import { Countdown, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+
+import { CartDetails, ParcelDetails, PaymentInfo } from './OrderParts';
+import { awaitsCourier, localPhone, progressOf, trackingOf } from './pickUpRules';
+import { StatusPicture } from './StatusPicture';
+
+/** Seconds in which a courier is found as a rule. */
+const SEARCH_TIME = 300;
+
+interface CounterpartProps {
+  role: 'Seller' | 'Buyer';
+  name: string | undefined;
+  phone: string;
+}
+
+/** The other side of an order, which can be called or written to. */
+function Counterpart({ role, name = '', phone }: CounterpartProps) {
+  const text = `Hello TOVI ${role} ${name}, I have an enquiry.`;
+  return (
+    <WView flex>
+      <WText type="name" lines={2}>
+        {name}
+      </WText>
+      {!!phone && (
+        <>
+          <WTouchable
+            accessibilityRole="link"
+            accessibilityLabel={`Call ${phone}`}
+            onPress={() => void dialPhoneCall(phone)}
+            style={styles.contact}
+          >
+            {Images.PhoneCallWhiteLargeIcon}
+            <WText type="label">+91 {phone}</WText>
+          </WTouchable>
+          <WTouchable
+            accessibilityRole="link"
+            accessibilityLabel={`Write to ${phone}`}
+            onPress={() => void openWhatsApp({ text, phone: `+91${phone}` })}
+            style={styles.contact}
+          >
+            {Images.WhatsappLargeIcon}
+            <WText type="label">+91 {phone}</WText>
+          </WTouchable>
+        </>
+      )}
+    </WView>
+  );
+}
+
+interface PickUpDetailsProps {
+  order: Partial<OrderRecord>;
+  isBuyer: boolean;
+  /** What the shop can do about its own delivery. */
+  delivery: ReactNode;
+  /** No courier was found in time. */
+  onSearchEnd: () => void;
+  onTrack: (url: string) => void;
+}
+
+/** All that is known of a pick-up or catalogue order. */
+export function PickUpDetails({ order, isBuyer, ...props }: PickUpDetailsProps) {
+  const { buyerName, buyerPhoneNumber = '', courierinfo: courier = {}, vendorId: shop } = order;
+  const { step, label } = progressOf(order, isBuyer);
+  const trackingUrl = trackingOf(order);
+  const courierPhone = localPhone(courier.phone);
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <WRow dial={4} spaceBetween style={styles.line}>
+        <WText type="heading" lines={2} style={styles.shrinking}>
+          Order Id : {order.orderId}
+        </WText>
+        <WText type="note">{formatDate(order.createdAt, 'DD MMM YY, hh:mm A')}</WText>
+      </WRow>
+      <WRow dial={4} style={styles.line}>
+        {isBuyer ? (
+          <Counterpart
+            role="Seller"
+            name={shop?.storeName}
+            phone={localPhone(shop?.storeAddress?.contactPersonMobile)}
+          />
+        ) : (
+          <Counterpart role="Buyer" name={buyerName} phone={buyerPhoneNumber} />
+        )}
+        <StatusPicture order={order} step={step} />
+      </WRow>
+      <OrderStatusBar index={step} userPickUp isCustomer={isBuyer} />
+      <WRow dial={4} spaceBetween style={styles.line}>
+        <WText type="heading">DELIVERY STATUS</WText>
+        <WText type="name" color={isCancelled(order) ? Colors.red : Colors.greenType1}>
+          {label}
+        </WText>
+      </WRow>
+      {isBuyer && awaitsCourier(order) && (
+        <WRow dial={4} spaceBetween style={styles.line}>
+          <WText type="heading">ASSIGNING COURIER</WText>
+          <WText type="name" color={Colors.greenType1}>
+            <Countdown seconds={SEARCH_TIME} onEnd={props.onSearchEnd}>
+              {formatSeconds}
+            </Countdown>
+          </WText>
+        </WRow>
+      )}
+      {!!courier.name && (
+        <CourierCard
+          picture={courier.profilePicture}
+          trackLabel=" TRACK NOW"
+          onTrack={trackingUrl ? () => props.onTrack(trackingUrl) : undefined}
+        >
+          <WText type="heading">Delivery Partner</WText>
+          <WText type="body" lines={2}>
+            Name : {courier.name}
+          </WText>
+          {!!courierPhone && (
+            <PhoneLine
+              label="Contact :"
+              phone={courierPhone}
+              onPress={() => void dialPhoneCall(courierPhone)}
+            />
+          )}
+        </CourierCard>
+      )}
+      {isCancelled(order) && (
+        <CancelNote
+          order={order}
+          byUser={isBuyer ? 'Order cancelled by you' : 'Order Cancelled by user'}
+        />
+      )}
+      {props.delivery}
+      <HelpLine orderId={order.orderId} isBuyer={isBuyer} />
+      {!!order.cartItem?.length && <CartDetails order={order} />}
+      <ParcelDetails order={order} />
+      <PaymentInfo order={order} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Utils.scaleSize(14), padding: Utils.scaleSize(14) },
+  line: { gap: Utils.scaleSize(10) },
+  shrinking: { flexShrink: 1 },
+  contact: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Utils.scaleSize(8),
+    minHeight: 40,
+  },
+});
