@@ -1,8 +1,10 @@
 import { isMadeByBuyer } from '@/orders/rules';
-import type { CourierStatus } from '@/state/records/orders';
+import { hasReached } from '@/orders/vocabulary';
+import type { CourierStatus, OrderRecord } from '@/state/records/orders';
 
 import { courier, type StoredOrder } from '../town/orders';
 import { pageAddress } from '../town/pages';
+import { Refusal } from './handlers';
 
 const STEP_MS = 30_000;
 const STEPS: CourierStatus[] = [
@@ -17,9 +19,14 @@ const HEAVIEST = 5;
 
 const UNPAID: StoredOrder['orderStatus'][] = ['order-place', 'drafted', 'payment-initiated'];
 
-/** Buyers give the class of their parcel's weight, which the courier knows. */
+/** Buyers name the most that their parcels may weigh. */
 const isTooHeavy = (order: StoredOrder) =>
-  (order.totalWeight ?? 0) > HEAVIEST && !isMadeByBuyer(order);
+  !isMadeByBuyer(order) && Number(order.totalWeight) > HEAVIEST;
+
+const statusAfter: Partial<Record<CourierStatus, StoredOrder['orderStatus']>> = {
+  parcel_picked_up: 'order-pickup',
+  parcel_delivered: 'order-delivered',
+};
 
 function followCourier(order: StoredOrder, askedAt: number, now: number) {
   const steps = isTooHeavy(order) ? [...STEPS.slice(0, 2), 'runner_cancelled' as const] : STEPS;
@@ -36,9 +43,13 @@ function followCourier(order: StoredOrder, askedAt: number, now: number) {
       createdAt: new Date(askedAt + index * STEP_MS).toISOString(),
     })),
   });
-  if (status === 'parcel_picked_up') order.orderStatus = 'order-pickup';
-  if (status === 'parcel_delivered') order.orderStatus = 'order-delivered';
+  order.orderStatus = (status && statusAfter[status]) ?? order.orderStatus;
 }
+
+const lapsed = (order: StoredOrder): Partial<StoredOrder> =>
+  isMadeByBuyer(order)
+    ? { orderStatus: 'order-cancelled', cancelledBy: 'orderexpired' }
+    : { orderStatus: 'order-expired' };
 
 /** Brings an order to where it is by now: its courier goes on, or nobody has paid it in time. */
 export function catchUp(order: StoredOrder, now = Date.now()) {
@@ -46,10 +57,32 @@ export function catchUp(order: StoredOrder, now = Date.now()) {
   if (pickUpAskedAt) followCourier(order, pickUpAskedAt, now);
   else if (orderExpiresTime && UNPAID.includes(orderStatus)) {
     const isOver = now > Date.parse(createdAt) + orderExpiresTime * 60_000;
-    if (!isOver) return;
-    if (!isMadeByBuyer(order)) order.orderStatus = 'order-expired';
-    else Object.assign(order, { orderStatus: 'order-cancelled', cancelledBy: 'orderexpired' });
+    if (isOver) Object.assign(order, lapsed(order));
   }
+}
+
+/** What a seller tells of an order that he brings himself. */
+export type OwnDelivery = Pick<
+  OrderRecord,
+  'deliveryVendorStatus' | 'productDeliveryImage' | 'toviDeliveryStatusTracker'
+>;
+
+/** Notes the next step, or the photo that proves the delivery. */
+export function bringOrder(order: StoredOrder, { productDeliveryImage, ...step }: OwnDelivery) {
+  const isOut = hasReached(order, 'parcel_picked_up');
+  const isSent = order.orderStatus === 'order-ready-to-pickup' || isOut;
+  if (order.orderDeliveryMode !== 'SelfDelivery' || !isSent) {
+    throw new Refusal('This order is not delivered by you.', 409);
+  }
+  if (productDeliveryImage) return Object.assign(order, { productDeliveryImage });
+
+  const { deliveryVendorStatus: status } = step;
+  const next = isOut ? 'parcel_delivered' : 'parcel_picked_up';
+  if (!status || status !== next || hasReached(order, status)) {
+    throw new Refusal('This order is further already.', 409);
+  }
+  if (isOut && !order.productDeliveryImage) throw new Refusal('Please upload a proof first.', 422);
+  return Object.assign(order, step, { orderStatus: statusAfter[status] });
 }
 
 /** What the courier's service says of an order. */

@@ -1,17 +1,29 @@
 import { Router } from 'express';
 
-import { goodsAmount } from '@/orders/rules';
+import { goodsAmount, rupees } from '@/orders/rules';
 import { isPaid } from '@/orders/vocabulary';
-import type { CallOrderRequest, OrderListType, OrderStatus } from '@/state/records/orders';
+import type {
+  CallOrderRequest,
+  OrderDeliveryMode,
+  OrderListType,
+  OrderStatus,
+} from '@/state/records/orders';
 
 import type { Account, Town } from '../town';
 import { orderIds, type StoredOrder } from '../town/orders';
 import { courierCheck } from './courier';
-import { catchUp, courierStatus } from './deliveries';
+import { bringOrder, catchUp, courierStatus, type OwnDelivery } from './deliveries';
 import { handlersFor, Refusal } from './handlers';
 import { paged } from './paging';
 import { findShop } from './shops';
 import { holdCharge, settleCharge, shopsShare } from './wallets';
+
+interface PickUpRequest {
+  orderStatus: OrderStatus;
+  /** The seller of a catalogue order chooses, and pays the courier. */
+  orderDeliveryMode?: OrderDeliveryMode;
+  deliveryAmount?: number;
+}
 
 /** Kilograms. */
 const HEAVIEST = 7;
@@ -74,6 +86,13 @@ export function ordersApi(town: Town): Router {
   const find = (account: Account, id: string | undefined) => findOrder(town, account, id);
   const api = Router();
 
+  /** A single order tells where its shop is, and what it has in its wallet. */
+  function withShop(order: StoredOrder) {
+    if (!order.vendorId) return order;
+    const { storeAddress, walletBalance } = findShop(town, order.vendorId._id);
+    return { ...order, vendorId: { ...order.vendorId, storeAddress, walletBalance } };
+  }
+
   api.use((_request, _response, next) => {
     orders.forEach((order) => {
       catchUp(order);
@@ -115,22 +134,30 @@ export function ordersApi(town: Town): Router {
 
   api.put(
     '/order/updateorder/:id',
-    signedIn<CallOrderRequest>((seller, { params, body }) => {
-      Object.assign(find(seller, params.id), checked(body));
-      return { success: true, message: 'Order updated successfully!' };
+    signedIn<CallOrderRequest | OwnDelivery>((seller, { params, body }) => {
+      const order = find(seller, params.id);
+      if ('productItemList' in body) Object.assign(order, checked(body));
+      else bringOrder(order, body as OwnDelivery);
+      return { success: true, message: 'Order updated successfully!', data: withShop(order) };
     }),
   );
 
   api.put(
     '/order/:id',
-    signedIn<{ orderStatus: OrderStatus }>((account, { params, body }) => {
+    signedIn<PickUpRequest>((account, { params, body }) => {
       const order = find(account, params.id);
       const isReady = ['payment-completed', 'order-place'].includes(order.orderStatus ?? '');
       if (body.orderStatus !== 'order-ready-to-pickup' || !isReady) {
         throw new Refusal('This order can not be changed any more.', 409);
       }
-      if (order.orderDeliveryMode === 'ToviDelivery') holdCharge(town, order, shopsShare(order));
-      Object.assign(order, { orderStatus: body.orderStatus, pickUpAskedAt: Date.now() });
+      const { orderStatus, orderDeliveryMode = order.orderDeliveryMode, deliveryAmount } = body;
+      const isByCourier = orderDeliveryMode !== 'SelfDelivery';
+      if (isByCourier) holdCharge(town, order, rupees(deliveryAmount) || shopsShare(order));
+      Object.assign(order, {
+        orderStatus,
+        orderDeliveryMode,
+        pickUpAskedAt: isByCourier ? Date.now() : undefined,
+      });
       catchUp(order);
       return { success: true, message: 'Order updated successfully!', data: order };
     }),
@@ -184,7 +211,7 @@ export function ordersApi(town: Town): Router {
     signedIn((account, { params }) => ({
       success: true,
       message: 'Order fetched successfully!',
-      data: find(account, params.id),
+      data: withShop(find(account, params.id)),
     })),
   );
 

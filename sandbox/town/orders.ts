@@ -51,6 +51,27 @@ const laddoo = { name: 'Saffron laddoo', price: 330 };
 const cookies = { name: 'Coconut cookies', price: 180 };
 const giftBox = { name: 'Wedding gift box, 24 pieces, with a card and a ribbon', price: 1249.5 };
 
+const sweets = {
+  laddoo: {
+    _id: 'product-asha-1',
+    productName: 'Saffron laddoo',
+    productImages: [picture('cookie')],
+    weight: 500,
+    weightUnit: 'GRAMS',
+    quantity: 0,
+    status: 'active' as const,
+  },
+  fudge: {
+    _id: 'product-asha-2',
+    productName: 'Milk fudge squares',
+    productImages: [picture('custard')],
+    weight: 1.5,
+    weightUnit: 'KG',
+    quantity: 0,
+    status: 'active' as const,
+  },
+};
+
 type Details = Partial<StoredOrder> & Pick<StoredOrder, 'orderStatus'>;
 
 /** The ids of an order with this number, and the link by which it opens. */
@@ -113,6 +134,7 @@ export function ordersAt(now: number): StoredOrder[] {
     ...byMeera,
     orderPaymentMode: 'SelfPayment',
     orderDescription: 'Gifts',
+    actualShippingAmount: 45,
   } as const;
   const reward = {
     ...byMeera,
@@ -195,5 +217,31 @@ export function ordersAt(now: number): StoredOrder[] {
       productDetails: { _id: 'reward-2', name: 'Steel water bottle' },
     }),
   ];
-  return orders.map((details, index) => ({ ...details, ...orderIds(orders.length - index) }));
+
+  /** From the shop's catalogue; the seller has yet to choose who brings them. */
+  const fromCatalogue = (minutes: number, details: Partial<StoredOrder>) =>
+    order(minutes, [], {
+      ...byMeera,
+      createdFrom: 'microwebsite',
+      orderStatus: 'payment-completed',
+      orderDeliveryMode: null,
+      orderAmount: 1800.5,
+      orderQuantity: 3,
+      cartItem: [
+        { id: sweets.laddoo, quantity: { count: 2 }, price: 330 },
+        { id: sweets.fudge, quantity: { count: 1 }, price: 1140.5 },
+      ],
+      totalWeight: 2.5,
+      actualShippingAmount: 45,
+      ...details,
+    });
+  const catalogueOrders = [
+    fromCatalogue(10, { ...paid(9), websiteOrderServiceability: { freeDelivery: true } }),
+    fromCatalogue(20, { orderPaymentMode: 'SelfPayment' }),
+  ];
+
+  return [
+    ...catalogueOrders.map((details, index) => ({ ...details, ...orderIds(102 - index) })),
+    ...orders.map((details, index) => ({ ...details, ...orderIds(orders.length - index) })),
+  ];
 }

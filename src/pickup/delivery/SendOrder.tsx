@@ -43,7 +43,7 @@ interface SendOrderProps extends ConnectedProps<typeof connector> {
   /** The order is being sent or cancelled. */
   isBusy: boolean;
   isSending: boolean;
-  onSend: (mode: OrderDeliveryMode | '', cost: number) => Promise<void>;
+  onSend: (mode: OrderDeliveryMode | undefined, cost: number) => Promise<void>;
   navigation: ScreenProps<'UserPickUpOrderDetails'>['navigation'];
 }
 
@@ -82,7 +82,7 @@ class SendOrderView extends Component<SendOrderProps, State> {
     this.setState({ charge, dialog: charge.refusal ? 'refusal' : 'confirmation' });
 
   send = async () => {
-    await this.props.onSend(this.props.deliveryType, this.state.charge.cost);
+    await this.props.onSend(this.props.deliveryType || undefined, this.state.charge.cost);
     this.close();
   };
 

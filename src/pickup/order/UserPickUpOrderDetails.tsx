@@ -30,7 +30,7 @@ import { SelfDelivery } from '../delivery/SelfDelivery';
 import { SendOrder } from '../delivery/SendOrder';
 import { NO_COURIER, pickUpAlert } from './pickUpAlerts';
 import { PickUpDetails } from './PickUpDetails';
-import { actionsOf, isBroughtByShop, isBuyerOf, isFromCatalogue } from './pickUpRules';
+import { actionsOf, isBroughtByShop, isBuyerOf, isFromCatalogue, shopPlace } from './pickUpRules';
 
 const {
   USER_PICK_UP_GET_ORDER_DETAIL_DELIVERY_IMAGE_PROOF: PROOF,
@@ -140,7 +140,7 @@ class UserPickUpOrderDetailsView extends Component<
     );
     this.props.firebaseAnalyticsAction('User_pick_up_confirm', 'UserPickUpConfirmed');
     this.props.webEngageEventsLog('Pickup placed', {
-      'pickup location': order.vendorId?.storeAddress,
+      'pickup location': shopPlace(order.vendorId?.storeAddress),
     });
   };
 
