@@ -153,6 +153,7 @@ class SendOrderView extends Component<SendOrderProps, State> {
       <>
         <MainButton
           label="Initiate Pickup"
+          color={Colors.green}
           disabled={isBusy}
           isLoading={isSending}
           onPress={this.open}

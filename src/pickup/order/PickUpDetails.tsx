@@ -43,7 +43,7 @@ function Counterpart({ role, name = '', phone }: CounterpartProps) {
             onPress={() => void dialPhoneCall(phone)}
             style={styles.contact}
           >
-            {Images.PhoneCallWhiteLargeIcon}
+            {Images.StoreProfilePhoneIcon}
             <WText type="label">+91 {phone}</WText>
           </WTouchable>
           <WTouchable
@@ -52,7 +52,7 @@ function Counterpart({ role, name = '', phone }: CounterpartProps) {
             onPress={() => void openWhatsApp({ text, phone: `+91${phone}` })}
             style={styles.contact}
           >
-            {Images.WhatsappLargeIcon}
+            {Images.WhatsAppNearByStoreIcon}
             <WText type="label">+91 {phone}</WText>
           </WTouchable>
         </>
