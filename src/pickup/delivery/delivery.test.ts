@@ -27,7 +27,7 @@ test('a step goes to the end of the tracker; a refused one can be picked again',
   store.dispatch(updateUserPickUpOrderUIConstraints({ [ORDER]: order, [STEP]: 'Order Delivered' }));
   const send = answer('EditOrder', { message: 'Upload a proof.' }, { data: { _id: 'order-1' } });
   await store.dispatch(updateSelfDelieryOrderStatus(false));
-  const delivered = { status: 'parcel_delivered', createdAt: expect.any(String) };
+  const delivered = { status: 'parcel_delivered', createdAt: expect.any(String) as string };
   expect(send).toHaveBeenCalledWith('order-1', {
     token: 'T',
     deliveryVendorStatus: 'parcel_delivered',
