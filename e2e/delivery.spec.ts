@@ -74,11 +74,11 @@ test('a buyer sends for a parcel, waits for a courier in vain, and follows him a
   const changes = sandbox.traffic.to('/order/order-6').filter(({ method }) => method === 'PUT');
   expect(changes).toHaveLength(1);
   await expect(page.getByText(/^00:0[45]:/)).toBeVisible();
-  await page.clock.runFor(301_000);
+  await page.clock.fastForward(301_000);
   await closeAlert(page, 'SORRY !');
 
   orders.find(({ orderId }) => orderId === PICK_UP)!.pickUpAskedAt! -= 40_000;
-  await page.clock.runFor(46_000);
+  await page.clock.fastForward(46_000);
   await press(page, ' TRACK NOW');
   await expect(page.getByRole('heading', { name: 'Track Order' })).toBeVisible();
 });

@@ -106,7 +106,10 @@ class PictureUploadView extends Component<Props, State> {
           text: 'Camera',
           onPress: () => void this.pick((options) => takePicture({ ...options, crop: false })),
         },
-        { text: this.props.galleryName ?? 'Photo Library', onPress: () => void this.pick(pickPicture) },
+        {
+          text: this.props.galleryName ?? 'Photo Library',
+          onPress: () => void this.pick(pickPicture),
+        },
         { text: 'Cancel', style: 'cancel' },
       ],
       cancelable: true,
