@@ -4,14 +4,14 @@ import { WText, WView } from '@/ui/widgets';
 
 interface CancelNoteProps {
   order: Partial<OrderRecord>;
-  /** What it means to the viewer that one of the two sides cancelled the order. */
-  byUser: string;
+  /** Says that one of the two sides cancelled it: the shop, where the page doesn't know better. */
+  byUser?: string;
 }
 
 /** Why a cancelled order is over. */
-export function CancelNote({ order: { cancelledBy }, byUser }: CancelNoteProps) {
+export function CancelNote({ order: { cancelledBy, vendorId }, byUser }: CancelNoteProps) {
   const reasons = {
-    toviuser: byUser,
+    toviuser: byUser ?? `Order cancelled by ${vendorId?.storeName ?? ''}`,
     deliverypartner: 'Order cancelled by Delivery Partner',
     orderexpired: 'Order cancelled due to order expiry',
   };

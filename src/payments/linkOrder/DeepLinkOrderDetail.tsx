@@ -25,7 +25,6 @@ import { Page } from '@/ui/pages';
 import { MainButton, SideButton } from '@/ui/widgets';
 
 import { getOrderDetailById } from '../DeepLinkOrderActions';
-import { cancelReason } from '../orderPage/orderRules';
 import { ExpiryLine } from './ExpiryLine';
 import { bookLinkOrder, cancelLinkOrder, takeAddressOf } from './linkOrderActions';
 import { linkOrderAlerts } from './linkOrderAlerts';
@@ -161,7 +160,7 @@ class DeepLinkOrderDetailView extends Component<
             <ExpiryLine seconds={this.state.seconds} onExpire={this.expire} />
           )}
         </OrderHead>
-        {isCancelled(order) && <CancelNote reason={cancelReason(order)} />}
+        {isCancelled(order) && <CancelNote order={order} />}
         <ShopDetail shop={order.vendorId} />
         {!!order.userAddress?.address_line2 && <DeliverySection order={order} />}
         <GoodsSection order={order} />

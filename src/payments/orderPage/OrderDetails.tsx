@@ -72,12 +72,7 @@ export function OrderDetails({ order, viewer, onCall, ...props }: OrderDetailsPr
       <OrderStatusBar index={statusIndex(order)} isBuyer={isBuyerOf(order, viewer)} />
       <HelpLine orderId={order.orderId} isBuyer={isBuyerOf(order, viewer)} />
 
-      {isCancelled(order) && (
-        <CancelNote
-          order={order}
-          byUser={`Order cancelled by ${order.vendorId?.storeName ?? ''}`}
-        />
-      )}
+      {isCancelled(order) && <CancelNote order={order} />}
       {isShopView(viewer) && awaitsPickUp(order) && (
         <WView style={styles.pickUp}>
           <WText type="label" center>
