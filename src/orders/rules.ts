@@ -19,6 +19,10 @@ export function goodsAmount(rows: readonly { price?: Amount }[] = []): number {
   return paise.reduce((sum, one) => sum + one, 0) / PAISE;
 }
 
+/** Rupees of the courier's charge that are paid through the gateway. */
+export const aboveWalletShare = (charge: Amount | undefined) =>
+  Math.max(goodsAmount([{ price: charge }, { price: -WALLET_SHARE }]), 0);
+
 /** The house and street of an order's address. Couriers need something there. */
 export const firstLine = ({ address_line1, city, zipcode }: DeliveryAddress) =>
   address_line1 || city || zipcode?.toString();

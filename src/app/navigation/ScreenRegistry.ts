@@ -44,12 +44,12 @@ export const ScreenRegistry = registry({
   OutgoingVideoCallScreen: () => import('@/calls/roomTests/OutgoingVideoCallScreen'),
   VideoCallScreen: () => import('@/calls/screen/VideoCallScreen'),
 
-  CreateOrder: undefined,
+  CreateOrder: () => import('@/orders/offline/CreateOrder'),
   ShippingCharges: () => import('@/orders/terms/ShippingCharges'),
   TermsAndConditions: () => import('@/orders/terms/TermsAndConditions'),
 
   AddMoney: undefined,
-  ConfirmOfflineOrderDetail: undefined,
+  ConfirmOfflineOrderDetail: () => import('@/payments/offline/ConfirmOfflineOrderDetail'),
   ConfirmOfflineOrderDetailAddress: () =>
     import('@/payments/offline/ConfirmOfflineOrderDetailAddress'),
   DeepLinkOrderDetail: () => import('@/payments/linkOrder/DeepLinkOrderDetail'),

@@ -4,7 +4,12 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { AddOrderModal, type OrderView } from '@/orders/call/AddOrderModal';
 import { tellOrders } from '@/orders/call/CallOrderActions';
-import { isConfirming, leaveOrder, resetAddOrdersData } from '@/orders/call/confirmation';
+import {
+  isConfirming,
+  leaveOrder,
+  readOrder,
+  resetAddOrdersData,
+} from '@/orders/call/confirmation';
 import { OrderList } from '@/orders/call/OrderList';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
@@ -30,6 +35,7 @@ function mapStateToProps(state: RootState) {
 
 const connector = connect(mapStateToProps, {
   leaveOrder,
+  readOrder,
   resetAddOrdersData,
   tellOrders,
   updateAddOrderUIConstraints,
@@ -54,6 +60,7 @@ class ShopOrdersView extends Component<Props, State> {
   private readonly tip = createRef<CallTip>();
   /** Whether the buyer was asked what stands in the form: he can answer an earlier question. */
   private isAsked = false;
+  private readonly earlierOrder = this.props.readOrder();
 
   override componentDidUpdate(previous: Props) {
     const { state, is_edit_detail, orders_length } = this.props;
@@ -64,9 +71,10 @@ class ShopOrdersView extends Component<Props, State> {
     if (orders_length > previous.orders_length && !is_edit_detail) this.showSuccess();
   }
 
+  /** The order that the seller was making outside the call has its fields back. */
   override componentWillUnmount() {
     this.props.resetAddOrdersData();
-    this.props.updateAddOrderUIConstraints({ askedOrder: undefined });
+    this.props.updateAddOrderUIConstraints({ ...this.earlierOrder, askedOrder: undefined });
   }
 
   showForm() {

@@ -38,6 +38,8 @@ const connector = connect(mapStateToProps, {
 interface InventoryListProps {
   /** The order that is changed: it brings its own rows. */
   is_edit_detail?: string;
+  /** Every row says what it lacks. */
+  isChecked?: boolean;
   list_style?: StyleProp<ViewStyle>;
 }
 
@@ -130,7 +132,7 @@ class InventoryListView extends Component<
   }
 
   override render() {
-    const { rows, list_style } = this.props;
+    const { rows, isChecked, list_style } = this.props;
     return (
       <WView>
         <ScrollView
@@ -146,7 +148,7 @@ class InventoryListView extends Component<
               item={item}
               count={position + 1}
               inventory_count={rows.length}
-              isChecked={this.state.checked.includes(item.index)}
+              isChecked={isChecked || this.state.checked.includes(item.index)}
               onChange={this.onRowChange}
               onRemove={this.props.removeInventoryList}
             />

@@ -1,7 +1,7 @@
 import { deviceId } from '@/platform/device/deviceId';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import { request } from '@/state/requests';
+import { request, type Outcome } from '@/state/requests';
 import {
   addOrderSlice,
   deepLinkOrderDetailSlice,
@@ -15,7 +15,11 @@ const NOT_ON_MAP = 'This address is not on the map. Please choose another one.';
 
 /** Asks what the courier takes from a shop, or from the seller's own, to the customer's address. */
 export const addOrderDeliveryEstimate =
-  (shopId?: string, requestByVendor = true): AppThunk<Promise<void>> =>
+  (
+    shopId?: string,
+    requestByVendor = true,
+    callback?: (outcome: Outcome, reply: object) => void,
+  ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();
     const form = addOrderSlice.read(state);
@@ -55,6 +59,7 @@ export const addOrderDeliveryEstimate =
             [ADD_ORDER_REQUEST_STATUS]: { status: ERROR, message: data.reason },
           }),
         }),
+        callback,
       }),
     );
   };

@@ -19,9 +19,9 @@ const connector = connect((state: RootState) => ({
 }));
 
 const Note = ({ text }: { text: string }) => (
-  <WRow>
+  <WRow style={styles.note}>
     <WText type="label" color={Colors.darkRed}>
-      {'**   '}
+      **
     </WText>
     <WText type="label" lines={0} style={styles.fill}>
       {text}
@@ -67,6 +67,7 @@ const ShippingChargesView = ({ charges, route }: Props) => (
 export const ShippingCharges = connector(ShippingChargesView);
 
 const styles = StyleSheet.create({
+  note: { gap: Utils.scaleSize(10) },
   fill: { flex: 1 },
   cards: { alignItems: 'flex-start', gap: Utils.scaleSize(10) },
   card: {

@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native';
+
+import { useInView } from '@/services/navigation/useInView';
+import { AppConstants } from '@/state/constants';
+import { CustomAlert, type CustomAlertProps } from '@/ui/alerts';
+import { Images } from '@/ui/assets';
+
+import { COURIER_LIMITS } from '../rules';
+import { EXISTING_ORDER, existingOrderAlert } from './existingOrder';
+import { OrderLinkOffer } from './orderLinkOffer';
+import type { Attempt } from './placeOrder';
+
+interface OutcomeAlertProps {
+  outcome: Attempt | undefined;
+  /** What the seller's wallet lacks for the courier. It goes before everything else. */
+  missingBalance: string;
+  isWhatsAppChecked: boolean;
+  onWhatsAppPress: () => void;
+  onOpenExisting: () => void;
+  onPress: () => void;
+  onCross: () => void;
+}
+
+function alertOf(props: OutcomeAlertProps): CustomAlertProps {
+  const { outcome: { status, message } = {}, missingBalance } = props;
+  if (missingBalance) {
+    return {
+      storeComponent: Images.ErrorImageIcon,
+      title: 'BALANCE INSUFFICIENT',
+      description: missingBalance,
+      singleBtnTxt: 'TOP UP WALLET',
+    };
+  }
+  switch (status) {
+    case AppConstants.SUCCESS:
+      return {
+        storeComponent: Images.SuccessIcon,
+        title: 'Order created successfully',
+        description: message,
+        extraComponent: true,
+        extraFeild: (
+          <OrderLinkOffer
+            isWhatsAppChecked={props.isWhatsAppChecked}
+            onPress={props.onWhatsAppPress}
+          />
+        ),
+      };
+    case AppConstants.ERROR:
+      return {
+        storeComponent: Images.ErrorImageIcon,
+        title: 'Error',
+        description: message || COURIER_LIMITS,
+        descriptionStyle: !message && styles.limits,
+      };
+    default:
+      return { title: EXISTING_ORDER, ...existingOrderAlert(props.onOpenExisting) };
+  }
+}
+
+/** What became of the order, or why there can be none. */
+export function OutcomeAlert(props: OutcomeAlertProps) {
+  const isInView = useInView();
+  return (
+    <CustomAlert
+      {...alertOf(props)}
+      isModalVisible={isInView && Boolean(props.outcome || props.missingBalance)}
+      storeAlert
+      isShowSingleBtn
+      onPressSingleClose={props.onPress}
+      isCrossCloseBtn
+      handdleCrossCloseBtn={props.onCross}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ limits: { textAlign: 'left' } });

@@ -1,0 +1,186 @@
+import { Component } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
+import { openExistingOrder, openSellersOrders } from '@/orders/offline/existingOrder';
+import { sendOrderLink } from '@/orders/offline/orderLinkOffer';
+import { placeOrder, priceDelivery, SellersPlace, type Attempt } from '@/orders/offline/placeOrder';
+import { aboveWalletShare } from '@/orders/rules';
+import type { ScreenProps } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { blankStatus } from '@/state/requestStatus';
+import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Page } from '@/ui/pages';
+import { MainButton, WText } from '@/ui/widgets';
+
+import { ConfirmAlerts } from './ConfirmAlerts';
+import { OrderSummary } from './OrderSummary';
+
+const connector = connect(
+  (state: RootState) => {
+    const form = addOrderSlice.read(state);
+    return {
+      price: form[AppConstants.ADD_ORDER_DELIVERY_ESTIMATE]?.price,
+      isEstimating: form[AppConstants.ADD_ORDER_DELIVERY_ESTIMATE_LOADING],
+      isCreating: form[AppConstants.ADD_ORDER_REQUEST_LOADING],
+      order: form[AppConstants.ADD_ORDER_DATA],
+    };
+  },
+  {
+    firebaseAnalyticsAction,
+    placeOrder,
+    priceDelivery,
+    sendOrderLink,
+    updateAddOrderUIConstraints,
+    webEngageEventsLog,
+  },
+);
+
+interface State {
+  isAskedForCharges: boolean;
+  outcome?: Attempt | undefined;
+  isWhatsAppChecked: boolean;
+}
+
+/** The last step of an order to an address that its seller entered: what the courier takes. */
+class ConfirmOfflineOrderDetailView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'ConfirmOfflineOrderDetail'>,
+  State
+> {
+  override state: State = { isAskedForCharges: false, isWhatsAppChecked: false };
+
+  private readonly place = new SellersPlace();
+  /** The order is there, and waits for a payment from which the seller came back. */
+  private isDrafted = false;
+
+  override componentDidMount() {
+    void this.place.find();
+    void this.estimate();
+  }
+
+  override componentWillUnmount() {
+    this.props.updateAddOrderUIConstraints({
+      [AppConstants.ADD_ORDER_REQUEST_STATUS]: blankStatus(),
+    });
+  }
+
+  get dueNow() {
+    return aboveWalletShare(this.props.price);
+  }
+
+  get isBusy() {
+    return Boolean(this.props.isEstimating) || this.props.isCreating;
+  }
+
+  estimate = async () => this.tellFailure(await this.props.priceDelivery());
+
+  /** Without a connection, its own notice has told: the form keeps what was typed. */
+  tellFailure(attempt: Attempt) {
+    const { navigation } = this.props;
+    if (attempt.status !== AppConstants.ERROR || !navigation.isFocused()) return;
+    if (attempt.isAnswered || attempt.message) this.setState({ outcome: attempt });
+    else navigation.goBack();
+  }
+
+  logConfirmed() {
+    this.props.firebaseAnalyticsAction('Offline_confirm_order');
+    this.props.webEngageEventsLog('Confirm order');
+  }
+
+  submit = () => {
+    if (this.isBusy) return;
+    if (!this.dueNow) return void this.handleConfirm();
+    this.setState({ isAskedForCharges: true });
+    this.logConfirmed();
+  };
+
+  handleConfirm = async () => {
+    const { dueNow } = this;
+    if (this.isBusy) return;
+    if (this.isDrafted) return this.pay(dueNow);
+
+    const outcome = await this.props.placeOrder(this.place);
+    this.closeCharges();
+    if (outcome.status === AppConstants.ERROR) return this.tellFailure(outcome);
+    if (outcome.status === AppConstants.SUCCESS) {
+      if (dueNow) {
+        this.isDrafted = true;
+        return this.pay(dueNow);
+      }
+      this.logConfirmed();
+    }
+    this.setState({ outcome, isWhatsAppChecked: outcome.status === AppConstants.SUCCESS });
+  };
+
+  pay(amount: number) {
+    this.closeCharges();
+    this.props.navigation.navigate('PaymentMethod', { amount, paymentBy: 'vendor' });
+  }
+
+  closeCharges = () => this.setState({ isAskedForCharges: false });
+
+  toggleWhatsApp = () =>
+    this.setState(({ isWhatsAppChecked }) => ({ isWhatsAppChecked: !isWhatsAppChecked }));
+
+  onPressSingleClose = async () => {
+    const { navigation, order } = this.props;
+    const { outcome, isWhatsAppChecked } = this.state;
+    this.setState({ outcome: undefined });
+    if (outcome?.status === AppConstants.ERROR) {
+      if (outcome.isAnswered) openSellersOrders(navigation);
+      else navigation.goBack();
+    } else if (outcome?.status === AppConstants.SUCCESS) {
+      if (isWhatsAppChecked) await this.props.sendOrderLink();
+      openSellersOrders(navigation);
+      this.props.firebaseAnalyticsAction('offline_order_successful');
+    } else {
+      openExistingOrder(navigation, order);
+    }
+  };
+
+  override render() {
+    const { price, isEstimating, isCreating } = this.props;
+    return (
+      <Page
+        title="PAYMENT"
+        foot={
+          <MainButton
+            label="CONFIRM ORDER"
+            onPress={this.submit}
+            isLoading={isCreating}
+            disabled={isEstimating || price === undefined}
+          />
+        }
+      >
+        <ScrollView contentContainerStyle={styles.content}>
+          {isEstimating && (
+            <WText type="label" center>
+              Estimating Delivery Price...
+            </WText>
+          )}
+          <OrderSummary shipping={this.dueNow} />
+        </ScrollView>
+        <ConfirmAlerts
+          isAskedForCharges={this.state.isAskedForCharges}
+          charge={price}
+          isCreating={isCreating}
+          onConfirm={() => void this.handleConfirm()}
+          onCancel={this.closeCharges}
+          outcome={this.state.outcome}
+          isWhatsAppChecked={this.state.isWhatsAppChecked}
+          onWhatsAppPress={this.toggleWhatsApp}
+          onPress={() => void this.onPressSingleClose()}
+        />
+      </Page>
+    );
+  }
+}
+
+export const ConfirmOfflineOrderDetail = connector(ConfirmOfflineOrderDetailView);
+
+const styles = StyleSheet.create({
+  content: { gap: Utils.scaleSize(14), padding: Utils.scaleSize(16) },
+});
