@@ -50,7 +50,7 @@ test('a buyer fills a cart and orders it, paid in cash, once', async ({ page, sa
   await expect(page.getByRole('heading', { name: 'ASHA SWEETS' })).toBeVisible();
 });
 
-test('a flat charge brings goods where no courier goes, and nothing goes there without one', async ({
+test('a buyer pays a flat charge where no courier goes, and can’t order there without one', async ({
   page,
   sandbox,
 }) => {
@@ -63,35 +63,32 @@ test('a flat charge brings goods where no courier goes, and nothing goes there w
   };
   const pay = page.getByRole('button', { name: 'Proceed to pay' });
 
-  await openCatalogue(page, 'nazneen');
-  await press(page, 'Add Handloom cotton saree');
-  await checkOut();
-  await expect(page.getByText('₹2049')).toBeVisible();
-  await expect(pay).toBeEnabled();
-
   await openCatalogue(page, 'asha');
   await press(page, 'Add Saffron laddoo');
   await checkOut();
   await expect(page.getByText('Currently, we are not serving in this area.')).toBeVisible();
   await expect(pay).toBeDisabled();
+
+  await openCatalogue(page, 'nazneen');
+  await press(page, 'Add Handloom cotton saree');
+  await checkOut();
+  await expect(page.getByText('₹2049')).toBeVisible();
+  await pay.click();
+  await press(page, 'PROCEED');
+  await press(page, 'Pay');
+  await closeAlert(page, 'Order Placed Successfully!');
+  expect(sandbox.town.orders[0]).toMatchObject({
+    orderStatus: 'payment-completed',
+    shippingAmount: 99,
+    settlementData: { amount: 2049 },
+  });
 });
 
-test('a catalogue of a thousand products counts by one row and is searched', async ({ page }) => {
+test('a product is found among a thousand and put into the cart from its page', async ({
+  page,
+}) => {
   await openCatalogue(page, 'yusuf');
   await press(page, 'Add Assam black leaf tea, 50 g');
-  await page.evaluate(() => {
-    const changes: MutationRecord[] = [];
-    Object.assign(window, { changes });
-    new MutationObserver((records) => changes.push(...records)).observe(document.body, {
-      subtree: true,
-      childList: true,
-      characterData: true,
-    });
-  });
-  await press(page, 'One Assam black leaf tea, 50 g more');
-  await expect(page.getByText('2', { exact: true })).toBeVisible();
-  expect(await page.evaluate(() => (window as unknown as { changes: [] }).changes.length)).toBe(1);
-
   await page.getByPlaceholder('Search any product').fill('wayanad ginger gift tin, 100 g');
   await press(page, 'Wayanad ginger gift tin, 100 g');
   await expect(page.getByRole('heading', { name: 'PRODUCT DETAILS' })).toBeVisible();

@@ -2,9 +2,10 @@ import { Component } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { openOrders } from '@/orders/openOrders';
 import { FactLine } from '@/orders/page/FactLine';
 import { goodsAmount } from '@/orders/rules';
-import { onNavigate, type ScreenProps } from '@/services/navigation';
+import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { WebsiteOrderServiceability } from '@/state/records/shops';
@@ -132,10 +133,13 @@ class SellerCataloguesCheckoutView extends Component<
   };
 
   /** Leaves the catalogue for the orders; the shop's page stays under them. */
-  showOrders = () => {
-    this.props.navigation.pop(PAGES_OF_CATALOGUE);
-    onNavigate('DrawerOrders', { fromScreen: 'CustomerView', customerOrders: true, tabIndex: 1 });
-  };
+  showOrders = () =>
+    openOrders(this.props.navigation, {
+      leaving: PAGES_OF_CATALOGUE,
+      fromScreen: 'CustomerView',
+      customerOrders: true,
+      tabIndex: 1,
+    });
 
   /** A failure without a text is that of the connection, which has been told of. */
   alertFor = ({ status, message }: SeenStatus) => {
