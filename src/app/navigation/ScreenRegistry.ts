@@ -48,7 +48,7 @@ export const ScreenRegistry = registry({
   ShippingCharges: () => import('@/orders/terms/ShippingCharges'),
   TermsAndConditions: () => import('@/orders/terms/TermsAndConditions'),
 
-  AddMoney: undefined,
+  AddMoney: () => import('@/payments/wallet/AddMoney'),
   ConfirmOfflineOrderDetail: () => import('@/payments/offline/ConfirmOfflineOrderDetail'),
   ConfirmOfflineOrderDetailAddress: () =>
     import('@/payments/offline/ConfirmOfflineOrderDetailAddress'),
@@ -58,7 +58,7 @@ export const ScreenRegistry = registry({
   OrderPlacedSuccessfully: () => import('@/payments/linkOrder/OrderPlacedSuccessfully'),
   Orders: () => import('@/payments/ordersList/Orders'),
   PaymentMethod: () => import('@/payments/checkout/PaymentMethod'),
-  RuduRaduzu: undefined,
+  RuduRaduzu: () => import('@/payments/wallet/RuduRaduzu'),
 
   SellerCatalogues: () => import('@/pickup/catalogue/browse/SellerCatalogues'),
   SellerCataloguesCartDetails: () => import('@/pickup/catalogue/cart/SellerCataloguesCartDetails'),

@@ -20,6 +20,11 @@ import HealthFrontImageSample from '../../../../assets/images/health-front.png';
 import HealthBackImageSample from '../../../../assets/images/health-back.png';
 import ONDCOrderIcon from '../../../../assets/images/ondc-order-icon.png';
 import WebSiteOrderIcon from '../../../../assets/images/website-order-icon.png';
+import TodaysOfferImage from '../../../../assets/images/todaysoffer.png';
+import ToviBonusImage from '../../../../assets/images/tovibonus-yellow.png';
+import ToviImage from '../../../../assets/images/tovi.png';
+import DownArrowImage from '../../../../assets/images/DownArrow.png';
+import UpArrowImage from '../../../../assets/images/UpArrow.png';
 
 /** Pictures and animations for image views; scripts/pictures.mjs makes them. */
 export const bitmaps = {
@@ -45,4 +50,9 @@ export const bitmaps = {
   HealthBackImageSample,
   ONDCOrderIcon,
   WebSiteOrderIcon,
+  TodaysOfferImage,
+  ToviBonusImage,
+  ToviImage,
+  DownArrowImage,
+  UpArrowImage,
 };
