@@ -58,7 +58,8 @@ const openOfflineOrder: Open = (linkId) => {
         : ['DeepLinkOrderDetail', { id: linkId, isBack: true }],
     );
   };
-  void store.dispatch(getOrderDetailById(linkId, show));
+  // Only by then the store surely knows who asks: a question of nobody would sign the account out.
+  onNavigateScreen(() => void store.dispatch(getOrderDetailById(linkId, show)));
 };
 
 const orderRoute: DeepLinkRoute = { word: 'order', idAfter: '/', open: openOnHome('order') };

@@ -9,7 +9,7 @@ import {
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
-const { ADD_ORDER_DELIVERY_ESTIMATE, ADD_ORDER_REQUEST_STATUS, EMPTY, ERROR } = AppConstants;
+const { ADD_ORDER_DELIVERY_ESTIMATE, ADD_ORDER_REQUEST_STATUS, ERROR } = AppConstants;
 
 const NOT_ON_MAP = 'This address is not on the map. Please choose another one.';
 
@@ -26,10 +26,7 @@ export const addOrderDeliveryEstimate =
     const { region = {}, address_line2 } = form[AppConstants.ADD_ORDER_CUSTOMER_ADDRESS] ?? {};
     const { latitude: userLatitude, longitude: userLongitude } = region;
     if (!userLatitude || !userLongitude) {
-      // Sellers may send an order to a place that no map knows; buyers pay for the way there.
-      const status = requestByVendor
-        ? { status: EMPTY, message: '' }
-        : { status: ERROR, message: NOT_ON_MAP };
+      const status = { status: ERROR, message: NOT_ON_MAP };
       dispatch(updateAddOrderUIConstraints({ [ADD_ORDER_REQUEST_STATUS]: status }));
       return;
     }

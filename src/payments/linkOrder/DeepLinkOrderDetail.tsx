@@ -4,6 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
+import { openOrders } from '@/orders/openOrders';
 import { CancelNote } from '@/orders/page/CancelNote';
 import { hasAddressOfSeller } from '@/orders/rules';
 import { isCancelled, isProcessed } from '@/orders/vocabulary';
@@ -115,7 +116,8 @@ class DeepLinkOrderDetailView extends Component<
 
   openOrders = () => {
     this.closeAlert();
-    this.props.navigation.navigate('DrawerOrders', {
+    openOrders(this.props.navigation, {
+      leaving: 1,
       fromScreen: 'CustomerView',
       customerOrders: true,
       tabIndex: 0,

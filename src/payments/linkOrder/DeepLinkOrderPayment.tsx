@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { openOrders } from '@/orders/openOrders';
 import { addOrderDeliveryEstimate, updateOrderAmount } from '@/orders/OrderActions';
 import { FactLine } from '@/orders/page/FactLine';
 import { hasAddressOfSeller, rupees, WALLET_SHARE } from '@/orders/rules';
@@ -55,6 +56,7 @@ class DeepLinkOrderPaymentView extends Component<
     alert: {},
     isShippingAlertVisible: false,
   };
+
   get isForSellersAddress() {
     return hasAddressOfSeller(this.props.order);
   }
@@ -130,9 +132,8 @@ class DeepLinkOrderPaymentView extends Component<
 
   leave = () => {
     this.setState({ isAlertVisible: false });
-    const { navigation } = this.props;
-    navigation.pop(6);
-    navigation.navigate('DrawerOrders', {
+    openOrders(this.props.navigation, {
+      leaving: 6,
       fromScreen: 'CustomerView',
       customerOrders: true,
       tabIndex: 0,
