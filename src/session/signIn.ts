@@ -1,6 +1,5 @@
 import { nameInCrashReports, signInToEngagement, webEngageUsersTrackingLog } from '@/analytics';
-import { showAlert } from '@/platform/dialogs/alerts';
-import { isConnected } from '@/platform/network/network';
+import { checkConnection } from '@/services/checkConnection';
 import { plainRecords } from '@/services/storage';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord, LoginSide } from '@/state/records/accounts';
@@ -55,10 +54,7 @@ const admit =
 export const LoginUser =
   (signIn: SignIn, callback?: LoginCallback): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!(await isConnected())) {
-      showAlert({ title: 'No Internet Connection' });
-      return;
-    }
+    if (!(await checkConnection())) return;
     const side = signIn.isSeller ? 'seller' : 'buyer';
     const pushToken = deviceSlice.read(getState())[AppConstants.DEVICE_FCM_TOKEN];
     dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: {} }));

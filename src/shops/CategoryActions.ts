@@ -1,6 +1,5 @@
-import { showAlert } from '@/platform/dialogs/alerts';
-import { isConnected } from '@/platform/network/network';
 import { ApiService, type ReplyOf } from '@/services/api';
+import { checkConnection } from '@/services/checkConnection';
 import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
 import { shoppingSlice, type ShoppingState } from '@/state/slices';
@@ -23,7 +22,7 @@ const fetchCategories =
     write: (options: ReturnType<typeof optionsOf>) => Partial<ShoppingState>,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (!(await isConnected())) return showAlert({ title: 'No Internet Connection' });
+    if (!(await checkConnection())) return;
     await dispatch(
       request(shoppingSlice, {
         status: AppConstants.SHOPPING_REQUEST_STATUS,

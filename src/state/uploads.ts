@@ -1,6 +1,6 @@
 import type { PickedFile } from '@/platform/media/pictures';
 import { isConnected } from '@/platform/network/network';
-import { uploadFile, type UploadedFile } from '@/services/api/uploads';
+import { uploadFile, type UploadedFile, type UploadOptions } from '@/services/api/uploads';
 
 import type { HeldFile } from './records/files';
 import { signedIn } from './signedIn';
@@ -21,13 +21,17 @@ const uploads = new WeakMap<PickedFile, Promise<UploadedFile>>();
  * which rejects. Offline, nothing is sent.
  */
 export const storeFile =
-  (file: PickedFile): AppThunk<Promise<UploadedFile | undefined>> =>
+  (
+    file: PickedFile,
+    options?: Omit<UploadOptions, 'token'>,
+  ): AppThunk<Promise<UploadedFile | undefined>> =>
   async (_, getState) => {
     const running = uploads.get(file);
     if (running) return running;
     if (!(await isConnected())) return undefined;
     const upload =
-      uploads.get(file) ?? uploadFile(file, { token: signedIn(getState()).token ?? '' });
+      uploads.get(file) ??
+      uploadFile(file, { ...options, token: signedIn(getState()).token ?? '' });
     uploads.set(file, upload);
     upload.catch(() => uploads.delete(file));
     return upload;

@@ -71,7 +71,7 @@ export const ScreenRegistry = registry({
   HomeTwo: () => import('@/feed/home/Home'),
   MyVideos: () => import('@/feed/own/MyVideos'),
   SingleVideoScreen: () => import('@/feed/single/SingleVideoScreen'),
-  Upload: undefined,
+  Upload: async () => ({ Upload: (await import('@/feed/upload/UploadVideo')).UploadVideo }),
 
   BlockedUserList: undefined,
   Follow: undefined,

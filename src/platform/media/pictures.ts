@@ -80,6 +80,10 @@ export async function takePicture(options: PictureOptions = {}): Promise<PickedF
 }
 
 export async function pickVideo(): Promise<PickedFile> {
-  const result = await ImagePicker.launchImageLibraryAsync({ mediaTypes: 'videos' });
+  const result = await ImagePicker.launchImageLibraryAsync({
+    mediaTypes: 'videos',
+    // iPhones record .mov files. With a preset, the picker exports them as .mp4.
+    videoExportPreset: ImagePicker.VideoExportPreset.H264_1920x1080,
+  });
   return asPicked(assetOf(result), 'video/mp4');
 }

@@ -21,7 +21,7 @@ type UploadEndpoint = (
   onProgress: (progress: UploadProgress) => void,
 ) => Promise<{ data?: unknown }>;
 
-interface UploadOptions {
+export interface UploadOptions {
   type?: 'image' | 'video';
   token: string;
   through?: UploadEndpoint;

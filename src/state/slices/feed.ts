@@ -9,6 +9,7 @@ import type {
   VideoCategory,
   VideoComment,
 } from '../records/feed';
+import type { FileField } from '../records/files';
 import { noRecord } from '../noRecord';
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
@@ -93,14 +94,14 @@ export interface UploadVideoForm {
   /** The chosen category's value; null once the choice was cleared. */
   [AppConstants.UPLOAD_VIDEO_FORM_CATEGORY]: string | null;
   [AppConstants.UPLOAD_VIDEO_FORM_TAGS]: string[];
-  [AppConstants.UPLOAD_VIDEO_FORM_VIDEO_LINK]: string;
+  /** The picked video; '' for none. */
+  [AppConstants.UPLOAD_VIDEO_FORM_VIDEO_LINK]: PickedFile | '';
   [AppConstants.UPLOAD_VIDEO_FORM_VIDEO_TITLE]: string;
   [AppConstants.UPLOAD_VIDEO_BUTTON_NAME]: string;
   [AppConstants.UPLOAD_VIDEO_BUTTON_LINK]: string;
-  /** Added at run time, with a product. */
-  [AppConstants.UPLOAD_VIDEO_PRODUCT_TITLE]?: string;
-  [AppConstants.UPLOAD_VIDEO_PRODUCT_DESCRIPTION]?: string;
-  [AppConstants.UPLOAD_VIDEO_PRODUCT_IMAGE]?: PickedFile;
+  [AppConstants.UPLOAD_VIDEO_PRODUCT_TITLE]: string;
+  [AppConstants.UPLOAD_VIDEO_PRODUCT_DESCRIPTION]: string;
+  [AppConstants.UPLOAD_VIDEO_PRODUCT_IMAGE]: FileField;
 }
 
 export interface UploadVideoState {
@@ -134,6 +135,9 @@ export const uploadVideoSlice = defineSlice('UPLOAD_VIDEO', {
       [AppConstants.UPLOAD_VIDEO_FORM_VIDEO_TITLE]: '',
       [AppConstants.UPLOAD_VIDEO_BUTTON_NAME]: '',
       [AppConstants.UPLOAD_VIDEO_BUTTON_LINK]: '',
+      [AppConstants.UPLOAD_VIDEO_PRODUCT_TITLE]: '',
+      [AppConstants.UPLOAD_VIDEO_PRODUCT_DESCRIPTION]: '',
+      [AppConstants.UPLOAD_VIDEO_PRODUCT_IMAGE]: '',
     },
     [AppConstants.UPLOAD_VIDEO_ERRORS]: [],
     [AppConstants.UPLOAD_VIDEO_PROGRESS]: 0,

@@ -1,0 +1,95 @@
+import { Component } from 'react';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { backToShop, type ScreenProps } from '@/services/navigation';
+import { logout } from '@/session/SessionActions';
+import { AppConstants } from '@/state/constants';
+import { isSellerRole, signedIn } from '@/state/signedIn';
+import { uploadVideoSlice } from '@/state/slices';
+import type { SeenStatus } from '@/state/statuses';
+import type { RootState } from '@/state/store';
+import { failureAlert, StatusAlert, type CustomAlertProps } from '@/ui/alerts';
+import { Page } from '@/ui/pages';
+
+import { clearUploadForm, getCategoryList, refuse } from './UploadActions';
+import { uploadForm } from './uploadForm';
+import { UploadVideoForm } from './UploadVideoForm';
+
+const LIMIT_REACHED = 'User can only upload 50 videos.';
+
+const connector = connect(
+  (state: RootState) => ({
+    user: signedIn(state),
+    video: uploadForm.read(state).video,
+  }),
+  { clearUploadForm, getCategoryList, logout, refuse },
+);
+
+/** Where a video is uploaded for its review. */
+class UploadVideoView extends Component<ConnectedProps<typeof connector> & ScreenProps<'Upload'>> {
+  override componentWillUnmount() {
+    this.props.clearUploadForm();
+  }
+
+  init = () => {
+    const { user, video, navigation } = this.props;
+    if (user.token) void this.props.getCategoryList();
+    else this.props.refuse(AppConstants.LOGIN_TO_CONTINUE);
+    const stopWatching = backToShop(navigation);
+    return () => {
+      stopWatching();
+      // With a newly picked video, the form is taken up again later.
+      if (this.props.video === video) this.props.clearUploadForm();
+    };
+  };
+
+  openShop = () => this.props.navigation.navigate('Shop');
+
+  openBuddyProgramme = () => this.props.navigation.navigate('DrawerBecomeBuddy');
+
+  alertFor = (status: SeenStatus): CustomAlertProps | undefined => {
+    const { message } = status;
+    if (status.status === AppConstants.UPLOAD_VIDEO_SUCCESS) {
+      return {
+        title: AppConstants.UPLOADED_SUCCESSFULLY,
+        description: message,
+        alertType: AppConstants.VIDEO_UPLOAD_SUCCESSFULLY,
+        isShowSingleBtn: true,
+        onPressSingleClose: this.openShop,
+      };
+    }
+    if (message === LIMIT_REACHED) {
+      return {
+        title: message,
+        description: ' For more videos Please Apply for tovi buddy',
+        isShowSingleBtn: true,
+        onPressSingleClose: this.openBuddyProgramme,
+      };
+    }
+    const alert = failureAlert(status);
+    if (this.props.user.token || !alert) return alert;
+    return {
+      ...alert,
+      isShowSingleBtn: false,
+      proceedText: AppConstants.LOGIN,
+      onPressProceed: () => void this.props.logout(),
+      discardTxt: AppConstants.CANCEL,
+      OnPressDiscard: this.openShop,
+    };
+  };
+
+  override render() {
+    return (
+      <Page title="UPLOAD" hasMenu={!isSellerRole(this.props.user)} onFocus={this.init}>
+        <UploadVideoForm />
+        <StatusAlert
+          slice={uploadVideoSlice}
+          field={AppConstants.UPLOAD_VIDEO_REQUEST_STATUS}
+          alertFor={this.alertFor}
+        />
+      </Page>
+    );
+  }
+}
+
+export const UploadVideo = connector(UploadVideoView);
