@@ -24,7 +24,7 @@ it.each<[Partial<PickedFile>, string | undefined]>([
   [{ size: 200 * MB + 1 }, 'Video size should be lower or equal than 200MB, please try again.'],
   [{ size: 0 }, 'Video size should be lower or equal than 200MB, please try again.'],
 ])('takes a video of two minutes and 200 MB at most, but %j', (difference, problem) => {
-  expect(findVideoProblem({ ...video, ...difference } as PickedFile)).toBe(problem);
+  expect(findVideoProblem({ ...video, ...difference })).toBe(problem);
 });
 
 it('asks for all of a product once a part of it is there', () => {
