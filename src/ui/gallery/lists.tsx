@@ -4,7 +4,8 @@ import { Provider } from 'react-redux';
 import type { ListView } from '@/state/requests';
 import { store } from '@/state/store';
 import { ListComponent, StoreComponent } from '@/ui/cards';
-import { PagedList } from '@/ui/lists';
+import { PagedList, Pager } from '@/ui/lists';
+import { WText } from '@/ui/widgets';
 
 import { edgeToEdge, Section } from './Section';
 
@@ -48,6 +49,16 @@ export const Lists = () => (
           />
         </View>
       ))}
+      <View style={edgeToEdge}>
+        <Pager
+          items={['First picture', 'Second picture', 'Third picture']}
+          renderPage={(text, width) => (
+            <WText type="heading" center style={{ width }}>
+              {text}
+            </WText>
+          )}
+        />
+      </View>
     </Section>
   </Provider>
 );

@@ -151,8 +151,7 @@ class SellerCataloguesView extends Component<
 
   openFound = (product: CatalogueItem) => {
     this.openProduct(product);
-    this.search.cancel();
-    this.setState({ searchText: '', isSearchProductsVisible: false });
+    this.clearSearchText();
   };
 
   openCart = () => this.props.navigation.navigate('SellerCataloguesCartDetails');
