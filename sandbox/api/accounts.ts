@@ -3,7 +3,6 @@ import { Router } from 'express';
 
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
 import type { AccountProfile, UserRole } from '@/state/records/accounts';
-import type { ProfileRecord } from '@/state/records/profiles';
 
 import { CODE, type Account, type Town } from '../town';
 import { COUNTRY_CODE, person } from '../town/accounts';
@@ -158,18 +157,6 @@ export function accountsApi(town: Town): Router {
       if (account.role !== 'semivendor') throw new Refusal('Only a new seller can become a buyer.');
       account.role = 'user';
       return { success: true, message: 'User role has been changed successfully.' };
-    }),
-  );
-
-  api.get(
-    '/accounts/detail/:userId',
-    open((request) => {
-      const account = accounts.find(({ userId }) => userId === request.params.userId);
-      if (!account) throw new Refusal('User not found.', 404);
-      const { _id, userId, name, userName, photo } = account;
-      const user: ProfileRecord =
-        account === accountOf(request) ? account : { _id, userId, name, userName, photo };
-      return { success: true, user };
     }),
   );
 

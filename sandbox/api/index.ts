@@ -8,6 +8,7 @@ import { webShop } from '../webShop';
 import { accountsApi } from './accounts';
 import { addressesApi } from './addresses';
 import { appApi } from './app';
+import { blocksApi } from './blocks';
 import { callLogsApi, callsApi } from './calls';
 import { catalogueApi, catalogueShopApi } from './catalogue';
 import { coinsApi } from './coins';
@@ -21,6 +22,7 @@ import { geocoderApi, ipLocationApi, mapsApi } from './maps';
 import { ordersApi } from './orders';
 import { ownVideosApi } from './ownVideos';
 import { paymentsApi } from './payments';
+import { profilesApi } from './profiles';
 import { reportsApi } from './reports';
 import { reviewsApi } from './reviews';
 import { shopsApi } from './shops';
@@ -56,6 +58,8 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     createdOrdersApi,
     courierApi,
     ownVideosApi,
+    profilesApi,
+    blocksApi,
     reportsApi,
     reviewsApi,
     supportApi,

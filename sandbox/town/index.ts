@@ -7,6 +7,7 @@ import { calls } from './calls';
 import { catalogue, catalogueCategories } from './catalogue';
 import { categories } from './categories';
 import type { GatewayOrder } from './gateway';
+import { eventsAt } from './events';
 import { ordersAt } from './orders';
 import { places, serviceablePincodes } from './places';
 import { reviews } from './reviews';
@@ -43,6 +44,8 @@ const MAKERS = ['vendor', 'influencer'];
 const beginning = {
   accounts: [...buyers, ...sellers],
   addressBooks,
+  /** The public ids of whom they don't want to see, by their own. */
+  blocked: {} as Record<string, string[]>,
   calls,
   catalogue,
   catalogueCategories,
@@ -57,6 +60,8 @@ const beginning = {
   /** The short ids of liked videos, by the public id of who likes them. */
   likes: {} as Record<string, string[]>,
   maintenance,
+  /** The `_id`s of saved events, by the `_id` of who wants to be reminded. */
+  reminders: { 'account-tara': ['event-1', 'event-3'] } as Record<string, string[]>,
   orderTerms,
   places,
   reviews,
@@ -81,6 +86,7 @@ export function createTown() {
     ...town,
     /** The short ids of videos that people don't want to see again, by their public ids. */
     hiddenVideos: {} as Record<string, string[]>,
+    events: eventsAt(Date.now()),
     orders: ordersAt(Date.now()),
     /** Of all shops' wallets, newest first. */
     walletMovements: movementsAt(Date.now(), Number(seller.walletBalance)),

@@ -75,7 +75,7 @@ export const ScreenRegistry = registry({
 
   BlockedUserList: undefined,
   Follow: undefined,
-  OtherUserProfile: undefined,
+  OtherUserProfile: () => import('@/profiles/other/OtherUserProfile'),
   Profile: undefined,
 
   ContactMeScreen: undefined,

@@ -1,4 +1,5 @@
 import type { EventCounters, ZavuEvent } from '@/state/records/events';
+import type { EventReminder } from '@/state/records/profiles';
 
 import { openParams, params, service, value, type Page } from '../endpoint';
 
@@ -78,7 +79,7 @@ export const eventEndpoints = {
   ),
 
   createNotificationApi: post('/user/notifyMe', params<{ eventId: string }>()),
-  getupcomingeventvideos: get('/user/notifyMe/{userId}'),
+  getupcomingeventvideos: get('/user/notifyMe/{userId}').answers<{ data: EventReminder[] }>(),
   DeleteNotifiedEvents: del(
     '/user/notifyMe/{eventId}',
     params<{ userId: string }>(),

@@ -74,7 +74,9 @@ export const profileEndpoints = {
     page,
   ).answers<Follows>(),
 
-  blockUserApi: post('/isblock', params<{ userId: string }>()),
+  blockUserApi: post('/isblock', params<{ userId: string }>()).answers<{
+    data: Partial<BlockedUserRecord>;
+  }>(),
   unBlockUserApi: del('/isblock/{id}'),
   BlockUserListApi: get('/isblock?page={page}').answers<BlockedUsers>(),
   SearchBlockUserApi: get('/isblock/search?page={page}&search={search}').answers<BlockedUsers>(),

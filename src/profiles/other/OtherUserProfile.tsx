@@ -1,0 +1,262 @@
+import { Component } from 'react';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction } from '@/analytics';
+import type { ScreenProps } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { FeedVideo } from '@/state/records/feed';
+import type { EventReminder } from '@/state/records/profiles';
+import type { Outcome } from '@/state/requests';
+import { deviceSlice, otherUserProfileSlice, resetOtherUserProfileState } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { failureAlert, StatusAlert } from '@/ui/alerts';
+import { Colors, Strings } from '@/ui/assets';
+import { UpComingEventCard, VideosCard } from '@/ui/cards';
+import { Page } from '@/ui/pages';
+import { Tabs, WTouchable } from '@/ui/widgets';
+
+import {
+  getOtherUserDetail,
+  getOtherUserVideos,
+  getUpcomingEventVideos,
+} from './OtherUserProfileActions';
+import { PersonHead, type FollowKind } from './PersonHead';
+import { PersonOptions } from './PersonOptions';
+import { ProfileGrid } from './ProfileGrid';
+import { SavedEventPopup } from './SavedEventPopup';
+
+const connector = connect(
+  (state: RootState) => {
+    const profile = otherUserProfileSlice.read(state);
+    return {
+      held: profile[AppConstants.OTHER_USER_PROFILE_DATA],
+      videos: profile[AppConstants.OTHER_USER_PROFILE_VIDEOS],
+      events: profile[AppConstants.OTHER_USER_PROFILE_UPCOMING_VIDEOS],
+      isBuyer: deviceSlice.read(state)[AppConstants.DEVICE_LOGIN_SCREEN_TYPE] === 'buyer',
+    };
+  },
+  {
+    firebaseAnalyticsAction,
+    getOtherUserDetail,
+    getOtherUserVideos,
+    getUpcomingEventVideos,
+    resetOtherUserProfileState,
+  },
+);
+
+const tabs = [
+  { title: 'VIDEOS', line: 50 },
+  { title: 'SAVED EVENTS', line: 90 },
+];
+
+const NOBODY = {};
+
+type Part = 'person' | 'videos' | 'events';
+
+interface State {
+  activeIndex: number;
+  /** How the newest loads ended, once they have. */
+  outcomes: Partial<Record<Part, Outcome>>;
+  isRefreshing: boolean;
+  isMenuOpen: boolean;
+  event?: EventReminder | undefined;
+}
+
+/** Another person's page, with his videos and the events that he saved. */
+class OtherUserProfileView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'OtherUserProfile'>,
+  State
+> {
+  override state: State = { activeIndex: 0, outcomes: {}, isRefreshing: false, isMenuOpen: false };
+
+  get userId() {
+    return this.props.route.params?.user_id ?? '';
+  }
+
+  /** The store holds the person whose page came into view last. */
+  get person() {
+    const { held } = this.props;
+    return held.userId === this.userId ? held : undefined;
+  }
+
+  init = () => {
+    if (!this.person) this.props.resetOtherUserProfileState();
+    void this.load();
+  };
+
+  noting = (part: Part) => (outcome: Outcome) =>
+    this.setState(({ outcomes }) => ({ outcomes: { ...outcomes, [part]: outcome } }));
+
+  load = async () => {
+    const { props, userId } = this;
+    this.setState({ outcomes: {} });
+    const reading = props.getOtherUserDetail(userId, this.noting('person'));
+    const videos = props.getOtherUserVideos(userId, this.noting('videos'));
+    // Links and notices know the public id alone.
+    const _id = props.route.params?.event_id ?? (await reading)?.user?._id;
+    if (_id) await props.getUpcomingEventVideos(_id, this.noting('events'));
+    else this.noting('events')(AppConstants.ERROR);
+    await Promise.all([reading, videos]);
+  };
+
+  refresh = async () => {
+    this.setState({ isRefreshing: true });
+    await this.load();
+    this.setState({ isRefreshing: false });
+  };
+
+  onTab = (activeIndex: number) => {
+    this.setState({ activeIndex });
+    if (activeIndex === 0) return;
+    const { userId = '', _id = '' } = this.person ?? {};
+    const name = 'user_upcoming_events_click';
+    this.props.firebaseAnalyticsAction(
+      name,
+      `/user/notifyMe/${userId}`,
+      _id,
+      'userSavedEventsClicked',
+    );
+  };
+
+  openFollows = (type: FollowKind) =>
+    this.props.navigation.navigate('Follow', {
+      userId: this.userId,
+      screen: 'other_user_profile',
+      type,
+    });
+
+  openVideo = ({ _id, videoId }: FeedVideo) => {
+    const name = 'user_profile_video_click';
+    this.props.firebaseAnalyticsAction(name, 'otherUserProfile', _id, 'otherUserProfileVideo');
+    this.props.navigation.navigate('SingleVideoScreen', {
+      videoId: _id,
+      video_id: videoId,
+      screen: 'otherProfile',
+    });
+  };
+
+  toggleMenu = () => this.setState(({ isMenuOpen }) => ({ isMenuOpen: !isMenuOpen }));
+
+  closeMenu = () => this.setState({ isMenuOpen: false });
+
+  closeEvent = () => this.setState({ event: undefined });
+
+  leave = () => this.props.navigation.goBack();
+
+  /** Nothing is left to show of a person who is gone. */
+  leaveForHome = () => {
+    const { navigation, isBuyer } = this.props;
+    if (isBuyer) navigation.navigate('ShopTab', { screen: 'Shop' });
+    else navigation.replace('Home');
+  };
+
+  renderVideo = (video: FeedVideo) => (
+    <WTouchable
+      flex
+      onPress={() => this.openVideo(video)}
+      accessibilityLabel={video.title || 'Video'}
+    >
+      <VideosCard imgUrl={video.thumb_url} />
+    </WTouchable>
+  );
+
+  renderEvent = (event: EventReminder) => {
+    const { eventData, userData } = event;
+    return (
+      <WTouchable flex onPress={() => this.setState({ event })}>
+        <UpComingEventCard
+          imageLink={eventData?.imageLink}
+          eventName={eventData?.title || 'NA'}
+          eventTime={eventData?.eventTime}
+          sessionType={eventData?.sessionType}
+          userImg={userData?.photo}
+          eventOwnerName={userData?.name || 'NA'}
+        />
+      </WTouchable>
+    );
+  };
+
+  renderHead() {
+    const { activeIndex, outcomes } = this.state;
+    return (
+      <>
+        <PersonHead
+          userId={this.userId}
+          person={this.person}
+          hasFailed={outcomes.person === AppConstants.ERROR}
+          onRetry={this.init}
+          onCount={this.openFollows}
+        />
+        <Tabs tabs={tabs} active={activeIndex} onPress={this.onTab} />
+      </>
+    );
+  }
+
+  renderGrid() {
+    const { videos, events } = this.props;
+    const { activeIndex, outcomes, isRefreshing } = this.state;
+    const common = { head: this.renderHead(), isRefreshing, onRefresh: () => void this.refresh() };
+    return activeIndex === 0 ? (
+      <ProfileGrid
+        {...common}
+        rows={videos}
+        columns={3}
+        height={Utils.scaleSize(150)}
+        keyOf={({ _id }) => _id}
+        renderCard={this.renderVideo}
+        outcome={outcomes.videos}
+        emptyText={Strings.no_videos_posted}
+      />
+    ) : (
+      <ProfileGrid
+        {...common}
+        rows={events}
+        columns={2}
+        height={Utils.scaleSize(210)}
+        keyOf={({ eventData }) => eventData?._id}
+        renderCard={this.renderEvent}
+        outcome={outcomes.events}
+        emptyText={Strings._no_saved_event}
+      />
+    );
+  }
+
+  override render() {
+    const { isMenuOpen, event } = this.state;
+    return (
+      <Page
+        title={Strings.profileHeader}
+        color={Colors.buyerAppPrimary}
+        onFocus={this.init}
+        showOptionIcon
+        onPressHeaderRight={this.toggleMenu}
+      >
+        {this.renderGrid()}
+        <PersonOptions
+          userId={this.userId}
+          person={this.person ?? NOBODY}
+          isOpen={isMenuOpen}
+          onClose={this.closeMenu}
+          onBlocked={this.leave}
+        />
+        <SavedEventPopup event={event} onClose={this.closeEvent} />
+        <StatusAlert
+          slice={otherUserProfileSlice}
+          field={[
+            AppConstants.OTHER_USER_PROFILE_REQUEST_STATUS,
+            AppConstants.OTHER_USER_VIDEOS_REQUEST_STATUS,
+            AppConstants.OTHER_USER_SAVED_EVENTS_REQUEST_STATUS,
+          ]}
+          alertFor={(seen) => ({
+            ...failureAlert(seen),
+            onPressSingleClose:
+              seen.message === "This user doesn't exist!!!" ? this.leaveForHome : undefined,
+          })}
+        />
+      </Page>
+    );
+  }
+}
+
+export const OtherUserProfile = connector(OtherUserProfileView);

@@ -1,0 +1,59 @@
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import { request, type Outcome } from '@/state/requests';
+import { deviceSlice, otherUserProfileSlice, updateDeviceUIConstraints } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+type Callback = (outcome: Outcome) => void;
+
+/** Reads the profile of the account with this public id. */
+export const getOtherUserDetail = (userId: string, callback?: Callback) =>
+  request(otherUserProfileSlice, {
+    loading: AppConstants.OTHER_USER_PROFILE_REQUEST_LOADING,
+    status: AppConstants.OTHER_USER_PROFILE_REQUEST_STATUS,
+    fills: AppConstants.OTHER_USER_PROFILE_DATA,
+    send: ({ token, userId: id = '' }, state) =>
+      deviceSlice.read(state)[AppConstants.DEVICE_IS_LOGIN_SKIPPED]
+        ? ApiService.GetUserProfileDetail({ token, userId })
+        : ApiService.GetUserProfileDetailById({ token, userId, id }),
+    success: { success: true },
+    write: ({ user = {} }) => ({ [AppConstants.OTHER_USER_PROFILE_DATA]: user }),
+    callback,
+  });
+
+export const getOtherUserVideos = (userId: string, callback?: Callback) =>
+  request(otherUserProfileSlice, {
+    loading: AppConstants.OTHER_USER_VIDEOS_REQUEST_LOADING,
+    status: AppConstants.OTHER_USER_VIDEOS_REQUEST_STATUS,
+    fills: AppConstants.OTHER_USER_PROFILE_VIDEOS,
+    send: ({ token }) => ApiService.GetUserProfileVideos({ token, userId, page_number: 0 }),
+    success: { success: true },
+    write: ({ videos = [] }) => ({ [AppConstants.OTHER_USER_PROFILE_VIDEOS]: videos }),
+    callback,
+  });
+
+/** Reads the events that an account saved, by its `_id`. */
+export const getUpcomingEventVideos = (_id: string, callback?: Callback) =>
+  request(otherUserProfileSlice, {
+    loading: AppConstants.OTHER_USER_SAVED_EVENTS_REQUEST_LOADING,
+    status: AppConstants.OTHER_USER_SAVED_EVENTS_REQUEST_STATUS,
+    fills: AppConstants.OTHER_USER_PROFILE_UPCOMING_VIDEOS,
+    send: ({ token }) => ApiService.getupcomingeventvideos({ token, userId: _id }),
+    success: ({ data }) => Array.isArray(data),
+    write: ({ data }) => ({ [AppConstants.OTHER_USER_PROFILE_UPCOMING_VIDEOS]: data }),
+    callback,
+  });
+
+/** Asks whether the signed-in account may create live events. */
+export const getBlockCreateEvent = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const mark = (isBlocked: boolean | typeof AppConstants.PENDING) =>
+    dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_CREATE_EVENT_BLOCK]: isBlocked }));
+  mark(AppConstants.PENDING);
+  const reply = await dispatch(
+    request(otherUserProfileSlice, {
+      send: ({ token, userId = '' }) => ApiService.GetUserProfileDetail({ token, userId }),
+      success: { success: true },
+    }),
+  );
+  mark(reply?.user?.blockCreateEvent ?? false);
+};
