@@ -52,7 +52,7 @@ function checkCode(code: string) {
 }
 
 export function accountsApi(town: Town): Router {
-  const { open, signedIn, accountOf } = handlersFor(town);
+  const { open, signedIn } = handlersFor(town);
   const { accounts, sessions } = town;
   const api = Router();
 

@@ -15,7 +15,8 @@ export function blocksApi(town: Town): Router {
   api.post(
     '/isblock',
     signedIn<{ userId: string }>((account, { body: { userId } }) => {
-      const isOther = userId !== account.userId && accounts.some((other) => other.userId === userId);
+      const isOther =
+        userId !== account.userId && accounts.some((other) => other.userId === userId);
       if (!isOther) throw new Refusal('User not found.', 404);
       blocked[account.userId] = [userId, ...without(blocked[account.userId] ?? [], userId)];
       const data = { otherUserId: userId };

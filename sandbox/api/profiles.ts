@@ -62,7 +62,8 @@ export function profilesApi(town: Town): Router {
   api.post(
     '/user/notifyMe',
     signedIn<{ eventId: string }>(({ _id }, { body: { eventId } }) => {
-      if (!events.some((event) => event._id === eventId)) throw new Refusal('Event not found.', 404);
+      if (!events.some((event) => event._id === eventId))
+        throw new Refusal('Event not found.', 404);
       reminders[_id] = [...new Set([...(reminders[_id] ?? []), eventId])];
       return { success: true, message: 'You will get notification.' };
     }),

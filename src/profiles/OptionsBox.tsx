@@ -25,7 +25,12 @@ export const OptionsBox = ({ isOpen, options, onClose }: OptionsBoxProps) =>
         {options.map(({ label, onPress }, index) => (
           <Fragment key={label}>
             {index > 0 && <Line />}
-            <WTouchable dial={5} accessibilityRole="menuitem" onPress={onPress} style={styles.entry}>
+            <WTouchable
+              dial={5}
+              accessibilityRole="menuitem"
+              onPress={onPress}
+              style={styles.entry}
+            >
               <WText type="label">{label}</WText>
             </WTouchable>
           </Fragment>

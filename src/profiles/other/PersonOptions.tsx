@@ -15,10 +15,12 @@ import { Strings } from '@/ui/assets';
 import { BlockThisUser } from '../BlockActions';
 import { OptionsBox } from '../OptionsBox';
 
-const connector = connect(
-  (state: RootState) => ({ isSignedIn: Boolean(signedIn(state).token) }),
-  { askToSignIn, BlockThisUser, firebaseAnalyticsAction, reportVideo },
-);
+const connector = connect((state: RootState) => ({ isSignedIn: Boolean(signedIn(state).token) }), {
+  askToSignIn,
+  BlockThisUser,
+  firebaseAnalyticsAction,
+  reportVideo,
+});
 
 interface Props extends ConnectedProps<typeof connector> {
   /** The person whose page it is. */

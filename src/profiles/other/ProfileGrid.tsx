@@ -28,7 +28,8 @@ interface ProfileGridProps<Row> {
 export function ProfileGrid<Row>({ rows, columns, outcome, ...props }: ProfileGridProps<Row>) {
   const standIn = () => {
     if (!outcome) return <CustomLoader />;
-    if (outcome === AppConstants.ERROR) return <Failure what="The list" onRetry={props.onRefresh} />;
+    if (outcome === AppConstants.ERROR)
+      return <Failure what="The list" onRetry={props.onRefresh} />;
     return (
       <WText type="label" center>
         {props.emptyText}

@@ -12,10 +12,10 @@ import { CustomUpcomingAlert, StatusAlert } from '@/ui/alerts';
 import { Strings } from '@/ui/assets';
 import { createNotification } from '@/zavu/ReminderActions';
 
-const connector = connect(
-  (state: RootState) => ({ isSignedIn: Boolean(signedIn(state).token) }),
-  { askToSignIn, createNotification },
-);
+const connector = connect((state: RootState) => ({ isSignedIn: Boolean(signedIn(state).token) }), {
+  askToSignIn,
+  createNotification,
+});
 
 interface SavedEventPopupProps extends ConnectedProps<typeof connector> {
   event: EventReminder | undefined;
