@@ -9,7 +9,7 @@ type Plan = [host: string, hoursAhead: number, thing: string, title: string];
 const plans: Plan[] = [
   ['asha', 3, 'candy', 'How we make milk fudge'],
   ['tara', 26, 'sari', 'Five silks for the wedding season'],
-  ['gopal', 50, 'bouquet', 'Garlands: ask the florist'],
+  ['leela', 50, 'bouquet', 'Garlands: ask the florist'],
 ];
 
 export interface TownEvent extends ZavuEvent {

@@ -10,11 +10,12 @@ import type { EventReminder } from '@/state/records/profiles';
 import type { Outcome } from '@/state/requests';
 import { deviceSlice, otherUserProfileSlice, resetOtherUserProfileState } from '@/state/slices';
 import type { RootState } from '@/state/store';
+import type { SeenStatus } from '@/state/statuses';
 import { failureAlert, StatusAlert } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';
 import { UpComingEventCard, VideosCard } from '@/ui/cards';
 import { Page } from '@/ui/pages';
-import { Tabs, WTouchable } from '@/ui/widgets';
+import { Tabs, WTouchable, WView } from '@/ui/widgets';
 
 import {
   getOtherUserDetail,
@@ -151,6 +152,12 @@ class OtherUserProfileView extends Component<
     else navigation.replace('Home');
   };
 
+  alertFor = (seen: SeenStatus) => {
+    const isGone = seen.message === "This user doesn't exist!!!";
+    const alert = failureAlert(seen);
+    return alert && { ...alert, onPressSingleClose: isGone ? this.leaveForHome : undefined };
+  };
+
   renderVideo = (video: FeedVideo) => (
     <WTouchable
       flex
@@ -232,14 +239,16 @@ class OtherUserProfileView extends Component<
         showOptionIcon
         onPressHeaderRight={this.toggleMenu}
       >
-        {this.renderGrid()}
-        <PersonOptions
-          userId={this.userId}
-          person={this.person ?? NOBODY}
-          isOpen={isMenuOpen}
-          onClose={this.closeMenu}
-          onBlocked={this.leave}
-        />
+        <WView flex>
+          {this.renderGrid()}
+          <PersonOptions
+            userId={this.userId}
+            person={this.person ?? NOBODY}
+            isOpen={isMenuOpen}
+            onClose={this.closeMenu}
+            onBlocked={this.leave}
+          />
+        </WView>
         <SavedEventPopup event={event} onClose={this.closeEvent} />
         <StatusAlert
           slice={otherUserProfileSlice}
@@ -248,11 +257,7 @@ class OtherUserProfileView extends Component<
             AppConstants.OTHER_USER_VIDEOS_REQUEST_STATUS,
             AppConstants.OTHER_USER_SAVED_EVENTS_REQUEST_STATUS,
           ]}
-          alertFor={(seen) => ({
-            ...failureAlert(seen),
-            onPressSingleClose:
-              seen.message === "This user doesn't exist!!!" ? this.leaveForHome : undefined,
-          })}
+          alertFor={this.alertFor}
         />
       </Page>
     );
