@@ -4,9 +4,10 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
+import { openOrders } from '@/orders/openOrders';
 import { getPosition } from '@/platform/device/position';
 import { showAlert } from '@/platform/dialogs/alerts';
-import { onNavigate, type ScreenProps } from '@/services/navigation';
+import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { getVendorNearMeList } from '@/shops/ShopListActions';
 import { AppConstants } from '@/state/constants';
@@ -73,7 +74,7 @@ type Props = ConnectedProps<typeof connector> & ScreenProps<'UserPickUpOrder'>;
 const POSITION_MS = 30_000;
 
 /** The buyer's own orders. */
-const ORDERS = { fromScreen: 'CustomerView', customerOrders: true, tabIndex: 1 };
+const ORDERS = { leaving: 2, fromScreen: 'CustomerView', customerOrders: true, tabIndex: 1 };
 
 interface State {
   /** The choice of how to pay has taken the form's place. */
@@ -175,10 +176,7 @@ class UserPickedUpOrderView extends Component<Props, State> {
     this.props.firebaseAnalyticsAction('view_all_addresses');
   };
 
-  leaveForOrders = () => {
-    this.props.navigation.pop(2);
-    onNavigate('DrawerOrders', ORDERS);
-  };
+  leaveForOrders = () => openOrders(this.props.navigation, ORDERS);
 
   handleConfirm(event: 'confirm_free_delivery' | 'buyer_pay_now') {
     const { shop, detail, payable, coinsToUse } = this.props;

@@ -52,7 +52,7 @@ export function WButton({
     if (isLoading) return <WSpinner color={color} />;
     if (component) return component();
     const text = (
-      <WText lines={0} type="name" fontSize={fontSize} fontWeight={fontWeight} color={color}>
+      <WText center lines={0} type="name" fontSize={fontSize} fontWeight={fontWeight} color={color}>
         {label}
       </WText>
     );
