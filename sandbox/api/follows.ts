@@ -1,15 +1,18 @@
 import { xor } from 'es-toolkit/array/xor';
 import { Router } from 'express';
 
+import type { FollowRecord } from '@/state/records/profiles';
+
 import type { Town } from '../town';
 import { handlersFor, Refusal } from './handlers';
+import { paged } from './paging';
 
 /** Whether an account follows another; both by their public ids. */
 export const isFollowing = ({ follows }: Town, follower = '', other = '') =>
   !!follows[follower]?.includes(other);
 
 export function followsApi(town: Town): Router {
-  const { signedIn } = handlersFor(town);
+  const { open, signedIn } = handlersFor(town);
   const { accounts, follows } = town;
   const api = Router();
 
@@ -29,6 +32,34 @@ export function followsApi(town: Town): Router {
     signedIn<{ otherUserId: string }>((account, { body }) => ({
       isFollowd: isFollowing(town, account.userId, body.otherUserId),
     })),
+  );
+
+  const find = (id: string) => accounts.find(({ userId }) => userId === id);
+  const followersOf = (id: string) =>
+    Object.keys(follows).filter((follower) => isFollowing(town, follower, id));
+
+  /** A page of people, with whether the one who asks follows them. */
+  const list = (idsOf: (userId: string) => string[]) =>
+    open<undefined>(({ params: { userId = '' }, query }) => {
+      const { page, search = '', tokenUserId } = query;
+      const rows = idsOf(userId).map((otherUserId): FollowRecord => {
+        const { userName, name, photo } = find(otherUserId) ?? {};
+        const user = { userId: otherUserId, userName, name, photo };
+        return { user, otherUserId, isFollow: isFollowing(town, tokenUserId, otherUserId) };
+      });
+      const wanted = rows.filter(({ user }) =>
+        `${user?.name} ${user?.userName}`.toLowerCase().includes(search.toLowerCase()),
+      );
+      return { success: true, message: 'Users found successfully.', data: paged(wanted, page) };
+    });
+
+  api.get(
+    ['/accounts/my_followers/:userId', '/accounts/followerSearch/:userId'],
+    list(followersOf),
+  );
+  api.get(
+    ['/accounts/my_followings/:userId', '/accounts/followingSearch/:userId'],
+    list((userId) => follows[userId] ?? []),
   );
 
   return api;

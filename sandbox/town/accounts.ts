@@ -73,3 +73,18 @@ export const buyers: Account[] = [
     gender: 'female',
   }),
 ];
+
+const FIRST_NAMES = ['Ishaan', 'Revati', 'Tejas', 'Mrinal', 'Ojas', 'Charu'];
+const LAST_NAMES = ['Bellary', 'Panchgani', 'Murshidi', 'Tirthan'];
+
+/** People who only watch videos. */
+export const fans: Account[] = LAST_NAMES.flatMap((lastName, row) =>
+  FIRST_NAMES.map((firstName, column) =>
+    person(
+      `${firstName}_${lastName}`.toLowerCase(),
+      'user',
+      String(5_000_001_000 + row * FIRST_NAMES.length + column),
+      { name: `${firstName} ${lastName}` },
+    ),
+  ),
+);

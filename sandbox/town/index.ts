@@ -1,7 +1,7 @@
 import type { FlagReport } from '@/services/api/endpoints/videos';
 import type { TelemetryCall } from '@/platform/telemetry/telemetry.types';
 
-import { buyers, type Account } from './accounts';
+import { buyers, fans, type Account } from './accounts';
 import { addressBooks } from './addresses';
 import { calls } from './calls';
 import { catalogue, catalogueCategories } from './catalogue';
@@ -42,7 +42,7 @@ export interface StoredFile {
 const MAKERS = ['vendor', 'influencer'];
 
 const beginning = {
-  accounts: [...buyers, ...sellers],
+  accounts: [...buyers, ...sellers, ...fans],
   addressBooks,
   /** The public ids of whom they don't want to see, by their own. */
   blocked: {} as Record<string, string[]>,
@@ -56,7 +56,11 @@ const beginning = {
   /** The `_id`s of favourite shops, by the `_id` of the buyer. */
   favourites: { 'account-meera': ['account-asha', 'account-sushila'] } as Record<string, string[]>,
   /** The public ids of whom they follow, by the followers' own. */
-  follows: { meera: ['tara'] } as Record<string, string[]>,
+  follows: {
+    meera: ['tara'],
+    tara: ['asha', 'meera'],
+    ...Object.fromEntries(fans.map(({ userId }) => [userId, ['tara']])),
+  } as Record<string, string[]>,
   /** The short ids of liked videos, by the public id of who likes them. */
   likes: {} as Record<string, string[]>,
   maintenance,

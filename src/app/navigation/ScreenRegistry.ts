@@ -73,8 +73,8 @@ export const ScreenRegistry = registry({
   SingleVideoScreen: () => import('@/feed/single/SingleVideoScreen'),
   Upload: async () => ({ Upload: (await import('@/feed/upload/UploadVideo')).UploadVideo }),
 
-  BlockedUserList: undefined,
-  Follow: undefined,
+  BlockedUserList: () => import('@/profiles/lists/BlockedUserList'),
+  Follow: () => import('@/profiles/lists/Follow'),
   OtherUserProfile: () => import('@/profiles/other/OtherUserProfile'),
   Profile: undefined,
 

@@ -1,0 +1,75 @@
+import { Component } from 'react';
+import { StyleSheet, type ListRenderItemInfo } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { BlockedUserRecord } from '@/state/records/profiles';
+import { blockUserSlice } from '@/state/slices';
+import { StatusAlert } from '@/ui/alerts';
+import { Images } from '@/ui/assets';
+import { BlockUserItem, ListComponent } from '@/ui/cards';
+import { SearchInput } from '@/ui/forms';
+import { Line, PagedList } from '@/ui/lists';
+import { Page } from '@/ui/pages';
+
+import { blockedUsers, UnBlockThisUser } from './blockedUsers';
+
+const connector = connect(null, { loadUsers: blockedUsers.load, UnBlockThisUser });
+
+interface State {
+  text: string;
+}
+
+/** Whom the user has blocked, and a way to end that. */
+class BlockedUserListView extends Component<ConnectedProps<typeof connector>, State> {
+  override state: State = { text: '' };
+
+  init = () => void this.props.loadUsers();
+
+  search = (text: string) => {
+    this.setState({ text });
+    void this.props.loadUsers(text);
+  };
+
+  renderUser = ({ item: blocked }: ListRenderItemInfo<BlockedUserRecord>) => (
+    <BlockUserItem
+      data={blocked.user}
+      onUnblock={() => void this.props.UnBlockThisUser(blocked.otherUserId)}
+    />
+  );
+
+  override render() {
+    return (
+      <Page title="BLOCKED USERS" onFocus={this.init}>
+        <PagedList
+          source={blockedUsers}
+          renderItem={this.renderUser}
+          ItemSeparatorComponent={Line}
+          ListHeaderComponent={
+            <SearchInput
+              placeholder="Search Users..."
+              value={this.state.text}
+              icon={Images.SearchGrayIcon}
+              onChangeText={this.search}
+              onClear={() => this.search('')}
+              style={styles.search}
+            />
+          }
+          empty={<ListComponent label="No Users Found!" />}
+        />
+        <StatusAlert
+          slice={blockUserSlice}
+          field={[
+            AppConstants.BLOCK_USER_LIST_REQUEST_STATUS,
+            AppConstants.BLOCK_USER_REQUEST_STATUS,
+          ]}
+        />
+      </Page>
+    );
+  }
+}
+
+export const BlockedUserList = connector(BlockedUserListView);
+
+const styles = StyleSheet.create({ search: { margin: Utils.scaleSize(14) } });
