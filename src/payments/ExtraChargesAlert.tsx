@@ -44,6 +44,7 @@ export const ExtraChargesAlert = ({ picture, charges, ...buttons }: ExtraCharges
               key={label}
               label={`• ${label}`}
               value={`Rs. ${amount.toFixed(2)}`}
+              lines={0}
               color={isDue ? Colors.primary : undefined}
             />
           ))}

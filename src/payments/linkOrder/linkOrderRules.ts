@@ -1,4 +1,4 @@
-import { goodsAmount, hasAddressOfSeller, rupees, WALLET_SHARE } from '@/orders/rules';
+import { aboveWalletShare, goodsAmount, hasAddressOfSeller, rupees } from '@/orders/rules';
 import type { Amount } from '@/state/records/money';
 import type { DeliveryEstimate, OrderRecord } from '@/state/records/orders';
 import type { StoreAddress } from '@/state/records/shops';
@@ -27,8 +27,7 @@ export const isPaidThroughTovi = ({ orderPaymentMode }: Order) =>
 /** What an order costs its buyer, in rupees. He pays the courier only beyond what the shop does. */
 export function costs(order: Order, estimate: DeliveryEstimate | undefined) {
   const goods = rupees(order.orderAmount);
-  const beyondShare = goodsAmount([{ price: estimate?.price }, { price: -WALLET_SHARE }]);
-  const shipping = hasAddressOfSeller(order) ? 0 : Math.max(beyondShare, 0);
+  const shipping = hasAddressOfSeller(order) ? 0 : aboveWalletShare(estimate?.price);
   const payable = goodsAmount([{ price: goods }, { price: shipping }]);
   return { shipping, payable, dueNow: isPaidThroughTovi(order) ? payable : shipping };
 }
