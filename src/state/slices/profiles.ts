@@ -29,6 +29,7 @@ export interface MyProfileState {
   [AppConstants.MY_PROFILE_FOLLOWING_PAGE]: number;
   [AppConstants.MY_PROFILE_FOLLOWER_TOTAL_PAGE]: number | null;
   [AppConstants.MY_PROFILE_FOLLOWING_TOTAL_PAGE]: number | null;
+  /** Held and never written; the page keeps what it searches for. */
   [AppConstants.MY_PROFILE_FOLLOWER_SEARCH_VALUE]: string;
   [AppConstants.MY_PROFILE_FOLLOWING_SEARCH_VALUE]: string;
   [AppConstants.MY_PROFILE_FOLLOW_LOADING]: boolean;
@@ -118,6 +119,7 @@ export interface BlockUserState {
   [AppConstants.BLOCK_USER_TOTAL_PAGE]: number | null;
   [AppConstants.BLOCK_USER_FOOTER_LOADING]: boolean;
   [AppConstants.BLOCK_USER_PULL_TO_REFRESH]: boolean;
+  /** Held and never written; the page keeps what it searches for. */
   [AppConstants.BLOCK_USER_SEARCH_TEXT]: string;
 }
 
