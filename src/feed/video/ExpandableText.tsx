@@ -73,5 +73,5 @@ const LINE_HEIGHT = Math.round(textSize(10) * 1.4);
 const styles = StyleSheet.create({
   block: { width: '87%', minHeight: Utils.scaleSize(30), marginBottom: Utils.scaleSize(10) },
   text: { lineHeight: LINE_HEIGHT },
-  measured: { position: 'absolute', width: '100%', opacity: 0 },
+  measured: { position: 'absolute', width: '100%', opacity: 0, pointerEvents: 'none' },
 });

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     width: '92%',
     alignSelf: 'center',
     gap: Utils.scaleSize(10),
-    padding: Utils.scaleSize(8),
+    padding: Utils.scaleSize(5),
     borderRadius: Utils.scaleSize(10),
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
   },

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { PureComponent } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
@@ -135,19 +136,15 @@ class VideoComponentView extends PureComponent<
           waitsForPress={waitsForPress}
           isHeld={isAlone && isCommenting}
         />
-        {!isInReview && (
-          <VideoActions
-            video={video}
-            is_product_display={isProduct}
-            onComments={this.openComments}
-            onShare={this.share}
-            onReport={this.canReport ? this.openReport : undefined}
-          />
-        )}
         <WView
           pointerEvents="box-none"
           style={[styles.foot, { bottom: Utils.scaleSize(isProduct ? 50 : 65) }]}
         >
+          <LinearGradient
+            colors={['transparent', 'rgba(0, 0, 0, 0.6)']}
+            pointerEvents="none"
+            style={styles.shade}
+          />
           <PersonDesc
             video={video}
             followStatus={video.isFollow ?? video.user_info?.isFollow}
@@ -157,6 +154,15 @@ class VideoComponentView extends PureComponent<
           />
           {isProduct && <ProductCard video={video} onOpen={this.openProduct} />}
         </WView>
+        {!isInReview && (
+          <VideoActions
+            video={video}
+            is_product_display={isProduct}
+            onComments={this.openComments}
+            onShare={this.share}
+            onReport={this.canReport ? this.openReport : undefined}
+          />
+        )}
         <CommentSheet
           visible={isCommenting}
           video={video}
@@ -173,5 +179,7 @@ export const VideoComponent = connector(VideoComponentView);
 
 const styles = StyleSheet.create({
   page: { width: '100%', overflow: 'hidden', backgroundColor: Colors.black },
+  /** Keeps white texts legible on a bright video. */
+  shade: { position: 'absolute', top: -80, right: 0, bottom: -100, left: 0 },
   foot: { position: 'absolute', left: 0, right: 0, gap: Utils.scaleSize(5) },
 });
