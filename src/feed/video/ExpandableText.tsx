@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, type LayoutChangeEvent } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, textSize } from '@/ui/assets';
@@ -19,7 +19,8 @@ interface ExpandableTextProps {
 /** A description that shows its beginning until somebody wants to read on. */
 export function ExpandableText({ text, tags, is_product_display }: ExpandableTextProps) {
   const scroll = useRef<ScrollView>(null);
-  const [isLong, setLong] = useState(false);
+  /** Unknown until the whole text has been laid out, unseen. */
+  const [isLong, setLong] = useState<boolean>();
   const [isOpen, setOpen] = useState(false);
   if (!text) return null;
 
@@ -28,6 +29,8 @@ export function ExpandableText({ text, tags, is_product_display }: ExpandableTex
     if (isOpen) scroll.current?.scrollTo({ y: 0, animated: false });
     setOpen(!isOpen);
   };
+  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+    setLong(nativeEvent.layout.height > LINE_HEIGHT * (LINES + 0.5));
   const look = {
     type: 'name',
     fontSize: textSize(10),
@@ -44,24 +47,17 @@ export function ExpandableText({ text, tags, is_product_display }: ExpandableTex
       style={{ maxHeight: Utils.scaleSize(is_product_display ? 100 : 200) }}
     >
       <WView style={styles.block}>
-        <WText {...look}>
+        <WText
+          {...look}
+          onLayout={isLong === undefined ? measure : undefined}
+          style={[styles.text, isLong === undefined && styles.measured]}
+        >
           {isLong && !isOpen ? [...full].slice(0, SHORT).join('') : full}
           {isLong && (
             <WText {...look} accessibilityRole="button" onPress={toggle}>
               {isOpen ? ' ...See less' : ' ...See more'}
             </WText>
           )}
-        </WText>
-        {/* The lines that the whole text takes. */}
-        <WText
-          {...look}
-          aria-hidden
-          onLayout={({ nativeEvent }) =>
-            setLong(nativeEvent.layout.height > LINE_HEIGHT * (LINES + 0.5))
-          }
-          style={[styles.text, styles.measured]}
-        >
-          {full}
         </WText>
       </WView>
     </ScrollView>
@@ -73,5 +69,5 @@ const LINE_HEIGHT = Math.round(textSize(10) * 1.4);
 const styles = StyleSheet.create({
   block: { width: '87%', minHeight: Utils.scaleSize(30), marginBottom: Utils.scaleSize(10) },
   text: { lineHeight: LINE_HEIGHT },
-  measured: { position: 'absolute', width: '100%', opacity: 0, pointerEvents: 'none' },
+  measured: { opacity: 0 },
 });

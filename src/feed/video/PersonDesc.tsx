@@ -46,6 +46,7 @@ export function PersonDesc({ video, ...props }: PersonDescProps) {
           )}
         </WRow>
         <ExpandableText
+          key={video.videoId}
           text={video.title}
           tags={video.productsTaggedUrl}
           is_product_display={props.is_product_display}

@@ -59,11 +59,14 @@ export const FollowListBtn = connector(function FollowListBtn({
     }
   };
 
+  const label = isFollowed ? 'Following' : 'Follow';
   if (fromHome) {
+    const shortLabel = isFollowed ? 'Followed' : label;
     return (
       <WTouchable
         onPress={onPress}
         disabled={props.isFeedLoading}
+        accessibilityLabel={shortLabel}
         style={isUnknown && styles.unknown}
       >
         <WRow dial={5} style={styles.overVideo}>
@@ -71,13 +74,12 @@ export const FollowListBtn = connector(function FollowListBtn({
             ⬤
           </WText>
           <WText type="name" fontSize={textSize(12)} color={Colors.white}>
-            {isFollowed ? 'Followed' : 'Follow'}
+            {shortLabel}
           </WText>
         </WRow>
       </WTouchable>
     );
   }
-  const label = isFollowed ? 'Following' : 'Follow';
   const look = fromProfile ? styles.profile : fromZavu ? styles.live : styles.row;
   return (
     <WButton
