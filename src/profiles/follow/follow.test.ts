@@ -1,0 +1,60 @@
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import { eventSlice, updateUserUIConstraints } from '@/state/slices';
+import { createToviStore, type ToviStore } from '@/state/store';
+
+import { changeFollow, checkFollowStatus, followStatusOf } from './FollowActions';
+
+jest.mock('@/services/api', () => ({
+  ApiService: { FollowUser: jest.fn(), CheckIsFollowed: jest.fn() },
+}));
+const follow = ApiService.FollowUser as unknown as jest.Mock;
+const check = ApiService.CheckIsFollowed as unknown as jest.Mock;
+
+let store: ToviStore;
+beforeEach(() => {
+  store = createToviStore();
+  const account = { token: 'T', userId: 'meera' };
+  store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: account }));
+  follow.mockReset().mockResolvedValue({ success: true });
+  check.mockReset();
+});
+
+const isFollowed = () => followStatusOf(store.getState(), 'asha');
+const lost = new Error('Network request failed');
+
+test('buttons show a follow at once, and a refused one no more', async () => {
+  follow.mockResolvedValueOnce({ success: false });
+  const sent = store.dispatch(changeFollow('asha', false, true));
+  expect(isFollowed()).toBe(true);
+  await sent;
+  expect(isFollowed()).toBe(false);
+  expect(eventSlice.read(store.getState())[AppConstants.EVENT_FOLLOWER_COUNT]).toBe(0);
+});
+
+test('a second press waits for the answer to the first', async () => {
+  const first = store.dispatch(changeFollow('asha', false));
+  await store.dispatch(changeFollow('asha', true));
+  await first;
+  expect(follow).toHaveBeenCalledTimes(1);
+  expect(isFollowed()).toBe(true);
+});
+
+test('a lost reply is settled by the server, which would undo the follow if asked again', async () => {
+  follow.mockResolvedValueOnce(lost);
+  check.mockResolvedValueOnce(lost).mockResolvedValueOnce({ isFollowd: true });
+  await store.dispatch(changeFollow('asha', false));
+  expect(isFollowed()).toBe(false);
+
+  await store.dispatch(changeFollow('asha', false));
+  expect(isFollowed()).toBe(true);
+  expect(follow).toHaveBeenCalledTimes(1);
+});
+
+test('a failed check leaves open whether the user follows', async () => {
+  check.mockResolvedValueOnce({ message: 'Closed' }).mockResolvedValueOnce({ isFollowd: false });
+  await store.dispatch(checkFollowStatus('asha'));
+  expect(isFollowed()).toBeUndefined();
+  await store.dispatch(checkFollowStatus('asha'));
+  expect(isFollowed()).toBe(false);
+});
