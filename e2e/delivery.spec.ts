@@ -1,4 +1,5 @@
-import { expect, press, test, closeAlert } from './fixtures';
+import { faults } from '../sandbox/traffic';
+import { closeAlert, expect, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 
@@ -47,6 +48,7 @@ test('a shop brings an order itself and proves it, and the buyer sees it complet
   await (await choosing).setFiles('docs/screens.png');
   await press(page, 'Choose');
   await press(page, 'Upload Image');
+  sandbox.traffic.next('/order/updateorder', faults.replyLost);
   await chooseStep('Order Delivered');
   await expect(page.getByText('Order Completed', { exact: true })).toBeVisible();
 

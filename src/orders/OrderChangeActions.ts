@@ -57,12 +57,12 @@ function statusUpdate(change: StatusChange, orderStatus: OrderStatus | '') {
 }
 
 /** Looks whether an order was changed, though nobody said so. */
-const findChanged =
+export const findChanged =
   (orderId: string, isChanged: (order: OrderRecord) => boolean) =>
   async ({ token }: LoginRecord): Promise<ReplyOf<'singleOrderDetail'>> => {
     const reply = await ApiService.singleOrderDetail({ token, order_id: orderId });
     if (!reply.data) return reply;
-    return isChanged(reply.data) ? { ...reply, success: true } : {};
+    return isChanged(reply.data) ? { ...reply, success: true, message: Successes.updated } : {};
   };
 
 /** Brings an order to its next status. A failure is called back only after a checkout. */

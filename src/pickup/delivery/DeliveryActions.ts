@@ -1,3 +1,6 @@
+import isMatch from 'es-toolkit/compat/isMatch';
+
+import { findChanged } from '@/orders/OrderChangeActions';
 import { ApiService, type ReplyOf } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { CourierStatus, OrderRecord } from '@/state/records/orders';
@@ -43,6 +46,7 @@ export const updateSelfDelieryOrderStatus =
         status: AppConstants.USER_PICK_UP_ORDER_REQUEST_STATUS,
         once: `deliver ${id}`,
         send: ({ token }) => ApiService.EditOrder(id, { token, ...changes }),
+        find: findChanged(id, (order) => isMatch(order, changes)),
         success: ({ data }) => Boolean(data),
         write: ({ data = {} }, held) => ({
           ...(held[ORDER]._id === id && { [ORDER]: data }),

@@ -115,23 +115,25 @@ export function PickUpDetails({ order, isBuyer, ...props }: PickUpDetailsProps) 
         </WRow>
       )}
       {!!courier.name && (
-        <CourierCard
-          picture={courier.profilePicture}
-          trackLabel=" TRACK NOW"
-          onTrack={trackingUrl ? () => props.onTrack(trackingUrl) : undefined}
-        >
+        <>
           <WText type="heading">Delivery Partner</WText>
-          <WText type="body" lines={2}>
-            Name : {courier.name}
-          </WText>
-          {!!courierPhone && (
-            <PhoneLine
-              label="Contact :"
-              phone={courierPhone}
-              onPress={() => void dialPhoneCall(courierPhone)}
-            />
-          )}
-        </CourierCard>
+          <CourierCard
+            picture={courier.profilePicture}
+            trackLabel=" TRACK NOW"
+            onTrack={trackingUrl ? () => props.onTrack(trackingUrl) : undefined}
+          >
+            <WText type="body" lines={0}>
+              Name : {courier.name}
+            </WText>
+            {!!courierPhone && (
+              <PhoneLine
+                label="Contact :"
+                phone={courierPhone}
+                onPress={() => void dialPhoneCall(courierPhone)}
+              />
+            )}
+          </CourierCard>
+        </>
       )}
       {isCancelled(order) && (
         <CancelNote

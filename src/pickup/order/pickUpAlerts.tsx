@@ -30,9 +30,7 @@ export function pickUpAlert(
   switch (status) {
     case ERROR:
       // Of a missing connection the user knows already.
-      return message
-        ? { ...badNews, title: AppConstants.OOPS, onPressSingleClose: onFailure }
-        : undefined;
+      return message ? { ...badNews, title: 'OOPS', onPressSingleClose: onFailure } : undefined;
     case DELETE:
       return { ...badNews, title: 'CANCELLED' };
     case 'OrderPickedUp':
