@@ -2,14 +2,13 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { updateOrderAddress } from '@/payments/DeepLinkOrderActions';
+import { AddressUpdate } from '@/payments/linkOrder/AddressUpdate';
 import { ToviCommon } from '@/platform/device/locationService';
 import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import type { SavedAddress } from '@/state/records/locations';
 import { signedIn } from '@/state/signedIn';
-import { deepLinkOrderDetailSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { StatusAlert } from '@/ui/alerts';
 import { Page } from '@/ui/pages';
 
 import { checkAppLocation, getAddress } from '../AddressActions';
@@ -106,10 +105,7 @@ class ChangeAddressView extends Component<
           onPressLater={navigation.goBack}
         />
         {(from === OFFLINE_ORDER || from === 'UserPickUpOrder') && <AddressAlert />}
-        <StatusAlert
-          slice={deepLinkOrderDetailSlice}
-          field={AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS}
-        />
+        <AddressUpdate />
       </Page>
     );
   }

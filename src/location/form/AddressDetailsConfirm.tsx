@@ -5,6 +5,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { firebaseAnalyticsAction } from '@/analytics';
 import { firstLine } from '@/orders/rules';
 import { updateOrderAddress } from '@/payments/DeepLinkOrderActions';
+import { AddressUpdate } from '@/payments/linkOrder/AddressUpdate';
 import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import type { DeliveryAddress } from '@/state/records/locations';
@@ -12,14 +13,12 @@ import { signedIn } from '@/state/signedIn';
 import {
   addOrderSlice,
   addressSlice,
-  deepLinkOrderDetailSlice,
   updateAddOrderUIConstraints,
   updateAddressUIConstraints,
   updateUserPickUpOrderUIConstraints,
   type AddressState,
 } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { StatusAlert } from '@/ui/alerts';
 import { Page } from '@/ui/pages';
 import { WView } from '@/ui/widgets';
 
@@ -184,10 +183,7 @@ class AddressDetailsConfirmView extends Component<
             onSaveButtonPress={this.onSaveAddress}
           />
         </WView>
-        <StatusAlert
-          slice={deepLinkOrderDetailSlice}
-          field={AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS}
-        />
+        <AddressUpdate />
       </Page>
     );
   }

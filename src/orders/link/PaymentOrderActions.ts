@@ -41,8 +41,8 @@ export const updateOrderAmount =
         once: `pay ${payment._id}`,
         send: ({ token }) => ApiService.UpdateOrderAmountAPI({ token, ...payment }),
         success: ({ data }) => Boolean(data?._id),
-        callback(outcome, { data }) {
-          if (outcome === ERROR || !data) return callback(ERROR, 'Please try again.');
+        callback(outcome, { data, message }) {
+          if (outcome === ERROR || !data) return callback(ERROR, message || 'Please try again.');
           dispatch(keep(data, payment.requestedBy));
           callback(SUCCESS, data);
         },

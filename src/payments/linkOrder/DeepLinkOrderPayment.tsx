@@ -97,8 +97,11 @@ class DeepLinkOrderPaymentView extends Component<
     });
   }
 
-  pay = (amount: number | string) =>
-    this.props.navigation.navigate('PaymentMethod', { amount, paymentBy: 'buyer' });
+  pay(amount: number | string) {
+    const { navigation } = this.props;
+    if (navigation.isFocused())
+      navigation.navigate('PaymentMethod', { amount, paymentBy: 'buyer' });
+  }
 
   payWithShipping = () => {
     this.closeShippingAlert();
