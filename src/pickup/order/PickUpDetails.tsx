@@ -98,14 +98,14 @@ export function PickUpDetails({ order, isBuyer, ...props }: PickUpDetailsProps) 
         <StatusPicture order={order} step={step} />
       </WRow>
       <OrderStatusBar index={step} userPickUp isCustomer={isBuyer} />
-      <WRow dial={4} spaceBetween style={styles.line}>
+      <WRow dial={4} spaceBetween style={styles.status}>
         <WText type="heading">DELIVERY STATUS</WText>
         <WText type="name" color={isCancelled(order) ? Colors.red : Colors.greenType1}>
           {label}
         </WText>
       </WRow>
       {isBuyer && awaitsCourier(order) && (
-        <WRow dial={4} spaceBetween style={styles.line}>
+        <WRow dial={4} spaceBetween style={styles.status}>
           <WText type="heading">ASSIGNING COURIER</WText>
           <WText type="name" color={Colors.greenType1}>
             <Countdown seconds={SEARCH_TIME} onEnd={props.onSearchEnd}>
@@ -153,6 +153,7 @@ export function PickUpDetails({ order, isBuyer, ...props }: PickUpDetailsProps) 
 const styles = StyleSheet.create({
   content: { gap: Utils.scaleSize(14), padding: Utils.scaleSize(14) },
   line: { gap: Utils.scaleSize(10) },
+  status: { flexWrap: 'wrap', columnGap: Utils.scaleSize(10) },
   shrinking: { flexShrink: 1 },
   contact: {
     flexDirection: 'row',
