@@ -1,5 +1,5 @@
 import { NOT_FOUND } from '@/location/AddressActions';
-import { orderAddress } from '@/location/book/savedAddress';
+import { currentAddresses, orderAddress } from '@/location/book/savedAddress';
 import { isKnown } from '@/location/regions';
 import { deviceId } from '@/platform/device/deviceId';
 import { ApiService, type ReplyOf } from '@/services/api';
@@ -42,7 +42,7 @@ export const getUserSavedAddress = () =>
     send: ({ token }) => ApiService.GetAddressApi({ token }),
     success: ({ data, message }) => Boolean(data) || message === NOT_FOUND,
     write({ data = [] }, fields) {
-      const addresses = data.filter(({ status }) => status !== 'Delete');
+      const addresses = currentAddresses(data);
       const chosen = fields[USER_PICK_UP_ORDER_DROP_ADDRESS];
       return {
         [AppConstants.USER_PICK_UP_ORDER_USER_ADDRESS]: addresses,

@@ -33,7 +33,7 @@ import { dropPlaceLookups } from '../SearchAddressActions';
 import { AddressList, type AddressType } from './AddressList';
 import { CustomAddress } from './CustomAddress';
 import { GuestView } from './GuestView';
-import { callAddress, editedFields, enteredFields } from './savedAddress';
+import { callAddress, currentAddresses, editedFields, enteredFields } from './savedAddress';
 
 function mapStateToProps(state: RootState) {
   const address = addressSlice.read(state);
@@ -232,7 +232,7 @@ class AddressComponentView extends Component<
           </WText>
         )}
         <FlatList
-          data={addresses.filter(({ status }) => status !== 'Delete')}
+          data={currentAddresses(addresses)}
           keyExtractor={({ _id }) => _id}
           renderItem={this.renderAddress}
           extraData={this.props}

@@ -5,6 +5,10 @@ import type { AddressState } from '@/state/slices';
 
 import { isKnown, SPANS, toRegion } from '../regions';
 
+/** The address book without the entries that were removed. */
+export const currentAddresses = (book: SavedAddress[]) =>
+  book.filter(({ status }) => status !== 'Delete');
+
 const withoutCode = (phone = '') => phone.replace('+91', '');
 
 /** A saved address in the fields of the one that is being entered. */

@@ -23,6 +23,7 @@ import { Page } from '@/ui/pages';
 import { WView } from '@/ui/widgets';
 
 import type { BookReply } from '../AddressActions';
+import { currentAddresses } from '../book/savedAddress';
 import { StillMap } from '../map/StillMap';
 import { AddressFormComponent } from './AddressFormComponent';
 
@@ -144,7 +145,8 @@ class AddressDetailsConfirmView extends Component<
     update({ [AppConstants.USER_PICK_UP_ORDER_DROP_ADDRESS]: this.deliveryAddress() });
     navigation.navigate('UserPickUpOrder');
     const reply = await saving;
-    if (reply?.data) update({ [AppConstants.USER_PICK_UP_ORDER_USER_ADDRESS]: reply.data });
+    if (!reply?.data) return;
+    update({ [AppConstants.USER_PICK_UP_ORDER_USER_ADDRESS]: currentAddresses(reply.data) });
   }
 
   async deliverLinkOrder() {

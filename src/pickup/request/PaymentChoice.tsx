@@ -39,7 +39,6 @@ const Option = ({ title, isChosen, disabled, onPress, children }: OptionProps) =
     disabled={disabled}
     accessibilityRole="radio"
     checked={isChosen}
-    accessibilityLabel={title}
     style={[styles.option, isChosen && styles.chosen, disabled && styles.disabled]}
   >
     <WRow dial={4} style={styles.title}>
