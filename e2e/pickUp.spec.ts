@@ -63,6 +63,24 @@ test('coins pay a delivery, and come back when it is cancelled', async ({ page, 
   expect(coins.balance).toBe(1500);
 });
 
+test('a free delivery goes so far and carries so much', async ({ page, sandbox }) => {
+  const estimate = { toviDelivery: true, price: 60, freeDeliveryUnavailable: true };
+  sandbox.traffic.next(ESTIMATE, { body: { success: true, data: estimate } });
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  await listShop(page, '5300000099');
+  await expect(page.getByText('THIS SHOP IS OUTSIDE FREE DELIVERY RADIUS')).toBeVisible();
+  await expect(page.getByText('₹20.00')).toBeVisible();
+  await press(page, 'CHANGE ADDRESS');
+
+  await page.getByRole('radio', { name: '6.01 to 15 kgs' }).click();
+  await initiate(page);
+  await expect(page.getByText('Free delivery is for parcels of up to 6 kgs.')).toBeVisible();
+  await press(page, 'PROCEED');
+  await expect(page.getByRole('button', { name: 'PAY NOW' })).toBeEnabled();
+  expect(sandbox.traffic.to(CREATION)).toEqual([]);
+});
+
 test('what fails on the way to a free delivery can be tried again, and is done once', async ({
   page,
   sandbox,

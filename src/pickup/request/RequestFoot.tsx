@@ -12,11 +12,11 @@ import { MainButton, WRow, WSpinner, WText, WTouchable } from '@/ui/widgets';
 import { pickUpForm } from './pickUpForm';
 
 const connector = connect((state: RootState) => {
-  const request = userPickUpOrderSlice.read(state);
   const { address, estimate } = pickUpForm.read(state);
   return {
-    isLoading: request[AppConstants.USER_PICK_UP_ORDER_REQUEST_LOADING],
-    isEstimating: Boolean(request[AppConstants.USER_PICK_UP_ORDER_DELIVERY_ESTIMATE_LOADING]),
+    isEstimating: Boolean(
+      userPickUpOrderSlice.read(state)[AppConstants.USER_PICK_UP_ORDER_DELIVERY_ESTIMATE_LOADING],
+    ),
     hasNoPrice: Boolean(address.zipcode) && !estimate,
     isOnMap: isKnown(address.region),
   };
@@ -24,6 +24,7 @@ const connector = connect((state: RootState) => {
 
 interface RequestFootProps extends ConnectedProps<typeof connector> {
   label: string;
+  isLoading: boolean;
   onPress: () => void;
   /** Asks for the delivery cost again. */
   onEstimate: () => void;

@@ -51,7 +51,9 @@ const connector = connect(
       detail,
       value,
       paymentType,
-      isLoading: request[AppConstants.USER_PICK_UP_ORDER_REQUEST_LOADING],
+      isLoading:
+        request[AppConstants.USER_PICK_UP_ORDER_REQUEST_LOADING] ||
+        request[AppConstants.USER_PICK_UP_ORDER_CANCEL_LOADING],
     };
   },
   {
@@ -255,6 +257,7 @@ class UserPickedUpOrderView extends Component<Props, State> {
         foot={
           <RequestFoot
             label={show_payment_option && price ? 'PAY NOW' : 'INITIATE DELIVERY'}
+            isLoading={isLoading}
             onPress={this.onConfirm}
             onEstimate={this.estimate}
           />

@@ -85,6 +85,11 @@ describe('shared alert', () => {
     [{ isCrossCloseBtn: true }, ['handdleCrossCloseBtn'], []],
     [{ ignoresBack: true }, [], []],
     [{ isShowSingleBtn: true, isHideAlert: true }, ['onPressSingleClose'], ['OnPressDiscard']],
+    [
+      { isCrossCloseBtn: true, isHideAlert: true },
+      ['handdleCrossCloseBtn'],
+      ['handdleCrossCloseBtn'],
+    ],
   ])('%j calls %j for the back button and %j for a tap outside', (alert, back, outside) => {
     open({ ...actions, ...alert });
     (screen.root.findByType(ModalLayer).props.onBack as (() => void) | undefined)?.();
