@@ -10,7 +10,7 @@ import { homeSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts';
 import { Colors, Images, Strings } from '@/ui/assets';
-import { Photo } from '@/ui/cards';
+import { Failure, Photo } from '@/ui/cards';
 import {
   BaseModal,
   circle,
@@ -44,11 +44,12 @@ interface CommentsProps {
 interface State {
   text: string;
   isSending: boolean;
+  hasFailed: boolean;
 }
 
 /** Lives as long as the sheet is open. */
 class CommentsView extends Component<CommentsProps & ConnectedProps<typeof connector>, State> {
-  override state: State = { text: '', isSending: false };
+  override state: State = { text: '', isSending: false, hasFailed: false };
 
   override componentDidMount() {
     void this.load();
@@ -58,7 +59,10 @@ class CommentsView extends Component<CommentsProps & ConnectedProps<typeof conne
     this.props.clearComments();
   }
 
-  load = () => this.props.getVideoCommentData(this.props.video.videoId);
+  load = async () => {
+    const reply = await this.props.getVideoCommentData(this.props.video.videoId);
+    this.setState({ hasFailed: !reply });
+  };
 
   write = (text: string) => this.setState({ text });
 
@@ -70,7 +74,11 @@ class CommentsView extends Component<CommentsProps & ConnectedProps<typeof conne
     const isSent = await this.props.postCommentOnVideo(this.props.video.videoId, text);
     this.setState({ isSending: false });
     // Nothing of this happens once the sheet has closed.
-    if (isSent) this.setState((now) => (now.text === text ? { text: '' } : null), this.load);
+    if (isSent)
+      this.setState(
+        (now) => (now.text === text ? { text: '' } : null),
+        () => void this.load(),
+      );
   };
 
   renderCreator() {
@@ -98,6 +106,16 @@ class CommentsView extends Component<CommentsProps & ConnectedProps<typeof conne
       </WView>
     </WRow>
   );
+
+  renderNothing() {
+    if (this.state.hasFailed)
+      return <Failure what="The comments" onRetry={() => void this.load()} />;
+    return (
+      <WText type="label" center style={styles.nothing}>
+        {Strings.be_the_first_to_comment}
+      </WText>
+    );
+  }
 
   renderBar() {
     const { text, isSending } = this.state;
@@ -144,11 +162,7 @@ class CommentsView extends Component<CommentsProps & ConnectedProps<typeof conne
         >
           {this.renderCreator()}
           {comments.map(this.renderComment)}
-          {!comments.length && (
-            <WText type="label" center style={styles.nothing}>
-              {Strings.be_the_first_to_comment}
-            </WText>
-          )}
+          {!comments.length && this.renderNothing()}
         </ScrollView>
         {this.renderBar()}
       </>

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { firebaseAnalyticsAction } from '@/analytics';
+import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
 import { mayCallOverVideo } from '@/calls/mayCallOverVideo';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { getWalletData } from '@/rewards/CoinActions';
@@ -19,8 +19,9 @@ import { askToSignIn } from '@/session/askToSignIn';
 import { getVendorPermission } from '@/session/VendorPermissionActions';
 import { dynamicLinkApi } from '@/session/VisitActions';
 import { AppConstants } from '@/state/constants';
+import type { UserRole } from '@/state/records/accounts';
 import type { FeedVideo } from '@/state/records/feed';
-import { isSellerRole, signedIn } from '@/state/signedIn';
+import { signedIn } from '@/state/signedIn';
 import { deviceSlice, homeSlice, resetVideoState } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
@@ -43,17 +44,22 @@ const AHEAD = 2;
 /** Pages that are passed quickly don't play. */
 const SETTLED_MS = 200;
 
+const shareEvents: Partial<Record<UserRole, AnalyticsName>> = {
+  vendor: 'home_share_video1',
+  semivendor: 'home_share_video1',
+  user: 'home_share_video',
+  influencer: 'home_share_video',
+};
+
 const connector = connect(
   (state: RootState) => {
     const home = homeSlice.read(state);
-    const user = signedIn(state);
     return {
       videos: home[AppConstants.HOME_DATA],
       isLoading: isFeedLoading(state),
       isRefreshing: home[AppConstants.HOME_PULL_TO_REFRESH_LOADING],
       isGuest: deviceSlice.read(state)[AppConstants.DEVICE_IS_LOGIN_SKIPPED],
-      isVendor: user.role === 'vendor',
-      isSeller: isSellerRole(user),
+      role: signedIn(state).role,
     };
   },
   {
@@ -129,7 +135,7 @@ class HomeView extends Component<Props, State> {
 
   /** A shop's phone may ring at any time. */
   prepareCalls() {
-    if (!this.props.isVendor) return;
+    if (this.props.role !== 'vendor') return;
     void this.props.getVendorPermission();
     void mayCallOverVideo().then((may) => may && Utils.checkPermissionsForAndroidOverlay());
   }
@@ -198,7 +204,7 @@ class HomeView extends Component<Props, State> {
       isNext={index === this.state.playing + 1}
       waitsForPress={index === 0}
       navigation={this.props.navigation}
-      shareEvent={this.props.isSeller ? 'home_share_video1' : 'home_share_video'}
+      shareEvent={this.props.role && shareEvents[this.props.role]}
       onReported={this.onReported}
     />
   );

@@ -4,7 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { BlockThisVideo } from '@/profiles/BlockActions';
-import type { ScreenProps } from '@/services/navigation';
+import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { askToSignIn } from '@/session/askToSignIn';
 import { AppConstants } from '@/state/constants';
@@ -42,31 +42,42 @@ type Props = ConnectedProps<typeof connector> & ScreenProps<'SingleVideoScreen'>
 
 interface State {
   height: number;
+  videoId?: string;
 }
-
-const isLoaded = (video: Partial<FeedVideo>): video is FeedVideo => Boolean(video.videoId);
 
 /** One video, opened from a link, a notice, a profile or the own videos. */
 class SingleVideoView extends Component<Props, State> {
   override state: State = { height: Utils.getDeviceDimentions().height };
 
+  private stopFocus?: () => void;
+
   override componentDidMount() {
-    this.load();
+    this.stopFocus = whileFocused(this.props.navigation, () => {
+      if (!this.video) void this.load();
+    });
   }
 
   override componentDidUpdate({ route }: Props) {
-    if (route.params?.video_id !== this.props.route.params?.video_id) this.load();
+    if (route.params?.video_id !== this.props.route.params?.video_id) void this.load();
   }
 
   override componentWillUnmount() {
-    this.props.clearVideo();
+    this.stopFocus?.();
+    if (this.video) this.props.clearVideo();
     this.props.resetVideoState();
   }
 
-  load() {
-    this.props.clearVideo();
-    void this.props.getVideoData(this.props.route.params?.video_id ?? '');
+  /** The store holds the video that was read last, which may be that of another page. */
+  get video(): FeedVideo | undefined {
+    const { video } = this.props;
+    return video.videoId && video.videoId === this.state.videoId ? (video as FeedVideo) : undefined;
   }
+
+  load = async () => {
+    this.props.clearVideo();
+    const reply = await this.props.getVideoData(this.props.route.params?.video_id ?? '');
+    this.setState({ videoId: reply?.video?.videoId });
+  };
 
   leave = () => this.props.navigation.goBack();
 
@@ -83,8 +94,7 @@ class SingleVideoView extends Component<Props, State> {
   onReport = () => this.props.firebaseAnalyticsAction('user_profile_report');
 
   onReported = () => {
-    const { video } = this.props;
-    if (isLoaded(video)) void this.props.BlockThisVideo(video.videoId);
+    if (this.video) void this.props.BlockThisVideo(this.video.videoId);
   };
 
   openCoins = () => {
@@ -93,12 +103,13 @@ class SingleVideoView extends Component<Props, State> {
   };
 
   override render() {
-    const { video, isLoading, navigation, route } = this.props;
-    const isPublished = video.status === 'Published';
+    const { isLoading, navigation, route } = this.props;
+    const { video } = this;
+    const isPublished = video?.status === 'Published';
     return (
       <WView flex dial={5} backgroundColor={Colors.black} onLayout={this.onLayout}>
         {isLoading && <WSpinner size="large" />}
-        {isLoaded(video) && (
+        {video && (
           <VideoComponent
             video={video}
             height={this.state.height}

@@ -3,8 +3,7 @@ import { PureComponent } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import type { AnalyticsName } from '@/analytics';
-import { firebaseAnalyticsAction } from '@/analytics';
+import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
 import { earnByActivity } from '@/rewards/CoinActions';
 import type { ScreenProps } from '@/services/navigation';
 import { shareLink } from '@/services/shareLink';

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { useIsRinging } from '@/platform/call/callScreen';
 import { Video } from '@/platform/media/video';
 import { useInView } from '@/services/navigation/useInView';
 import { earnByActivity } from '@/rewards/CoinActions';
@@ -46,6 +47,8 @@ export const VideoPlayer = connector(function VideoPlayer({
   earnByActivity: earn,
 }: VideoPlayerProps & ConnectedProps<typeof connector>) {
   const isInView = useInView();
+  // Calls lie over the page without taking it out of view.
+  const isCovered = useIsRinging() || isInCall;
   const [wasShown, setWasShown] = useState(isShown);
   const [isStopped, setStopped] = useState(waitsForPress);
   const [isLoaded, setLoaded] = useState(false);
@@ -100,7 +103,7 @@ export const VideoPlayer = connector(function VideoPlayer({
         <Video
           key={video.video_path}
           uri={video.videoPathHls}
-          isPlaying={plays && isInView && !isHeld && !isInCall}
+          isPlaying={plays && isInView && !isHeld && !isCovered}
           repeats
           preloads
           onEnd={end}

@@ -126,3 +126,6 @@ export async function closeCallScreen(id: string): Promise<void> {
 
 export const useRingingCall = (): IncomingCall | undefined =>
   useSyncExternalStore(watchRinging, () => ringing);
+
+/** Whether a ringing call covers the app. */
+export const useIsRinging = (): boolean => Boolean(useRingingCall());

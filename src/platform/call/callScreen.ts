@@ -61,3 +61,6 @@ export async function closeCallScreen(id: string): Promise<void> {
 
 /** The ringing call that the app has to show by itself. The system's screen does it here. */
 export const useRingingCall = (): IncomingCall | undefined => undefined;
+
+/** The system's screen takes the app out of use. */
+export const useIsRinging = (): boolean => false;

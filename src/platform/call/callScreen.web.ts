@@ -1,3 +1,5 @@
+import { useSyncExternalStore } from 'react';
+
 import ringTone from '../../../assets/sounds/incoming_call.wav';
 import { element } from '../dialogs/browserDialog';
 import { loopSound } from '../media/loopSound';
@@ -83,11 +85,21 @@ const STYLE = `
 .tovi-ring .decline span { background: #ed1846; transform: rotate(135deg); }
 `;
 
-let current: { id: string; close: () => void } | undefined;
+interface ShownCall {
+  id: string;
+  close: () => void;
+}
+let current: ShownCall | undefined;
+const watchers = new Set<() => void>();
+
+function setCurrent(call: ShownCall | undefined) {
+  current = call;
+  watchers.forEach((tell) => tell());
+}
 
 function closeCurrent() {
   current?.close();
-  current = undefined;
+  setCurrent(undefined);
 }
 
 /** The app rings in each of its tabs, and an answer in one of them silences the others. */
@@ -164,12 +176,20 @@ export async function showCallScreen(call: IncomingCall): Promise<void> {
   closeCurrent();
   const endings = [showPage(call), changeTitle(call), loopSound(ringTone)];
   if (document.hidden) endings.push(showNotice(call));
-  current = { id: call.id, close: () => endings.forEach((end) => end()) };
+  setCurrent({ id: call.id, close: () => endings.forEach((end) => end()) });
 }
 
 export async function closeCallScreen(id: string): Promise<void> {
   if (current?.id === id) closeCurrent();
 }
+
+function watch(tell: () => void) {
+  watchers.add(tell);
+  return () => void watchers.delete(tell);
+}
+
+/** Whether a ringing call covers the app. */
+export const useIsRinging = (): boolean => useSyncExternalStore(watch, () => Boolean(current));
 
 /** This page shows the call by itself. */
 export const useRingingCall = (): IncomingCall | undefined => undefined;
