@@ -72,7 +72,9 @@ it('tops a wallet up with the bonus, and holds, charges and refunds what courier
   await pay(reply.data.razorPayOrderId, settings.razor_key_id);
   expect(seller.walletBalance).toBe(849.65);
 
-  const [paid, other] = orders.filter(({ orderStatus }) => orderStatus === 'payment-completed');
+  const [paid, other] = orders.filter(
+    ({ orderStatus, createdBy }) => orderStatus === 'payment-completed' && createdBy === seller._id,
+  );
   for (const { _id } of [paid!, other!]) {
     const change = { orderStatus: 'order-ready-to-pickup' };
     await send(`/api/v1/order/${_id}`, change, token, 'PUT');
