@@ -17,15 +17,15 @@ const connector = connect(null, { webEngageEventsLog });
 interface CourierEventsProps extends ConnectedProps<typeof connector> {
   order: Partial<OrderRecord>;
   /** Leaves out that a courier was found. */
-  isUnderWay?: boolean;
+  withoutSearch?: boolean;
 }
 
 /** Records each step of an order's delivery once, when its page first shows it. Draws nothing. */
-function CourierEventsView({ order, isUnderWay, webEngageEventsLog: log }: CourierEventsProps) {
+function CourierEventsView({ order, withoutSearch, webEngageEventsLog: log }: CourierEventsProps) {
   const [logged] = useState(() => new Set<string>());
   useEffect(() => {
     for (const [step, event] of events) {
-      const isLeftOut = isUnderWay && step === 'courier_assigned';
+      const isLeftOut = withoutSearch && step === 'courier_assigned';
       if (isLeftOut || logged.has(event) || !hasReached(order, step)) continue;
       logged.add(event);
       log(event);

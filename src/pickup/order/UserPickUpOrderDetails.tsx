@@ -229,7 +229,7 @@ class UserPickUpOrderDetailsView extends Component<
             <CustomLoader />
           </WView>
         )}
-        <CourierEvents order={order} isUnderWay={!isBuyer} />
+        <CourierEvents order={order} withoutSearch={!isBuyer} />
         <StatusAlert
           slice={userPickUpOrderSlice}
           field={[READING_STATUS, CHANGE_STATUS]}

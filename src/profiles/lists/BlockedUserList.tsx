@@ -25,7 +25,10 @@ interface State {
 class BlockedUserListView extends Component<ConnectedProps<typeof connector>, State> {
   override state: State = { text: '' };
 
-  init = () => void this.props.loadUsers();
+  init = () => {
+    this.setState({ text: '' });
+    void this.props.loadUsers();
+  };
 
   search = (text: string) => {
     this.setState({ text });
