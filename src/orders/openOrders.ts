@@ -24,6 +24,13 @@ const pagesOfOrder = new Set<string>([
   'UserPickUpOrder',
 ] satisfies PageName[]);
 
+/** What shops made for the buyer, in his list of orders. */
+export const ordersFromShops = {
+  fromScreen: 'CustomerView',
+  customerOrders: true,
+  tabIndex: 0,
+} as const;
+
 export interface OpenOrders extends NonNullable<RouteParams['DrawerOrders']> {
   /** How many pages go at least. */
   leaving: number;

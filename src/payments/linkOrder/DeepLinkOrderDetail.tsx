@@ -4,7 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
-import { openOrders } from '@/orders/openOrders';
+import { openOrders, ordersFromShops } from '@/orders/openOrders';
 import { CancelNote } from '@/orders/page/CancelNote';
 import { hasAddressOfSeller } from '@/orders/rules';
 import { isCancelled, isProcessed } from '@/orders/vocabulary';
@@ -26,10 +26,11 @@ import { Page } from '@/ui/pages';
 import { MainButton, SideButton } from '@/ui/widgets';
 
 import { getOrderDetailById } from '../DeepLinkOrderActions';
+import { isPaidToShop } from '../orderPage/orderRules';
 import { ExpiryLine } from './ExpiryLine';
 import { bookLinkOrder, cancelLinkOrder, takeAddressOf } from './linkOrderActions';
 import { linkOrderAlerts } from './linkOrderAlerts';
-import { isPaidThroughTovi, secondsLeft } from './linkOrderRules';
+import { secondsLeft } from './linkOrderRules';
 import { OrderHead } from './OrderHead';
 import { DeliverySection, GoodsSection, ShopDetail } from './OrderParts';
 import { OrderPlacedSuccessfully } from './OrderPlacedSuccessfully';
@@ -116,12 +117,7 @@ class DeepLinkOrderDetailView extends Component<
 
   openOrders = () => {
     this.closeAlert();
-    openOrders(this.props.navigation, {
-      leaving: 1,
-      fromScreen: 'CustomerView',
-      customerOrders: true,
-      tabIndex: 0,
-    });
+    openOrders(this.props.navigation, { leaving: 1, ...ordersFromShops });
   };
 
   submit = () => {
@@ -142,11 +138,11 @@ class DeepLinkOrderDetailView extends Component<
   /** The seller's address is right. */
   handleConfirm = () => {
     const { order, navigation } = this.props;
-    if (isPaidThroughTovi(order)) {
+    if (isPaidToShop(order)) {
+      this.props.bookLinkOrder(order, 'payment-completed', () => this.show(linkOrderAlerts.placed));
+    } else {
       this.closeAlert();
       navigation.navigate('DeepLinkOrderPayment');
-    } else {
-      this.props.bookLinkOrder(order, 'payment-completed', () => this.show(linkOrderAlerts.placed));
     }
   };
 

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { openOrders } from '@/orders/openOrders';
+import { openOrders, ordersFromShops } from '@/orders/openOrders';
 import { addOrderDeliveryEstimate, updateOrderAmount } from '@/orders/OrderActions';
 import { FactLine } from '@/orders/page/FactLine';
 import { hasAddressOfSeller, rupees, WALLET_SHARE } from '@/orders/rules';
@@ -85,7 +85,7 @@ class DeepLinkOrderPaymentView extends Component<
   };
 
   askToPay(payableAmount: number) {
-    const { _id, orderPaymentMode: paymentMode = 'SelfPayment' } = this.props.order;
+    const { _id, orderPaymentMode: paymentMode } = this.props.order;
     if (!_id) return this.tellFailure('Order ID is not found. please try again later.');
     this.setState({ update_amount_loading: true });
     const shippingAmount = rupees(this.props.estimate?.price);
@@ -99,8 +99,8 @@ class DeepLinkOrderPaymentView extends Component<
 
   pay(amount: number | string) {
     const { navigation } = this.props;
-    if (navigation.isFocused())
-      navigation.navigate('PaymentMethod', { amount, paymentBy: 'buyer' });
+    const payment = { amount, paymentBy: 'buyer' } as const;
+    if (navigation.isFocused()) navigation.navigate('PaymentMethod', payment);
   }
 
   payWithShipping = () => {
@@ -135,12 +135,7 @@ class DeepLinkOrderPaymentView extends Component<
 
   leave = () => {
     this.setState({ isAlertVisible: false });
-    openOrders(this.props.navigation, {
-      leaving: 6,
-      fromScreen: 'CustomerView',
-      customerOrders: true,
-      tabIndex: 0,
-    });
+    openOrders(this.props.navigation, { leaving: 6, ...ordersFromShops });
   };
 
   changeAddress = () =>

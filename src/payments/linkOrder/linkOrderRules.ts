@@ -3,7 +3,7 @@ import type { Amount } from '@/state/records/money';
 import type { DeliveryEstimate, OrderRecord } from '@/state/records/orders';
 import type { StoreAddress } from '@/state/records/shops';
 
-import { windowSince } from '../orderPage/orderRules';
+import { isPaidToShop, windowSince } from '../orderPage/orderRules';
 
 type Order = Partial<OrderRecord>;
 
@@ -21,13 +21,10 @@ export function shopAddress({ address1, city, state, country, pincode }: StoreAd
   return [place, pincode].filter(Boolean).join('- ');
 }
 
-export const isPaidThroughTovi = ({ orderPaymentMode }: Order) =>
-  orderPaymentMode === 'ToviPayment';
-
 /** What an order costs its buyer, in rupees. He pays the courier only beyond what the shop does. */
 export function costs(order: Order, estimate: DeliveryEstimate | undefined) {
   const goods = rupees(order.orderAmount);
   const shipping = hasAddressOfSeller(order) ? 0 : aboveWalletShare(estimate?.price);
   const payable = goodsAmount([{ price: goods }, { price: shipping }]);
-  return { shipping, payable, dueNow: isPaidThroughTovi(order) ? payable : shipping };
+  return { shipping, payable, dueNow: isPaidToShop(order) ? shipping : payable };
 }

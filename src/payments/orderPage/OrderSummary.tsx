@@ -1,17 +1,13 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { PhoneLine } from '@/orders/page/PhoneLine';
 import { orderNumber } from '@/orders/rules';
 import { formatDate } from '@/services/dates';
-import { Utils } from '@/services/utils';
 import type { OrderRecord } from '@/state/records/orders';
-import { Colors, Images } from '@/ui/assets';
-import { WRow, WText, WView } from '@/ui/widgets';
+import { Images } from '@/ui/assets';
+import { WText } from '@/ui/widgets';
 
-import { paymentBadge } from '../badges';
-import { OrderBadge } from '../OrderBadge';
-import { isPaidToShop } from './orderRules';
+import { SummaryBlock } from '../SummaryBlock';
 
 interface OrderSummaryProps {
   order: Partial<OrderRecord>;
@@ -27,13 +23,13 @@ export function OrderSummary({ order, isSeller, onCallShop, children }: OrderSum
   const payment = orderTracking?.find(({ status }) => status === 'payment-completed');
   const count = productItemList?.length ?? 0;
   return (
-    <WView style={styles.block}>
-      <WRow dial={4} spaceBetween>
-        <WText type="heading">Order Id : {orderNumber(order.orderId)}</WText>
-        {Images.LogoToviIcon}
-      </WRow>
-      <WRow dial={4} style={styles.summary}>
-        <WView flex style={styles.facts}>
+    <SummaryBlock
+      order={order}
+      number={orderNumber(order.orderId)}
+      isSeller={isSeller}
+      logo={Images.LogoToviIcon}
+      facts={
+        <>
           <WText type="name" lines={2}>
             {shop?.storeName}
           </WText>
@@ -52,21 +48,10 @@ export function OrderSummary({ order, isSeller, onCallShop, children }: OrderSum
           {!!shop?.phone && (
             <PhoneLine label="Mobile Number:" phone={shop.phone} onPress={onCallShop} />
           )}
-        </WView>
-        <OrderBadge {...paymentBadge(order, { isPaidToShop: isPaidToShop(order), isSeller })} />
-      </WRow>
+        </>
+      }
+    >
       {children}
-    </WView>
+    </SummaryBlock>
   );
 }
-
-const styles = StyleSheet.create({
-  block: {
-    gap: Utils.scaleSize(8),
-    padding: Utils.scaleSize(12),
-    borderRadius: 12,
-    backgroundColor: Colors.lightPurple,
-  },
-  summary: { gap: Utils.scaleSize(10) },
-  facts: { gap: Utils.scaleSize(2) },
-});
