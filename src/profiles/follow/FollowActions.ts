@@ -6,11 +6,12 @@ import { signedIn } from '@/state/signedIn';
 import {
   eventSlice,
   homeSlice,
-  otherUserProfileSlice,
   updateEventUIConstraints,
   updateHomeUIConstraints,
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
+
+import { refreshFollowers } from '../other/OtherUserProfileActions';
 
 const entries = (state: object) => homeSlice.read(state)[AppConstants.HOME_FOLLOW_USER_LIST] ?? [];
 
@@ -54,23 +55,6 @@ export const checkFollowStatus =
     if (reply && !isKnown) dispatch(show(otherUserId, reply.isFollowd === true));
   };
 
-/** The account's page, if the user is on it, shows its new number of followers. */
-const getOtherUserDetail =
-  (userId: string): AppThunk =>
-  (dispatch, getState) => {
-    const shown = otherUserProfileSlice.read(getState())[AppConstants.OTHER_USER_PROFILE_DATA];
-    if (shown.userId !== userId) return;
-    void dispatch(
-      request(otherUserProfileSlice, {
-        fills: AppConstants.OTHER_USER_PROFILE_DATA,
-        send: ({ token, userId: id = '' }) =>
-          ApiService.GetUserProfileDetailById({ token, userId, id }),
-        success: { success: true },
-        write: ({ user = {} }) => ({ [AppConstants.OTHER_USER_PROFILE_DATA]: user }),
-      }),
-    );
-  };
-
 /** The live viewer shows its host's followers. */
 const countFollower =
   (change: number): AppThunk =>
@@ -102,7 +86,7 @@ export const changeFollow =
     };
     turn(!isFollowed);
     if (await dispatch(sendFollow(otherUserId, !isFollowed))) {
-      dispatch(getOtherUserDetail(otherUserId));
+      dispatch(refreshFollowers(otherUserId));
     } else {
       turn(isFollowed);
     }

@@ -1,16 +1,22 @@
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import { request, type Outcome } from '@/state/requests';
-import { deviceSlice, otherUserProfileSlice, updateDeviceUIConstraints } from '@/state/slices';
+import { request, type Outcome, type RequestOptions } from '@/state/requests';
+import {
+  deviceSlice,
+  otherUserProfileSlice,
+  updateDeviceUIConstraints,
+  type OtherUserProfileState,
+} from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 type Callback = (outcome: Outcome) => void;
 
-/** Reads the profile of the account with this public id. */
-export const getOtherUserDetail = (userId: string, callback?: Callback) =>
+const personRequest = (
+  userId: string,
+  options?: Pick<RequestOptions<OtherUserProfileState, object>, 'loading' | 'status' | 'callback'>,
+) =>
   request(otherUserProfileSlice, {
-    loading: AppConstants.OTHER_USER_PROFILE_REQUEST_LOADING,
-    status: AppConstants.OTHER_USER_PROFILE_REQUEST_STATUS,
+    ...options,
     fills: AppConstants.OTHER_USER_PROFILE_DATA,
     send: ({ token, userId: id = '' }, state) =>
       deviceSlice.read(state)[AppConstants.DEVICE_IS_LOGIN_SKIPPED]
@@ -18,8 +24,23 @@ export const getOtherUserDetail = (userId: string, callback?: Callback) =>
         : ApiService.GetUserProfileDetailById({ token, userId, id }),
     success: { success: true },
     write: ({ user = {} }) => ({ [AppConstants.OTHER_USER_PROFILE_DATA]: user }),
+  });
+
+/** Reads the profile of the account with this public id. */
+export const getOtherUserDetail = (userId: string, callback?: Callback) =>
+  personRequest(userId, {
+    loading: AppConstants.OTHER_USER_PROFILE_REQUEST_LOADING,
+    status: AppConstants.OTHER_USER_PROFILE_REQUEST_STATUS,
     callback,
   });
+
+/** The account's page, if the user is on it, shows its new number of followers. */
+export const refreshFollowers =
+  (userId: string): AppThunk =>
+  (dispatch, getState) => {
+    const shown = otherUserProfileSlice.read(getState())[AppConstants.OTHER_USER_PROFILE_DATA];
+    if (shown.userId === userId) void dispatch(personRequest(userId));
+  };
 
 export const getOtherUserVideos = (userId: string, callback?: Callback) =>
   request(otherUserProfileSlice, {
