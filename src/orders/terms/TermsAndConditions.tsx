@@ -21,7 +21,7 @@ type Props = ConnectedProps<typeof connector> & ScreenProps<'TermsAndConditions'
 
 /** The terms of orders, for who makes them: a seller, or a buyer who has something picked up. */
 function TermsAndConditionsView({ sellersTerms, buyersTerms, route }: Props) {
-  const terms = (route.params?.createdBy === 'buyer' ? buyersTerms : sellersTerms) || [];
+  const terms = route.params?.createdBy === 'buyer' ? buyersTerms : sellersTerms;
   return (
     <ParametersPage title="TERMS & CONDITIONS" isEmpty={!terms.length}>
       {terms.map((term) => (

@@ -39,18 +39,16 @@ import { ask, clearRequest, Questions, pickUpForm } from './pickUpForm';
 const connector = connect(
   (state: RootState) => {
     const request = userPickUpOrderSlice.read(state);
-    const { address, addresses, weight, estimate, detail, value, paymentType } =
-      pickUpForm.read(state);
+    const { address, addresses, weight, detail, value, coins } = pickUpForm.read(state);
     return {
       ...pickUpPrice(state),
       shop: shoppingSlice.read(state)[AppConstants.SHOPPING_NEARME_VENDOR_DATA] as StoreRecord,
       address,
       hasChoice: addresses.length > 1,
       weight,
-      hasEstimate: Boolean(estimate),
+      knowsCoins: coins !== '',
       detail,
       value,
-      paymentType,
       isLoading:
         request[AppConstants.USER_PICK_UP_ORDER_REQUEST_LOADING] ||
         request[AppConstants.USER_PICK_UP_ORDER_CANCEL_LOADING],
@@ -148,7 +146,10 @@ class UserPickedUpOrderView extends Component<Props, State> {
 
   showToast = (message: string) => this.toast.current?.ShowToastFunction(message);
 
-  showPayment = () => this.setState({ show_payment_option: true });
+  showPayment = () => {
+    this.setState({ show_payment_option: true });
+    if (!this.props.knowsCoins) void this.props.getUsersCoinsBalance();
+  };
 
   toggleTerms = () =>
     this.setState(({ isTermsAndConditionsSelected: isSelected }) => ({

@@ -27,8 +27,7 @@ export interface UserPickUpOrderState {
   [AppConstants.USER_PICK_UP_ORDER_REQUEST_STATUS]: RequestStatus;
   /** The order just created or already open; none after a server error. */
   [AppConstants.USER_PICK_UP_ORDER_DATA]: Partial<OrderRecord> | null;
-  /** False once the request screen has closed. */
-  [AppConstants.USER_PICK_UP_ORDER_TERMS_AND_CONDITIONS]: string[] | false;
+  [AppConstants.USER_PICK_UP_ORDER_TERMS_AND_CONDITIONS]: string[];
   [AppConstants.DELETE_USER_PICK_UP_ORDER_REQUEST_STATUS]: RequestStatus;
   /** 100 coins are worth a rupee. */
   [AppConstants.USER_PICK_UP_ORDER_COIN_BALANCE]: number | '';
