@@ -6,6 +6,7 @@ import { openOrders, ordersFromShops } from '@/orders/openOrders';
 import { addOrderDeliveryEstimate, updateOrderAmount } from '@/orders/OrderActions';
 import { FactLine } from '@/orders/page/FactLine';
 import { hasAddressOfSeller, rupees, WALLET_SHARE } from '@/orders/rules';
+import { isConnected } from '@/platform/network/network';
 import { PayNowCard } from '@/rewards/cards/PayNowCard';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
@@ -92,7 +93,7 @@ class DeepLinkOrderPaymentView extends Component<
     const payment = { _id, payableAmount, shippingAmount, paymentMode };
     void this.props.updateOrderAmount(payment, (outcome, reply) => {
       this.setState({ update_amount_loading: false });
-      if (outcome === AppConstants.ERROR) this.tellFailure(reply);
+      if (outcome === AppConstants.ERROR) void this.tellRefusal(reply);
       else this.setState({ isShippingAlertVisible: this.props.navigation.isFocused() });
     });
   }
@@ -124,6 +125,11 @@ class DeepLinkOrderPaymentView extends Component<
         this.props.navigation.goBack();
       },
     });
+  }
+
+  /** The request layer tells by itself of a missing connection. */
+  async tellRefusal(message: string) {
+    if (await isConnected()) this.tellFailure(message);
   }
 
   tellPlaced = () =>
