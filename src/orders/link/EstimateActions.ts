@@ -28,6 +28,7 @@ export const addOrderDeliveryEstimate =
     if (!userLatitude || !userLongitude) {
       const status = { status: ERROR, message: NOT_ON_MAP };
       dispatch(updateAddOrderUIConstraints({ [ADD_ORDER_REQUEST_STATUS]: status }));
+      callback?.(ERROR, new Error(NOT_ON_MAP));
       return;
     }
     const linkOrder =

@@ -29,6 +29,7 @@ function alertOf(props: OutcomeAlertProps): CustomAlertProps {
       title: 'BALANCE INSUFFICIENT',
       description: missingBalance,
       singleBtnTxt: 'TOP UP WALLET',
+      btnWidth: '60%',
     };
   }
   switch (status) {
