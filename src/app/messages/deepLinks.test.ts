@@ -7,6 +7,8 @@ import { deepLinkNavigatorHandler } from './deepLinks';
 import { handleNotificationNavigate } from './noticeTaps';
 
 const mockMoves: unknown[][] = [];
+/** What waits for the screens, while they are not ready. */
+let mockWaiting: (() => void)[] | undefined;
 
 jest.mock('@/platform/messages/notices', () => ({}));
 jest.mock('@/platform/messages/push', () => ({}));
@@ -17,7 +19,8 @@ jest.mock('@/platform/storage/secureStorage', () => ({
 }));
 jest.mock('@/services/navigation', () => {
   const move = (...destination: unknown[]) => void mockMoves.push(destination);
-  return { navigate: move, onNavigate: move, onNavigateScreen: (run: () => void) => run() };
+  const onNavigateScreen = (run: () => void) => (mockWaiting ? mockWaiting.push(run) : run());
+  return { navigate: move, onNavigate: move, onNavigateScreen };
 });
 
 const signIn = (role?: UserRole) => ToviStorage.storeToviLoginData({ userId: 'U7', role });
@@ -73,6 +76,18 @@ const answerOrder = (message: string, order?: Partial<OrderRecord>) =>
   jest
     .spyOn(ApiService, 'GetOrderDetailsById')
     .mockResolvedValueOnce({ message, data: order as OrderRecord });
+
+test('an order is asked for once the account is known, or the app would sign out', async () => {
+  const ask = answerOrder('Order fetched successfully!', { _id: 'own' });
+  ask.mockClear();
+  mockWaiting = [];
+  await open('/oo?id=5');
+  expect(ask).not.toHaveBeenCalled();
+  const [run] = mockWaiting;
+  mockWaiting = undefined;
+  run?.();
+  expect(ask).toHaveBeenCalledTimes(1);
+});
 
 test('a link to an order that is gone opens nothing', async () => {
   answerOrder('Order not found!');

@@ -46,7 +46,10 @@ interface State {
   isShippingAlertVisible: boolean;
 }
 
-/** What an order by link costs its buyer, before he places or pays it. */
+/**
+ * What an order by link costs its buyer, before he places or pays it. The order's own page, which
+ * lies below, empties the store.
+ */
 class DeepLinkOrderPaymentView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'DeepLinkOrderPayment'>,
   State
