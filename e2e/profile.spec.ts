@@ -234,3 +234,23 @@ for (const signOut of ['works', 'fails']) {
     expect(await page.evaluate(() => localStorage.getItem('encrypted:tovi_login_data'))).toBeNull();
   });
 }
+
+test('the own page leads to the blocked users and back, and a failed load loses nothing', async ({
+  page,
+  sandbox,
+}) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  const tab = page.getByRole('tab', { name: 'PROFILE' });
+  await tab.click();
+  await expect(page.getByRole('heading', { name: 'Meera Talvadi' })).toBeVisible();
+  await press(page, 'Options');
+  await page.getByRole('menuitem', { name: 'BLOCKED USERS' }).click();
+  await expect(page.getByText('No Users Found!')).toBeVisible();
+  sandbox.traffic.next('/accounts/detail', { status: 400, body: { message: 'Try again later' } });
+  await page.goBack();
+  await closeAlert(page, 'Try again later');
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+  await press(page, 'EDIT');
+  await expect(page.getByLabel('Username')).toHaveValue('meera');
+});

@@ -1,4 +1,4 @@
-import { getUserDetail } from '@/profiles/MyProfileActions';
+import { getUserDetail } from '@/profiles/own/MyProfileActions';
 import { ApiService } from '@/services/api';
 import { INDIA } from '@/services/typedNumbers';
 import { AppConstants } from '@/state/constants';

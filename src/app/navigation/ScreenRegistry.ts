@@ -76,7 +76,7 @@ export const ScreenRegistry = registry({
   BlockedUserList: () => import('@/profiles/lists/BlockedUserList'),
   Follow: () => import('@/profiles/lists/Follow'),
   OtherUserProfile: () => import('@/profiles/other/OtherUserProfile'),
-  Profile: undefined,
+  Profile: () => import('@/profiles/own/Profile'),
 
   ContactMeScreen: undefined,
   EventSinglePage: undefined,

@@ -18,7 +18,7 @@ import { Page } from '@/ui/pages';
 import { Tabs } from '@/ui/widgets';
 
 import { FollowListBtn } from '../follow';
-import { getUserDetail } from '../MyProfileActions';
+import { getUserDetail } from '../own/MyProfileActions';
 import { followers, followings } from './followLists';
 
 const connector = connect((state: RootState) => ({ ownId: signedIn(state).userId }), {

@@ -129,6 +129,9 @@ export const stackRoutes = {
     'ContactMeScreen',
     'OtherUserProfile',
     'AccountDelete',
+    'BlockedUserList',
+    'Follow',
+    'SingleVideoScreen',
     'Upload',
   ],
   preLogin: [

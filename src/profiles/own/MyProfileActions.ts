@@ -1,12 +1,16 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
+
+import { profileForm } from '@/accounts/profile/profileForm';
 import { ApiService } from '@/services/api';
 import { fillProfileForm } from '@/session/fillProfileForm';
 import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
-import { editProfileSlice, myProfileSlice } from '@/state/slices';
+import { myProfileSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 /** Reads the user's own profile, for the profile's screen and for the form that changes it. */
 export const getUserDetail = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const form = profileForm.read(getState());
   const isPulled = myProfileSlice.read(getState())[AppConstants.MY_PROFILE_PULL_TO_REFRESH];
   const reply = await dispatch(
     request(myProfileSlice, {
@@ -21,7 +25,7 @@ export const getUserDetail = (): AppThunk<Promise<void>> => async (dispatch, get
       write: ({ user = {} }) => ({ [AppConstants.MY_PROFILE_DATA]: user }),
     }),
   );
-  if (!reply?.user) return;
-  const countryCode = editProfileSlice.read(getState())[AppConstants.EDIT_PROFILE_COUNTRY_CODE];
-  dispatch(fillProfileForm({ countryCode, ...reply.user }));
+  // What the user has changed there meanwhile stays.
+  if (!reply?.user || !isEqual(profileForm.read(getState()), form)) return;
+  dispatch(fillProfileForm({ countryCode: form.countryCode, ...reply.user }));
 };

@@ -1,0 +1,156 @@
+import { Component } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction } from '@/analytics';
+import { RefreshControl } from '@/platform/scrolling/RefreshControl';
+import type { ScreenProps } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { askToSignIn } from '@/session/askToSignIn';
+import { fillProfileForm } from '@/session/fillProfileForm';
+import { AppConstants } from '@/state/constants';
+import { dropReplies } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import { myProfileSlice, updateMyProfileScreenUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { StatusAlert } from '@/ui/alerts';
+import { Colors, Strings } from '@/ui/assets';
+import { ListComponent, UserCard } from '@/ui/cards';
+import { Page } from '@/ui/pages';
+import { WSpinner, WView } from '@/ui/widgets';
+
+import { OptionsBox } from '../OptionsBox';
+import { cardOf } from '../profileFacts';
+import { getUserDetail } from './MyProfileActions';
+
+const connector = connect(
+  (state: RootState) => {
+    const own = myProfileSlice.read(state);
+    return {
+      user: signedIn(state),
+      profile: own[AppConstants.MY_PROFILE_DATA],
+      isLoading: own[AppConstants.MY_PROFILE_SCREEN_LOADING],
+      isRefreshing: own[AppConstants.MY_PROFILE_PULL_TO_REFRESH],
+    };
+  },
+  {
+    askToSignIn,
+    clearProfile: () => dropReplies(myProfileSlice, AppConstants.MY_PROFILE_DATA, {}),
+    fillProfileForm,
+    firebaseAnalyticsAction,
+    getUserDetail,
+    updateMyProfileScreenUIConstraints,
+  },
+);
+
+interface State {
+  isMenuOpen: boolean;
+}
+
+/** The signed-in user's own page. */
+class ProfileView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'Profile'>,
+  State
+> {
+  override state: State = { isMenuOpen: false };
+
+  /** Until the server has said more, what is known since signing in. */
+  get record() {
+    return { ...this.props.user, ...this.props.profile };
+  }
+
+  init = () => {
+    if (!this.props.user.token) return undefined;
+    void this.props.getUserDetail();
+    return () => this.props.clearProfile();
+  };
+
+  refresh = () => {
+    this.props.updateMyProfileScreenUIConstraints({
+      [AppConstants.MY_PROFILE_PULL_TO_REFRESH]: true,
+    });
+    void this.props.getUserDetail();
+  };
+
+  onEditProfile = () => {
+    this.props.firebaseAnalyticsAction('My_profile_edit', 'myProfile');
+    this.props.fillProfileForm(this.record);
+    this.props.navigation.navigate('EditProfile');
+  };
+
+  toggleMenu = () => this.setState(({ isMenuOpen }) => ({ isMenuOpen: !isMenuOpen }));
+
+  openBlockedUsers = () => {
+    this.props.firebaseAnalyticsAction('my_profile_blocked_users');
+    this.toggleMenu();
+    this.props.navigation.navigate('BlockedUserList');
+  };
+
+  renderGuest() {
+    return (
+      <ListComponent
+        label={AppConstants.LOGIN_TO_CONTINUE}
+        ButtonText={AppConstants.LOGIN}
+        onPress={this.props.askToSignIn}
+      />
+    );
+  }
+
+  renderAccount() {
+    const { navigation, isLoading, isRefreshing } = this.props;
+    return (
+      <WView flex>
+        <ScrollView
+          refreshControl={
+            <RefreshControl
+              refreshing={isRefreshing}
+              onRefresh={this.refresh}
+              colors={[Colors.primary]}
+              tintColor={Colors.primary}
+            />
+          }
+        >
+          {isLoading ? (
+            <WView dial={5} style={styles.loading}>
+              <WSpinner size="large" color={Colors.primary} />
+            </WView>
+          ) : (
+            <UserCard
+              {...cardOf(this.record)}
+              onEdit={this.onEditProfile}
+              navigation={navigation}
+            />
+          )}
+        </ScrollView>
+        <OptionsBox
+          isOpen={this.state.isMenuOpen}
+          options={[{ label: Strings.blocked_users, onPress: this.openBlockedUsers }]}
+          onClose={this.toggleMenu}
+        />
+      </WView>
+    );
+  }
+
+  override render() {
+    const isSignedIn = Boolean(this.props.user.token);
+    return (
+      <Page
+        title={Strings.profileHeader}
+        color={Colors.buyerAppPrimary}
+        hasMenu
+        onFocus={this.init}
+        showOptionIcon={isSignedIn}
+        onPressHeaderRight={isSignedIn ? this.toggleMenu : undefined}
+      >
+        {isSignedIn ? this.renderAccount() : this.renderGuest()}
+        <StatusAlert slice={myProfileSlice} field={AppConstants.MY_PROFILE_SCREEN_REQUEST_STATUS} />
+      </Page>
+    );
+  }
+}
+
+export const Profile = connector(ProfileView);
+
+const styles = StyleSheet.create({
+  loading: { height: Utils.scaleSize(110) },
+});

@@ -1,0 +1,28 @@
+import { profileForm } from '@/accounts/profile/profileForm';
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { ProfileRecord } from '@/state/records/profiles';
+import { updateUserUIConstraints } from '@/state/slices';
+import { createToviStore } from '@/state/store';
+
+import { getUserDetail } from './MyProfileActions';
+
+jest.mock('@/services/api', () => ({ ApiService: { GetUserProfileDetailById: jest.fn() } }));
+
+it('fills the form with the profile, but for what the user has changed there meanwhile', async () => {
+  const store = createToviStore();
+  store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: { userId: 'meera' } }));
+  const name = () => profileForm.read(store.getState()).name;
+  const answer = (user: ProfileRecord) =>
+    jest.mocked(ApiService.GetUserProfileDetailById).mockResolvedValueOnce({ success: true, user });
+
+  answer({ name: 'Meera Talvadi' });
+  await store.dispatch(getUserDetail());
+  expect(name()).toBe('Meera Talvadi');
+
+  answer({ name: 'Meera Talvadi' });
+  const late = store.dispatch(getUserDetail());
+  store.dispatch(profileForm.write({ name: 'Meera T' }));
+  await late;
+  expect(name()).toBe('Meera T');
+});
