@@ -42,9 +42,9 @@ export const eventEndpoints = {
     params<{ eventType: 'upcoming' | 'past'; limit: number; page?: number }>(),
   ).answers<{ eventList: Page<ZavuEvent> }>(),
 
-  CreateEvent: post('/events/create', params<EventFields>()),
+  CreateEvent: post('/events/create', params<EventFields>()).answers<{ data: ZavuEvent }>(),
   /** With `_id` it changes that event. */
-  CreateUserEvent: post('/events/create', params<EventFields>()),
+  CreateUserEvent: post('/events/create', params<EventFields>()).answers<{ data: ZavuEvent }>(),
   EditEvent: put('/events/edit/{eventId}', params<EventFields>()),
   DeleteEvent: del('/events/delete/{eventId}', params<{ userId: string }>()),
   validateLink: post('/events/validate-url', openParams<{ url: string }>()),

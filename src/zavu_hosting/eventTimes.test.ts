@@ -1,0 +1,28 @@
+import { dayOf, endTimeOf, eventTimeOf } from './eventTimes';
+
+it.each([
+  ['18:30:00', undefined, '18:30:00'],
+  ['23:59:00', 75_000, '00:00:15'],
+  ['23:50:00', 20 * 60_000, '00:10:00'],
+  ['10:00:00', 12_999, '10:00:12'],
+  ['', 75_000, ''],
+])('a video that begins at %j and lasts %j ms is over at %j', (start, duration, end) => {
+  expect(endTimeOf(start, { duration })).toBe(end);
+});
+
+it('begins on the chosen day by the phone’s clock', () => {
+  const day = new Date(2027, 2, 5, 9, 12);
+  expect(dayOf(day, 'DD-MM-YYYY')).toBe('05-03-2027');
+  const start = new Date(2027, 2, 5, 18, 30).toISOString();
+  expect(eventTimeOf(day, '18:30:00')).toBe(start);
+  expect(eventTimeOf('2027-03-05', '18:30:00')).toBe(start);
+});
+
+it.each([
+  ['', '18:30:00'],
+  ['2027-03-05', ''],
+])('begins now without a day or a time: %j %j', (day, time) => {
+  jest.useFakeTimers({ now: Date.UTC(2027, 0, 2, 3) });
+  expect(eventTimeOf(day, time)).toBe('2027-01-02T03:00:00.000Z');
+  jest.useRealTimers();
+});

@@ -1,0 +1,19 @@
+import dayjs from 'dayjs';
+
+import type { VideoMeta } from '@/state/records/events';
+
+/** The day on the phone's calendar, '' for none. */
+export const dayOf = (date: Date | string, pattern = 'YYYY-MM-DD') =>
+  date && dayjs(date).format(pattern);
+
+/** The start as an instant: now, unless a day and a time "HH:mm:ss" are chosen. */
+export function eventTimeOf(date: Date | string, startTime: string): string {
+  const start = date && startTime ? dayjs(`${dayOf(date)}T${startTime}`) : dayjs();
+  return start.toISOString();
+}
+
+/** The time of day at which a video is over that begins at `startTime`. */
+export function endTimeOf(startTime: string, video?: VideoMeta | null): string {
+  const seconds = Math.floor((video?.duration ?? 0) / 1000);
+  return startTime && dayjs(`2000-01-01T${startTime}`).add(seconds, 'second').format('HH:mm:ss');
+}
