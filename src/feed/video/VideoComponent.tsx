@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { PureComponent } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
@@ -176,8 +176,16 @@ class VideoComponentView extends PureComponent<
 
 export const VideoComponent = connector(VideoComponentView);
 
+/** Even a strong swipe turns one page only, as it does on phones. */
+const browserPage = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;
+
 const styles = StyleSheet.create({
-  page: { width: '100%', overflow: 'hidden', backgroundColor: Colors.black },
+  page: {
+    width: '100%',
+    overflow: 'hidden',
+    backgroundColor: Colors.black,
+    ...(Platform.OS === 'web' && browserPage),
+  },
   /** Keeps white texts legible on a bright video. */
   shade: { position: 'absolute', top: -80, right: 0, bottom: -100, left: 0 },
   foot: { position: 'absolute', left: 0, right: 0, gap: Utils.scaleSize(5) },
