@@ -90,7 +90,7 @@ test('an order that can’t be read is asked for again, expires and is cancelled
   await closeAlert(page, 'Order Has Been Cancelled Successfully.');
   await expect(page.getByRole('button', { name: 'tovi_100025' })).toContainText('CANCELLED');
   await page.goto(order.orderLink!);
-  await expect(page.getByText('ORDER CANCELLED')).toBeVisible();
+  await expect(page.getByText('ORDER CANCELLED', { exact: true })).toBeVisible();
   await expect(page.getByRole('button', { name: 'PROCEED' })).toBeHidden();
 
   const createdAt = new Date(Date.now() - 55_000).toISOString();

@@ -44,6 +44,9 @@ function change(order: StoredOrder, account: Account, body: Changes) {
   const { userAddress, orderStatus, shippingAmount = order.shippingAmount } = body;
   // The answer to an earlier request may have been lost.
   if (orderStatus && orderStatus === order.orderStatus) return;
+  if (order.orderStatus === 'drafted') {
+    throw new Refusal('The shop has yet to pay for the delivery of this order.', 409);
+  }
   if (!AWAITS_BUYER.includes(order.orderStatus)) {
     throw new Refusal('This order can not be changed any more.', 409);
   }
