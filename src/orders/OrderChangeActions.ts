@@ -11,7 +11,7 @@ import {
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
-import { rupees } from './rules';
+import { isFromCatalogue, rupees } from './rules';
 import { isCancelled, Successes } from './vocabulary';
 
 const { ADD_ORDER_REQUEST_STATUS, ERROR, ORDER_DETAIL_REQUEST_STATUS, SUCCESS } = AppConstants;
@@ -43,11 +43,12 @@ interface StatusChange {
 }
 
 function statusUpdate(change: StatusChange, orderStatus: OrderStatus | '') {
-  const { orderData, deliveryType, deliveryAmount = 0, failed_message, trackingStatus } = change;
+  const { orderData = {}, deliveryType, deliveryAmount = 0 } = change;
+  const { failed_message, trackingStatus } = change;
   const isCharged = deliveryType === 'ToviDelivery' && deliveryAmount > 0;
   return {
     orderStatus,
-    ...(orderData?.createdFrom === 'microwebsite' && {
+    ...(isFromCatalogue(orderData) && {
       orderDeliveryMode: deliveryType,
       ...(isCharged && { deliveryAmount }),
     }),

@@ -43,6 +43,14 @@ export const isMadeBySeller = ({ createdBy, vendorId }: Partial<OrderRecord>) =>
 export const isMadeByBuyer = ({ createdBy, userId }: Partial<OrderRecord>) =>
   isSameAccount(createdBy, userId?._id);
 
+/** Ordered from the shop's catalogue, not a parcel that its buyer has picked up there. */
+export const isFromCatalogue = ({ createdFrom }: Partial<OrderRecord>) =>
+  createdFrom === 'microwebsite';
+
+/** The shop collects the money when the order arrives. */
+export const isCashOnDelivery = (order: Partial<OrderRecord>) =>
+  isFromCatalogue(order) && order.orderPaymentMode === 'SelfPayment';
+
 /** Where neither is known, nobody else has entered it. */
 export const hasAddressOfSeller = ({ addressAddedBy, vendorId }: Partial<OrderRecord>) =>
   (addressAddedBy ?? '') === (vendorId?._id ?? '');

@@ -30,6 +30,8 @@ const PAID: Status[] = [
   'order-dispatch',
 ];
 
+const UNPAID: Status[] = ['order-place', 'drafted', 'payment-initiated', 'payment-failed'];
+
 const DELIVERED: Status[] = [
   'finished',
   'parcel_delivered',
@@ -47,6 +49,8 @@ const holds = <Word>(words: Word[], word: Word | undefined) =>
 export const isProcessed = ({ orderStatus }: Partial<OrderRecord>) => holds(PROCESSED, orderStatus);
 
 export const isPaid = ({ orderStatus }: Partial<OrderRecord>) => holds(PAID, orderStatus);
+
+export const isUnpaid = ({ orderStatus }: Partial<OrderRecord>) => holds(UNPAID, orderStatus);
 
 export const isCancelled = ({ orderStatus }: Partial<OrderRecord>) =>
   orderStatus === 'order-cancelled' || orderStatus === 'orderCancelled';

@@ -27,5 +27,8 @@ test('the courier’s steps go before the status of a buyer’s order', () => {
   expect(label(paid, true)).toBe('ORDER\nRECEIVED');
   expect(label({ ...paid, deliveryVendorStatus: 'runner_cancelled' })).toBe('PAID');
   expect(label({ ...paid, deliveryVendorStatus: 'parcel_delivered' })).toBe('ORDER\nCOMPLETED');
-  expect(label({ orderStatus: 'order-place' })).toBeUndefined();
+  const cash = { createdFrom: 'microwebsite', orderPaymentMode: 'SelfPayment' } as const;
+  expect(label({ ...paid, ...cash })).toBeUndefined();
+  expect(label({ orderStatus: 'drafted' })).toBe('UNPAID');
+  expect(label({ orderStatus: 'drafted' }, true)).toBe('PENDING');
 });

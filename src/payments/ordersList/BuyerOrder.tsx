@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { isCashOnDelivery } from '@/orders/rules';
+import { isUnpaid } from '@/orders/vocabulary';
 import { formatDate } from '@/services/dates';
 import type { OrderRecord } from '@/state/records/orders';
 import { Colors } from '@/ui/assets';
@@ -19,15 +21,23 @@ interface BuyerOrderProps {
 /** A pick-up or catalogue order, which its buyer made. */
 export function BuyerOrder({ order, isSeller, onPress }: BuyerOrderProps) {
   const badge = deliveryBadge(order, isSeller);
+  const isCash = isCashOnDelivery(order);
+  const isPaid = !isCash && !isUnpaid(order);
   return (
     <OrderRow
       sign={badge && <OrderBadge {...badge} />}
       name={isSeller ? order.buyerName : order.vendorId?.storeName}
       onPress={onPress}
     >
-      {!isSeller && <WText type="body">Courier charges paid : ₹ {order.shippingAmount ?? 0}</WText>}
+      {!isSeller && (
+        <WText type="body">
+          Courier charges {isPaid && 'paid '}: ₹ {order.shippingAmount ?? 0}
+        </WText>
+      )}
       <WText type="body">Order Id : {order.orderId}</WText>
-      {isSeller && <WText type="body">Amount : Paid By Customer</WText>}
+      {isSeller && (isCash || isPaid) && (
+        <WText type="body">Amount : {isCash ? 'Cash on Delivery' : 'Paid By Customer'}</WText>
+      )}
       <WRow spaceBetween>
         <WText type="note">Date: {formatDate(order.createdAt, 'MMM, DD\u00a0 h:mm a')}</WText>
         <WText type="tag" color={Colors.primary} style={styles.link}>

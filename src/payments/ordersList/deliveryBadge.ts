@@ -1,7 +1,9 @@
+import { isCashOnDelivery } from '@/orders/rules';
+import { isUnpaid } from '@/orders/vocabulary';
 import type { CourierStatus, OrderRecord, OrderStatus } from '@/state/records/orders';
 import { Colors } from '@/ui/assets';
 
-import { CANCELLED, EXPIRED, type Badge } from '../badges';
+import { BY_SHOP, CANCELLED, EXPIRED, unpaidBadge, type Badge } from '../badges';
 
 const badges: Partial<Record<OrderStatus | CourierStatus, Badge>> = {
   'order-cancelled': CANCELLED,
@@ -22,11 +24,13 @@ const COURIER_STEPS: (string | undefined)[] = [
 ] satisfies CourierStatus[];
 
 /** How far an order is that its buyer made: the courier's steps go before its own status. */
-export function deliveryBadge(
-  { orderStatus, deliveryVendorStatus }: Partial<OrderRecord>,
-  isSeller: boolean,
-): Badge | undefined {
+export function deliveryBadge(order: Partial<OrderRecord>, isSeller: boolean): Badge | undefined {
+  if (isUnpaid(order)) return unpaidBadge(isSeller);
+  const { orderStatus, deliveryVendorStatus } = order;
   const status = COURIER_STEPS.includes(deliveryVendorStatus) ? deliveryVendorStatus : orderStatus;
-  if (status === 'payment-completed' && isSeller) return RECEIVED;
+  if (status === 'payment-completed') {
+    if (isSeller) return RECEIVED;
+    if (isCashOnDelivery(order)) return BY_SHOP;
+  }
   return status && badges[status];
 }

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { rupees } from '@/orders/rules';
+import { isCashOnDelivery, rupees } from '@/orders/rules';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
@@ -148,7 +148,7 @@ class SendOrderView extends Component<SendOrderProps, State> {
     const { order, deliveryType, isBusy, isSending, isEstimating } = this.props;
     const { dialog, failure } = this.state;
     const isByTovi = deliveryType === 'ToviDelivery';
-    const isCash = isByTovi && order.orderPaymentMode === 'SelfPayment';
+    const isCash = isByTovi && isCashOnDelivery(order);
     return (
       <>
         <MainButton

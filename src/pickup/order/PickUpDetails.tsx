@@ -5,6 +5,7 @@ import { CancelNote } from '@/orders/page/CancelNote';
 import { CourierCard } from '@/orders/page/CourierCard';
 import { HelpLine } from '@/orders/page/HelpLine';
 import { PhoneLine } from '@/orders/page/PhoneLine';
+import { isFromCatalogue } from '@/orders/rules';
 import { isCancelled } from '@/orders/vocabulary';
 import { OrderStatusBar } from '@/payments/statusBar';
 import { dialPhoneCall, openWhatsApp } from '@/services/contact';
@@ -138,7 +139,12 @@ export function PickUpDetails({ order, isBuyer, ...props }: PickUpDetailsProps) 
       {isCancelled(order) && (
         <CancelNote
           order={order}
-          byUser={isBuyer ? 'Order cancelled by you' : 'Order Cancelled by user'}
+          // Of an order from the catalogue it isn't known whether its buyer or its shop did it.
+          byUser={
+            isBuyer && !isFromCatalogue(order)
+              ? 'Order cancelled by you'
+              : 'Order Cancelled by user'
+          }
         />
       )}
       {props.delivery}

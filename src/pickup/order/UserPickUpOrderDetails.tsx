@@ -10,6 +10,7 @@ import {
   updateOrderStatus,
 } from '@/orders/OrderActions';
 import { CourierEvents } from '@/orders/page/CourierEvents';
+import { isFromCatalogue } from '@/orders/rules';
 import type { ScreenProps } from '@/services/navigation';
 import { repeatOnline } from '@/services/repeatOnline';
 import { Utils } from '@/services/utils';
@@ -30,7 +31,7 @@ import { SelfDelivery } from '../delivery/SelfDelivery';
 import { SendOrder } from '../delivery/SendOrder';
 import { NO_COURIER, pickUpAlert } from './pickUpAlerts';
 import { PickUpDetails } from './PickUpDetails';
-import { actionsOf, isBroughtByShop, isBuyerOf, isFromCatalogue, shopPlace } from './pickUpRules';
+import { actionsOf, isBroughtByShop, isBuyerOf, shopPlace } from './pickUpRules';
 
 const {
   USER_PICK_UP_GET_ORDER_DETAIL_DELIVERY_IMAGE_PROOF: PROOF,

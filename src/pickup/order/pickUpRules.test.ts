@@ -71,6 +71,14 @@ test.each<[Order, string[]]>([
     { ...CATALOGUE, orderAmount: '0.1', shippingAmount: 0.2, actualShippingAmount: 0.2 },
     ['Order Amount ₹0.1', 'Delivery charges ₹0.2', 'Amount Paid ₹0.3'],
   ],
-])('%j was paid like this', (order, lines) => {
+  [
+    { ...CATALOGUE, orderPaymentMode: 'SelfPayment', orderAmount: 330, shippingAmount: 50 },
+    ['Order Amount ₹330', 'Delivery charges ₹0', 'Cash on Delivery ₹380'],
+  ],
+  [
+    { orderStatus: 'drafted', shippingAmount: 40, actualShippingAmount: 40 },
+    ['Delivery charges ₹40', 'Payable Amount ₹40'],
+  ],
+])('%j is paid like this', (order, lines) => {
   expect(paymentLines(order).map(({ label, value }) => `${label} ${value}`)).toEqual(lines);
 });

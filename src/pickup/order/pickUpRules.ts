@@ -1,5 +1,11 @@
-import { goodsAmount, isSameAccount, rupees } from '@/orders/rules';
-import { hasReached, isCancelled, isDelivered } from '@/orders/vocabulary';
+import {
+  goodsAmount,
+  isCashOnDelivery,
+  isFromCatalogue,
+  isSameAccount,
+  rupees,
+} from '@/orders/rules';
+import { hasReached, isCancelled, isDelivered, isUnpaid } from '@/orders/vocabulary';
 import type { DeliveryAddress } from '@/state/records/locations';
 import type { CourierStatus, OrderRecord, OrderStatus } from '@/state/records/orders';
 import type { StoreAddress } from '@/state/records/shops';
@@ -9,9 +15,6 @@ type Order = Partial<OrderRecord>;
 /** Whoever is not the buyer sees the shop's page. */
 export const isBuyerOf = ({ userId }: Order, viewer: string | undefined) =>
   isSameAccount(userId?._id, viewer);
-
-/** Ordered from the shop's catalogue, not a parcel that its buyer has picked up there. */
-export const isFromCatalogue = ({ createdFrom }: Order) => createdFrom === 'microwebsite';
 
 const SEARCHING: (CourierStatus | undefined)[] = ['looking_for_courier', 'runner_cancelled'];
 
@@ -117,14 +120,19 @@ const inRupees = (label: string, amount: number, isDiscount = false): PaymentLin
   isDiscount,
 });
 
-/** How an order was paid. */
+function amountLabel(order: Order): string {
+  if (isCashOnDelivery(order)) return 'Cash on Delivery';
+  return isUnpaid(order) ? 'Payable Amount' : 'Amount Paid';
+}
+
+/** How an order was paid, or will be. */
 export function paymentLines(order: Order): PaymentLine[] {
   if (order.freeDelivery) return [{ label: 'Free Delivery', value: '' }];
   const { coinAmount, orderAmount: goods } = order;
   const shipping = rupees(order.shippingAmount);
   const isCatalogue = isFromCatalogue(order);
   const paid = inRupees(
-    'Amount Paid',
+    amountLabel(order),
     isCatalogue ? goodsAmount([{ price: shipping }, { price: goods }]) : shipping,
   );
   if (rupees(coinAmount)) return [{ label: 'Coins Paid', value: `${coinAmount}` }, paid];
