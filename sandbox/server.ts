@@ -12,6 +12,7 @@ import { gatewayApi } from './api/gateway';
 import { telemetryApi } from './api/telemetry';
 import { tilesApi } from './api/tiles';
 import { CallService } from './calls';
+import { EventService } from './events';
 import { PushService, type Push } from './push';
 import { VideoRooms } from './rooms';
 import { Sockets } from './sockets';
@@ -33,6 +34,7 @@ export interface Sandbox {
   town: Town;
   traffic: Traffic;
   push: Push;
+  events: EventService;
   close: () => Promise<void>;
 }
 
@@ -57,7 +59,13 @@ const reportFailure: ErrorRequestHandler = (error, _request, response, _next) =>
 const APP_LINK =
   /^\/((videos?|stores?|users?|offlineorder|oo|order|[ul]?event|rewards|rproducts)(\/.*)?)?$/;
 
-function createApp(town: Town, traffic: Traffic, calls: CallService, site: string) {
+function createApp(
+  town: Town,
+  traffic: Traffic,
+  calls: CallService,
+  events: EventService,
+  site: string,
+) {
   const app = express();
   app.use(allowOtherOrigins);
   app.use(express.static(site));
@@ -67,7 +75,7 @@ function createApp(town: Town, traffic: Traffic, calls: CallService, site: strin
   app.use('/telemetry', telemetryApi(town));
   app.use('/gateway', gatewayApi(town));
   for (const [setting, service] of Object.entries(services)) {
-    app.use(paths[setting as TextSetting], service(town, calls));
+    app.use(paths[setting as TextSetting], service(town, calls, events));
   }
   app.get(APP_LINK, (_request, response) => {
     response.sendFile(resolve(site, 'index.html'));
@@ -98,24 +106,29 @@ export async function startSandbox({
   const pushService = new PushService(town);
   const calls = new CallService(town, pushService);
   const rooms = new VideoRooms(calls);
-  const app = createApp(town, traffic, calls, site);
+  const events = new EventService(town, pushService.push);
+  const app = createApp(town, traffic, calls, events, site);
   const sockets = new Sockets([
     [/^\/push$/, pushService.connect],
     [/^\/ws\/tovi-/, calls.connect],
     [/^\/calls\/rooms$/, rooms.connect],
   ]);
   const servers = ports.map(() => createServer(app));
-  servers.forEach((server) => sockets.attach(server));
+  servers.forEach((server) => {
+    sockets.attach(server);
+    events.attach(server);
+  });
   const origins = await Promise.all(
     servers.map((server, index) => listen(server, ports[index] ?? 0)),
   );
   const close = async () => {
     calls.close();
+    events.close();
     sockets.close();
     for (const server of servers) {
       server.close();
       server.closeAllConnections();
     }
   };
-  return { origins, town, traffic, push: pushService.push, close };
+  return { origins, town, traffic, push: pushService.push, events, close };
 }

@@ -13,6 +13,8 @@ export class Sockets {
   attach(server: Server): void {
     server.on('upgrade', (request, socket, head) => {
       const address = new URL(request.url ?? '', 'http://localhost');
+      // The live events' channel brings its own server.
+      if (address.pathname.startsWith('/socket.io/')) return;
       const connect = this.routes.find(([path]) => path.test(address.pathname))?.[1];
       if (!connect) socket.destroy();
       else {

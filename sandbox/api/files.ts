@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+
 import { icons } from '@iconify-json/fluent-emoji-flat';
 import { Resvg } from '@resvg/resvg-js';
 import express, { Router, type Request, type RequestHandler, type Response } from 'express';
@@ -9,6 +11,9 @@ import type { StoredFile, Town } from '../town';
 import { pages } from '../town/pages';
 import { picture } from '../town/pictures';
 import { handlersFor, Refusal } from './handlers';
+
+/** Of each part of a video in `sandbox/videos`. */
+const PART_SECONDS = 2;
 
 const HTML_HEAD = '<!doctype html><meta name="viewport" content="width=device-width">';
 
@@ -41,6 +46,22 @@ function sendFile({ type, content }: StoredFile, request: Request, response: Res
   return response.send(content.subarray(start, end + 1));
 }
 
+/** A long video that names the parts of a short one again and again. */
+const sendLongVideo: RequestHandler = async ({ params }, response, next) => {
+  const short = await readFile(`sandbox/videos/${params.name}.m3u8`, 'utf8').catch(() => '');
+  const [head, ...parts] = short
+    .replace('#EXT-X-ENDLIST\n', '')
+    .replaceAll(`${params.name}.mp4`, `../${params.name}.mp4`)
+    .split(/(?=#EXTINF:)/);
+  if (!parts.length) return next();
+  const count = Math.ceil(Number(params.seconds) / PART_SECONDS);
+  const repeated = Array.from({ length: count }, (_, index) => {
+    const isAgain = index && index % parts.length === 0;
+    return (isAgain ? '#EXT-X-DISCONTINUITY\n' : '') + parts[index % parts.length];
+  });
+  response.type('m3u8').send([head, ...repeated, '#EXT-X-ENDLIST\n'].join(''));
+};
+
 /** Pictures, texts and whatever was uploaded. */
 export function filesApi(town: Town): Router {
   const api = Router();
@@ -51,6 +72,7 @@ export function filesApi(town: Town): Router {
   );
 
   api.use('/videos', express.static('sandbox/videos'));
+  api.get('/videos/:name/:seconds.m3u8', sendLongVideo);
 
   api.get('/pages/:name', ({ params }, response, next) => {
     const page = Object.entries(pages).find(([name]) => name === params.name)?.[1];

@@ -17,11 +17,11 @@ export class Refusal extends Error {
   }
 }
 
-/** Files and links to orders, which are kept by path. */
-const OWN_ADDRESS = /^\/(files\/|oo\?)/;
+/** Files and links to orders and people, which are kept by path. */
+const OWN_ADDRESS = /^\/(files\/|oo\?|users\/\?)/;
 
 /** Each device gets the servers' own addresses with the origin that it asked. */
-function toJson(body: object, origin: string): string {
+export function withOrigin(body: object, origin: string): string {
   return JSON.stringify(body, (_key, value: unknown) =>
     typeof value === 'string' && OWN_ADDRESS.test(value) ? origin + value : value,
   );
@@ -46,7 +46,7 @@ export function handlersFor(town: Town) {
         body = refuse(failure, response);
       }
       const origin = `${request.protocol}://${request.get('host')}`;
-      response.type('json').send(toJson(body, origin));
+      response.type('json').send(withOrigin(body, origin));
     };
 
   /** Whoever asks; guests send no token, and a deleted account is nobody's any more. */

@@ -3,6 +3,7 @@ import { Router } from 'express';
 import type { Environment } from '@/services/config/environments';
 
 import type { CallService } from '../calls';
+import type { EventService } from '../events';
 import type { Town } from '../town';
 import { webShop } from '../webShop';
 import { accountsApi } from './accounts';
@@ -14,6 +15,7 @@ import { catalogueApi, catalogueShopApi } from './catalogue';
 import { coinsApi } from './coins';
 import { courierApi } from './courier';
 import { createdOrdersApi } from './createdOrders';
+import { eventListsApi, eventsApi } from './events';
 import { favouritesApi } from './favourites';
 import { dummyPictureApi, uploadsApi } from './files';
 import { followsApi } from './follows';
@@ -30,7 +32,7 @@ import { supportApi } from './support';
 import { videosApi } from './videos';
 import { walletsApi } from './wallets';
 
-type Service = (town: Town, calls: CallService) => Router;
+type Service = (town: Town, calls: CallService, events: EventService) => Router;
 
 /** One service made of the routes of several subsystems. */
 const together =
@@ -57,6 +59,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     walletsApi,
     createdOrdersApi,
     courierApi,
+    eventsApi,
     ownVideosApi,
     profilesApi,
     blocksApi,
@@ -65,6 +68,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     supportApi,
     videosApi,
   ),
+  base_url_v2: eventListsApi,
   base_url_vendor_list: webShop,
   base_url_catalog: catalogueApi,
   call_base_url: together(callsApi, uploadsApi('/upload')),

@@ -1,3 +1,4 @@
+import type { EventLeadRequest } from '@/services/api/endpoints/events';
 import type { FlagReport } from '@/services/api/endpoints/videos';
 import type { TelemetryCall } from '@/platform/telemetry/telemetry.types';
 
@@ -7,7 +8,7 @@ import { calls } from './calls';
 import { catalogue, catalogueCategories } from './catalogue';
 import { categories } from './categories';
 import type { GatewayOrder } from './gateway';
-import { eventsAt } from './events';
+import { eventComments, eventsNow } from './events';
 import { ordersAt } from './orders';
 import { places, serviceablePincodes } from './places';
 import { reviews } from './reviews';
@@ -53,6 +54,8 @@ const beginning = {
   /** On videos, newest first. */
   comments,
   dynamicMessages,
+  /** On live events, newest first. */
+  eventComments,
   /** The `_id`s of favourite shops, by the `_id` of the buyer. */
   favourites: { 'account-meera': ['account-asha', 'account-sushila'] } as Record<string, string[]>,
   /** The public ids of whom they follow, by the followers' own. */
@@ -73,6 +76,8 @@ const beginning = {
   settings,
   videos: videosOf([...buyers, ...sellers].filter(({ role }) => MAKERS.includes(role))),
   walletSettings,
+  /** The `_id`s of events that got a wow, by the `_id` of who sent it. */
+  wows: {} as Record<string, string[]>,
 };
 
 /** What the stand-in servers know. Each call makes the same town anew. */
@@ -90,7 +95,9 @@ export function createTown() {
     ...town,
     /** The short ids of videos that people don't want to see again, by their public ids. */
     hiddenVideos: {} as Record<string, string[]>,
-    events: eventsAt(Date.now()),
+    events: eventsNow(),
+    /** What viewers left for the hosts of live events, oldest first. */
+    eventLeads: [] as EventLeadRequest[],
     orders: ordersAt(Date.now()),
     /** Of all shops' wallets, newest first. */
     walletMovements: movementsAt(Date.now(), Number(seller.walletBalance)),

@@ -65,7 +65,9 @@ export const shell = {
   SOCKET_RESET: 'socket_reset',
   SOCKET_KEY: 'socket_key',
   SOCKET_ZAVU_EVENTS: 'socket_zavu_events',
+  SOCKET_ZAVU_PAGE_NUMBER: 'socket_zavu_page_number',
   SOCKET_UPCOMING_EVENTS: 'socket_upcoming_events',
+  SOCKET_UPCOMING_PAGE_NUMBER: 'socket_upcoming_page_number',
   SOCKET_INCOMING_CALL_EVENTS: 'socket_incoming_call_events',
 
   DYNAMIC_LINK_ROOT: 'dynamic_link',

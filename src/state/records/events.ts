@@ -8,6 +8,8 @@ export type EventSessionType = 'once' | 'daily';
 
 export interface EventOwner {
   _id?: string;
+  /** The public id. */
+  userId?: string;
   name?: string;
   photo?: string;
   userName?: string;
@@ -84,4 +86,17 @@ export interface ZavuComment {
   /** The writer. */
   userId?: { _id?: string; name?: string; photo?: string };
   eventId?: { _id?: string; uId?: string; hostName?: string; hostImage?: string };
+}
+
+/** What viewers do to an event: a gift, a wow or a view. */
+export type EventActivity = Exclude<keyof EventCounters, 'liked' | 'flaged'>;
+
+/** Pushed to everybody who watches any event; its marks are those of whoever caused it. */
+export interface FetchEventPayload {
+  event?: { _id?: string } & EventCounters;
+  /** A counter that has changed, or what else has happened. */
+  actionType?: EventActivity | 'add-comment' | 'end-event' | 'event-blocked' | 'insufficient-coins';
+  /** The new comment, or whose coins ran out. */
+  data?: ZavuComment | { userId: string };
+  userInfo?: { name?: string };
 }

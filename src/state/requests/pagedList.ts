@@ -33,6 +33,9 @@ interface PagedListOptions<
   loadingMore?: FieldFor<Fields, boolean>;
   refreshing?: FieldFor<Fields, boolean>;
 
+  /** New rows also come by themselves, in front: those that are there when page 1 arrives stay. */
+  isLive?: boolean;
+
   /** What is asked for: search, filters, page size. Without an answer the list is emptied. */
   query: (account: LoginRecord, state: RootState, ...args: Args) => Query | undefined;
   send: (request: Query & { page: number }) => Promise<Reply>;
@@ -104,10 +107,11 @@ export function pagedList<
         const { rows, pages } = options.read(reply);
         const newRows = (rows ?? NO_ROWS) as Row[];
         question.hasAllPages = options.pages ? page >= (pages ?? 0) : !newRows.length;
+        const isAdded = page > 1 || options.isLive;
         return {
           ...options.write?.(reply),
           ...changes({
-            [options.rows]: page > 1 ? withoutRepeats([...rowsOf(fields), ...newRows]) : newRows,
+            [options.rows]: isAdded ? withoutRepeats([...rowsOf(fields), ...newRows]) : newRows,
             [options.page]: page,
           }),
           ...(options.pages && changes({ [options.pages]: pages ?? 0 })),

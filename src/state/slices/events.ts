@@ -60,10 +60,6 @@ export interface EventState {
   [AppConstants.EVENT_LIKED]?: boolean;
   [AppConstants.EVENT_FLAGED]?: boolean;
   [AppConstants.EVENT_LIST_REQUEST_STATUS]?: RequestStatus;
-  [AppConstants.EVENT_LIST_ZAVU_REQUEST_LOADING]?: boolean;
-  [AppConstants.EVENT_LIST_REFRESH_ZAVU_REQUEST_LOADING]?: boolean;
-  [AppConstants.EVENT_LIST_UPCOMING_REQUEST_LOADING]?: boolean;
-  [AppConstants.EVENT_LIST_REFRESH_UPCOMING_REQUEST_LOADING]?: boolean;
 }
 
 const clearedEvent = (): EventState => ({
@@ -114,9 +110,18 @@ export const eventSlice = defineSlice('EVENT', {
 });
 export const { update: updateEventUIConstraints, reset: resetEventState } = eventSlice;
 
+/** The events that are live and those to come, which all screens share and no reset empties. */
 export interface SocketState {
   [AppConstants.SOCKET_ZAVU_EVENTS]: ZavuEvent[];
+  [AppConstants.SOCKET_ZAVU_PAGE_NUMBER]: number;
   [AppConstants.SOCKET_UPCOMING_EVENTS]: ZavuEvent[];
+  [AppConstants.SOCKET_UPCOMING_PAGE_NUMBER]: number;
+  /** Added at run time. */
+  [AppConstants.EVENT_LIST_REQUEST_STATUS]?: RequestStatus;
+  [AppConstants.EVENT_LIST_ZAVU_REQUEST_LOADING]?: boolean;
+  [AppConstants.EVENT_LIST_REFRESH_ZAVU_REQUEST_LOADING]?: boolean;
+  [AppConstants.EVENT_LIST_UPCOMING_REQUEST_LOADING]?: boolean;
+  [AppConstants.EVENT_LIST_REFRESH_UPCOMING_REQUEST_LOADING]?: boolean;
   /** Held and never written. */
   [AppConstants.SOCKET_INCOMING_CALL_EVENTS]: object;
   [AppConstants.REPORT_REASON]: string;
@@ -125,7 +130,9 @@ export interface SocketState {
 export const socketSlice = defineSlice('SOCKET', {
   initial: (): SocketState => ({
     [AppConstants.SOCKET_ZAVU_EVENTS]: [],
+    [AppConstants.SOCKET_ZAVU_PAGE_NUMBER]: 0,
     [AppConstants.SOCKET_UPCOMING_EVENTS]: [],
+    [AppConstants.SOCKET_UPCOMING_PAGE_NUMBER]: 0,
     [AppConstants.SOCKET_INCOMING_CALL_EVENTS]: {},
     [AppConstants.REPORT_REASON]: '',
   }),

@@ -1,4 +1,4 @@
-import type { EventCounters, ZavuEvent } from '@/state/records/events';
+import type { EventActivity, ZavuComment, ZavuEvent } from '@/state/records/events';
 import type { EventReminder } from '@/state/records/profiles';
 
 import { openParams, params, service, value, type Page } from '../endpoint';
@@ -10,6 +10,15 @@ type EventFields = Partial<ZavuEvent>;
 
 interface EventFilter {
   filter: { isZavu: boolean };
+}
+
+export interface EventLeadRequest {
+  message: string;
+  name: string;
+  /** With the dial code. */
+  phone: string;
+  eventId: string;
+  currentSlotId: string;
 }
 
 interface Events {
@@ -34,7 +43,7 @@ export const eventEndpoints = {
     '/events/filtersearch?userId={userId}',
     params<EventFilter>(),
   ).answers<Events>(),
-  GetSingleEvent: get('/events/list/{eventId}', params(), value('eventId')),
+  GetSingleEvent: get('/events/list/{eventId}', params(), value('eventId')).answers<Events>(),
   getUserEventByIdApi: get('/events/getEventById/{eventId}').answers<{ event: ZavuEvent }>(),
   GetVendorEventList: get('/events/listbyuserid/{userId}').answers<Events>(),
   GetEventByUserIdAPI: post(
@@ -58,25 +67,19 @@ export const eventEndpoints = {
     params<{
       userId: string;
       eventId: string;
-      activity: Exclude<keyof EventCounters, 'liked' | 'flaged'>;
+      activity: EventActivity;
       action: string;
     }>(),
   ).answers<{ httpCode: number }>(),
-  ZavuCommentsApi: post('/events/listcomment', params<{ eventId: string; page: number }>()),
+  ZavuCommentsApi: post(
+    '/events/listcomment',
+    params<{ eventId: string; page: number }>(),
+  ).answers<{ data: Page<ZavuComment> }>(),
   AddZavuCommentsApi: post(
     '/events/addcomment',
     params<{ eventId: string; userId: string; comment: string }>(),
   ),
-  EventLead: post(
-    '/eventLead',
-    params<{
-      message: string;
-      name: string;
-      phone: string;
-      eventId: string;
-      currentSlotId: string;
-    }>(),
-  ),
+  EventLead: post('/eventLead', params<EventLeadRequest>()),
 
   createNotificationApi: post('/user/notifyMe', params<{ eventId: string }>()),
   getupcomingeventvideos: get('/user/notifyMe/{userId}').answers<{ data: EventReminder[] }>(),

@@ -1,0 +1,82 @@
+import type { Server as HttpServer } from 'node:http';
+
+import { Server } from 'socket.io';
+
+import type { EventCounters, FetchEventPayload } from '@/state/records/events';
+
+import { withOrigin } from './api/handlers';
+import type { Push } from './push';
+import type { Account, Town } from './town';
+import { isOnAir, type TownEvent } from './town/events';
+
+/** Tells everybody who watches an event what happens to any, and those who asked when one begins. */
+export class EventService {
+  private readonly channel = new Server({
+    cors: { origin: '*' },
+    destroyUpgrade: false,
+    serveClient: false,
+  });
+  private onAir: TownEvent[];
+  private readonly clock = setInterval(() => this.noticeBeginnings(), 1000);
+
+  constructor(
+    private readonly town: Town,
+    private readonly push: Push,
+  ) {
+    this.onAir = town.events.filter(isOnAir);
+  }
+
+  attach(server: HttpServer): void {
+    this.channel.attach(server);
+  }
+
+  close(): void {
+    clearInterval(this.clock);
+    this.channel.disconnectSockets(true);
+  }
+
+  private noticeBeginnings() {
+    const onAir = this.town.events.filter(isOnAir);
+    const begun = onAir.filter((event) => !this.onAir.includes(event));
+    this.onAir = onAir;
+    for (const { _id: id, title: body } of begun) {
+      const askers = this.town.accounts.filter(({ _id }) => this.town.reminders[_id]?.includes(id));
+      const notification = { title: 'Live now on Tovi Riri', body };
+      askers.forEach((asker) => this.push(asker, { data: { type: 'levent', id }, notification }));
+    }
+  }
+
+  /** What a viewer has done to the event already. */
+  marksOf({ _id: event }: TownEvent, viewer: Account | undefined): EventCounters {
+    const { reports, wows } = this.town;
+    return {
+      liked: !!viewer && !!wows[viewer._id]?.includes(event),
+      flaged: reports.some(
+        ({ eventId, reportedBy }) => eventId === event && reportedBy === viewer?._id,
+      ),
+    };
+  }
+
+  tell(
+    event: TownEvent,
+    actionType: FetchEventPayload['actionType'],
+    sender?: Account,
+    data?: FetchEventPayload['data'],
+  ): void {
+    const { _id, viewsCounts, likeCounts, heartCount, flowerCount, cakeCount, crakersCount } =
+      event;
+    const payload: FetchEventPayload = {
+      event: {
+        ...{ _id, viewsCounts, likeCounts, heartCount, flowerCount, cakeCount, crakersCount },
+        ...this.marksOf(event, sender),
+      },
+      actionType,
+      data,
+      userInfo: { name: sender?.name },
+    };
+    for (const device of this.channel.sockets.sockets.values()) {
+      const origin = `http://${device.handshake.headers.host}`;
+      device.emit('fetch-event', JSON.parse(withOrigin(payload, origin)));
+    }
+  }
+}
