@@ -47,7 +47,11 @@ function sendFile({ type, content }: StoredFile, request: Request, response: Res
 }
 
 /** A long video that names the parts of a short one again and again. */
-const sendLongVideo: RequestHandler = async ({ params }, response, next) => {
+const sendLongVideo: RequestHandler<{ name: string; seconds: string }> = async (
+  { params },
+  response,
+  next,
+) => {
   const short = await readFile(`sandbox/videos/${params.name}.m3u8`, 'utf8').catch(() => '');
   const [head, ...parts] = short
     .replace('#EXT-X-ENDLIST\n', '')
