@@ -30,7 +30,8 @@ async function fillForm(page: Page, title: string) {
   await page.getByLabel('Video Title').fill(title);
   await press(page, 'Select Category');
   await press(page, 'Cooking');
-  await expect(page.getByRole('button', { name: 'Comedy' })).toBeHidden();
+  // The closing list gives the focus back, which would take it from the next field.
+  await expect(page.getByRole('button', { name: 'Select Category: Cooking' })).toBeFocused();
 }
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -69,7 +70,9 @@ test('a video is uploaded once, waits for its review and can be deleted', async 
 
   await openRoute(page, 'DrawerMyVideos');
   await tab(page, 'PENDING').click();
-  await expect(video(page, 'Diwali sweets')).toBeVisible();
+  await video(page, 'Diwali sweets').click();
+  await expect(page.getByText('#food #sweets')).toBeVisible();
+  await page.goBack();
   await press(page, 'About the review');
   await closeAlert(page, 'Your video is currently under Review.');
 

@@ -7,7 +7,7 @@ import { TextField } from '@/ui/forms';
 import { PictureField } from '@/ui/forms/pictures';
 import { WText, WTouchable } from '@/ui/widgets';
 
-import type { UploadFields } from './uploadForm';
+import { linkInput, type UploadFields } from './uploadForm';
 
 interface ProductPanelProps {
   field: UploadFields;
@@ -67,13 +67,7 @@ export function ProductPanel({ field, isOpen, onToggle, onFailure }: ProductPane
               is_icon={false}
               placeholder="Product Description"
             />
-            <TextField
-              {...field('buttonLink')}
-              is_icon={false}
-              keyboardType="url"
-              autoCapitalize="none"
-              placeholder="Button Link"
-            />
+            <TextField {...field('buttonLink')} {...linkInput} />
             <PictureField
               {...field('productImage')}
               label="Upload Product Image"

@@ -19,6 +19,7 @@ export const getCategoryList = (): AppThunk<Promise<void>> => async (dispatch) =
   await dispatch(
     request(uploadVideoSlice, {
       loading: AppConstants.UPLOAD_VIDEO_GET_CATEGORIES_REQUEST_LOADING,
+      status: AppConstants.UPLOAD_VIDEO_REQUEST_STATUS,
       fills: AppConstants.UPLOAD_VIDEO_CATEGORIES,
       send: ({ token }) => ApiService.GetCategoryListAPI({ token, filterBy: 'Entertainment' }),
       success: { success: true },
@@ -95,9 +96,11 @@ const videoOnForm = (state: object) => uploadForm.read(state).video;
  * again what is stored already.
  */
 export const publishVideo = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (isUploading(getState()) || !(await checkConnection())) return;
+  // By now, a tag that was being typed has joined the others.
   const values = uploadForm.read(getState());
   const { video, productImage } = values;
-  if (!video || isUploading(getState()) || !(await checkConnection())) return;
+  if (!video) return;
 
   const publish = async () => {
     const stored = await dispatch(uploadVideo(video));

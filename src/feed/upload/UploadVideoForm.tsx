@@ -19,6 +19,7 @@ import {
   findUploadErrors,
   findVideoProblem,
   hasProduct,
+  linkInput,
   uploadForm,
   type UploadFields,
 } from './uploadForm';
@@ -86,13 +87,7 @@ class UploadVideoFormView extends Component<ConnectedProps<typeof connector>, St
         onChange={({ value = '' }) => field('buttonName').onChange(value)}
         placeholder="Button Name"
       />
-      <TextField
-        {...field('buttonLink')}
-        is_icon={false}
-        keyboardType="url"
-        autoCapitalize="none"
-        placeholder="Button Link"
-      />
+      <TextField {...field('buttonLink')} {...linkInput} />
     </>
   );
 

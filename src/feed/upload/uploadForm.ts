@@ -42,6 +42,14 @@ export const uploadForm = defineForm(formRecord, {
 type UploadValues = ValuesOf<typeof uploadForm>;
 export type UploadFields = FieldsOf<UploadValues>;
 
+/** The inputs of the link that a video's button opens. */
+export const linkInput = {
+  is_icon: false,
+  keyboardType: 'url',
+  autoCapitalize: 'none',
+  placeholder: 'Button Link',
+} as const;
+
 export const hasProduct = (values: UploadValues) =>
   Boolean(values.productTitle || values.productDescription || values.productImage);
 
