@@ -75,7 +75,9 @@ class AddOrderView extends Component<AddOrderProps, State> {
   }
 
   onSuggestions = (outcome: Outcome) =>
-    this.setState({ is_suggestions_visible: outcome === AppConstants.SUCCESS });
+    this.setState({
+      is_suggestions_visible: outcome === AppConstants.SUCCESS && this.props.navigation.isFocused(),
+    });
 
   hideSuggestions = () => {
     this.suggest.cancel();
@@ -128,6 +130,7 @@ class AddOrderView extends Component<AddOrderProps, State> {
   };
 
   locateBuyer = async () => {
+    this.hideSuggestions();
     if (!(await this.props.checkAppLocation())) return;
     this.props.navigation.navigate('AddressMapView', {
       screenType: AppConstants.OFFLINE_ORDER,
@@ -138,11 +141,13 @@ class AddOrderView extends Component<AddOrderProps, State> {
     this.props.firebaseAnalyticsAction('Offline_add_location');
   };
 
-  showSavedAddresses = () =>
+  showSavedAddresses = () => {
+    this.hideSuggestions();
     this.props.navigation.navigate('ChangeAddress', {
       from: AppConstants.OFFLINE_ORDER,
       addressAddedBy: 'seller',
     });
+  };
 
   showCharges = () => this.props.navigation.navigate('ShippingCharges', { from: 'OfflineOrder' });
 
@@ -253,7 +258,7 @@ class AddOrderView extends Component<AddOrderProps, State> {
           onShowCharges={this.showCharges}
         />
         <PaymentChoice />
-        {is_suggestions_visible && (
+        {is_suggestions_visible && suggestions.length > 0 && (
           <Suggestions
             addresses={suggestions}
             top={suggestionsTop}
