@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type { VideoMeta } from '@/state/records/events';
+import type { VideoMeta, ZavuEvent } from '@/state/records/events';
 
 /** The day on the phone's calendar, '' for none. */
 export const dayOf = (date: Date | string, pattern = 'YYYY-MM-DD') =>
@@ -12,8 +12,15 @@ export function eventTimeOf(date: Date | string, startTime: string): string {
   return start.toISOString();
 }
 
+/** "18:30:00" as "06:30 PM" */
+export const clockTime = (time = '', pattern = 'hh:mm A') =>
+  time && dayjs(`2000-01-01T${time}`).format(pattern);
+
 /** The time of day at which a video is over that begins at `startTime`. */
 export function endTimeOf(startTime: string, video?: VideoMeta | null): string {
   const seconds = Math.floor((video?.duration ?? 0) / 1000);
   return startTime && dayjs(`2000-01-01T${startTime}`).add(seconds, 'second').format('HH:mm:ss');
 }
+
+export const isToCome = ({ eventTime = '' }: Partial<ZavuEvent>) =>
+  Date.parse(eventTime) > Date.now();

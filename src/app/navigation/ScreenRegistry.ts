@@ -83,8 +83,8 @@ export const ScreenRegistry = registry({
   Riri: undefined,
   ViewZavu: undefined,
 
-  CreateEvent: undefined,
-  EventList: undefined,
+  CreateEvent: () => import('@/zavu_hosting/form/CreateEvent'),
+  EventList: () => import('@/zavu_hosting/list/EventList'),
   EventZavu: undefined,
   MyEvents: undefined,
   ScheduleZavuEvent: undefined,

@@ -160,8 +160,8 @@ export interface VendorEventState {
   [AppConstants.VENDOR_EVENT_BOTTON_NAME]: string;
   [AppConstants.VENDOR_EVENT_BOTTON_LINK]: string;
   [AppConstants.VENDOR_EVENT_WHATSAPP_NUMBER]: string;
-  /** Gone after a reset. */
-  [AppConstants.VENDOR_EVENT_VIDEO_LINK]?: string | null;
+  /** A picked video, or the address of a stored one. Gone after a reset. */
+  [AppConstants.VENDOR_EVENT_VIDEO_LINK]?: FileField | null;
   [AppConstants.VENDOR_EVENT_ERROR]: FormProblem[];
   [AppConstants.VENDOR_CREATE_EVENT_REQUEST_LOADING]: boolean;
   [AppConstants.VENDOR_CREATE_EVENT_REQUEST_STATUS]: RequestStatus;

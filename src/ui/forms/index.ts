@@ -1,4 +1,4 @@
-export type { Choice } from './choices/ChoiceBox';
+export { ChoiceBox, type Choice } from './choices/ChoiceBox';
 export { CommonColors, CommonStyles } from './CommonStyles';
 export { useCountries, type Country } from './countries/countries';
 export { CountryFlag } from './countries/CountryFlag';

@@ -21,6 +21,8 @@ export interface ChoiceFieldProps {
 }
 
 interface ChoiceBoxProps extends ChoiceFieldProps {
+  /** What a wrong one says. */
+  problem?: string;
   /** The choice; the placeholder shows while there is none. */
   text?: string;
   isOpen: boolean;
@@ -40,6 +42,7 @@ export const ChoiceBox = ({
   onPress,
   disabled,
   isError,
+  problem = 'required',
   left,
   right = Images.RewardDownArrowIcon,
   boxRef,
@@ -63,7 +66,7 @@ export const ChoiceBox = ({
         <View style={[styles.slot, isOpen && styles.flipped]}>{right}</View>
       </WTouchable>
     </View>
-    {isError?.status && <FieldAlert>required</FieldAlert>}
+    {isError?.status && <FieldAlert>{problem}</FieldAlert>}
   </WView>
 );
 

@@ -24,7 +24,7 @@ export interface PictureUploadProps {
   /** What is there again once a picked picture is removed. */
   original?: string;
   /** A picture could not be picked or stored. The message can be empty. */
-  onFailure?: (message: string) => void;
+  onFailure?: (message: string, step: 'pick' | 'store') => void;
 }
 
 export interface PictureState {
@@ -83,7 +83,7 @@ class PictureUploadView extends Component<Props, State> {
       const stored = await storeFile(picture);
       if (stored && isCurrent()) this.props.onChange({ ...picture, ...stored });
     } catch (error) {
-      if (isCurrent()) onFailure?.((error as Error).message);
+      if (isCurrent()) onFailure?.((error as Error).message, 'store');
     }
     if (isCurrent()) this.setState({ isSending: false });
   };
@@ -93,7 +93,7 @@ class PictureUploadView extends Component<Props, State> {
       this.props.onChange(await from(this.props.options));
     } catch (error) {
       const { message } = error as Error;
-      if (message !== PICK_CANCELLED) this.props.onFailure?.(message);
+      if (message !== PICK_CANCELLED) this.props.onFailure?.(message, 'pick');
     }
   }
 

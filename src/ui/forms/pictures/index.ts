@@ -1,4 +1,4 @@
 export { PictureField } from './PictureField';
 export { SendAgain } from './pictureParts';
-export { PictureUpload } from './PictureUpload';
+export { PictureUpload, type PictureUploadProps } from './PictureUpload';
 export { PortraitField } from './PortraitField';

@@ -64,7 +64,7 @@ it('shows a picked picture at once, and sends it again after a failure', async (
   expect(picture).toMatchObject({ uri: 'file:///new.jpg', isSending: true, isWaiting: false });
   await act(async () => uploads[0]!.fail(new Error('Too large')));
   expect(picture).toMatchObject({ isSending: false, isWaiting: true });
-  expect(failed).toHaveBeenCalledWith('Too large');
+  expect(failed).toHaveBeenCalledWith('Too large', 'store');
 
   await act(async () => picture.send());
   await act(async () => uploads[1]!.done({ file_url: 'https://tovi.example/new.jpg' }));

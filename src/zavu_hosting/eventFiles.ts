@@ -1,0 +1,70 @@
+import { pick } from 'es-toolkit/object/pick';
+
+import type { PickedFile } from '@/platform/media/pictures';
+import { ApiService } from '@/services/api';
+import type { UploadedFile } from '@/services/api/uploads';
+import { AppConstants } from '@/state/constants';
+import { request } from '@/state/requests';
+import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+import { addressOf, isUnsent, storeFile } from '@/state/uploads';
+
+import type { EventFiles, EventValues } from './hostForm';
+
+/** The steps of making and changing an event share their flag and their status. */
+export const step = {
+  loading: AppConstants.VENDOR_CREATE_EVENT_REQUEST_LOADING,
+  status: AppConstants.VENDOR_CREATE_EVENT_REQUEST_STATUS,
+} as const;
+
+type Upload = AppThunk<Promise<Partial<UploadedFile> | undefined>>;
+
+const isStored = ({ file_url }: Partial<UploadedFile>) => Boolean(file_url);
+
+export const IMAGE_ISSUE = 'upload image issue';
+
+/** The picture has been on its way since it was picked. */
+const uploadEventImage =
+  (image: PickedFile): Upload =>
+  (dispatch) => {
+    const send = async (): Promise<Partial<UploadedFile>> =>
+      (await dispatch(storeFile(image)).catch(() => undefined)) ?? {};
+    const options = { ...step, send, success: isStored, fallback: IMAGE_ISSUE };
+    return dispatch(request(vendorEventSlice, options));
+  };
+
+const showProgress = (percent: string | number) =>
+  updateVendorEventUIConstraints({ [AppConstants.VENDOR_CREATE_EVENT_PROGRESS_LOADING]: percent });
+
+const uploadVideo =
+  (video: PickedFile): Upload =>
+  async (dispatch) => {
+    const options = {
+      type: 'video',
+      through: ApiService.UploadHLSVideoAPI,
+      onPercent: (percent: string) => dispatch(showProgress(percent)),
+    } as const;
+    const send = async () => (await dispatch(storeFile(video, options))) ?? {};
+    const stored = await dispatch(request(vendorEventSlice, { ...step, send, success: isStored }));
+    dispatch(showProgress(0));
+    return stored;
+  };
+
+/** Stores what the server lacks of an event's files. Resolves with nothing when that has failed. */
+export const storeFiles =
+  ({ image, video, eventType }: EventValues): AppThunk<Promise<EventFiles | undefined>> =>
+  async (dispatch) => {
+    const picture = isUnsent(image)
+      ? await dispatch(uploadEventImage(image))
+      : { file_url: addressOf(image) };
+    if (!picture) return undefined;
+    const imageLink = picture.file_url ?? '';
+
+    if (eventType !== 'video' || !isUnsent(video)) {
+      return { imageLink, videoLink: eventType === 'video' ? addressOf(video) : '' };
+    }
+    const recording = await dispatch(uploadVideo(video));
+    if (!recording) return undefined;
+    const videoMeta = pick(video, ['duration', 'size', 'height', 'width']);
+    return { imageLink, videoLink: recording.hls_url ?? '', videoMeta };
+  };
