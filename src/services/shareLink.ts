@@ -1,5 +1,6 @@
 import { showAlert } from '@/platform/dialogs/alerts';
 import { share } from '@/platform/outside/share';
+import type { SharedText } from '@/platform/outside/share.types';
 
 import { EnvironmentConfig } from './config';
 
@@ -12,12 +13,17 @@ interface SharedPage {
   id: string;
 }
 
-/** Hands on a link that opens a page in the app. */
-export async function shareLink({ title, text, kind, id }: SharedPage): Promise<void> {
-  const link = `${EnvironmentConfig.deep_link_base_url}/${kind}?id=${encodeURIComponent(id)}`;
+/** Hands on a text by another app. */
+export async function shareText(text: SharedText): Promise<void> {
   try {
-    await share({ title, message: `${text}\n${link}` });
+    await share(text);
   } catch (error) {
     showAlert({ title: (error as Error).message });
   }
+}
+
+/** Hands on a link that opens a page in the app. */
+export function shareLink({ title, text, kind, id }: SharedPage): Promise<void> {
+  const link = `${EnvironmentConfig.deep_link_base_url}/${kind}?id=${encodeURIComponent(id)}`;
+  return shareText({ title, message: `${text}\n${link}` });
 }

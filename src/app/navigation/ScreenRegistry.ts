@@ -81,7 +81,7 @@ export const ScreenRegistry = registry({
   ContactMeScreen: undefined,
   EventSinglePage: undefined,
   Riri: undefined,
-  ViewZavu: undefined,
+  ViewZavu: () => import('@/zavu/viewer/ViewZavu'),
 
   CreateEvent: () => import('@/zavu_hosting/form/CreateEvent'),
   EventList: () => import('@/zavu_hosting/list/EventList'),

@@ -44,6 +44,7 @@ const recordParams: { [Screen in ScreenName]?: string } = {
   SellerDetails: 'vendorId',
   SingleVideoScreen: 'video_id',
   UserPickUpOrderDetails: 'orderId',
+  ViewZavu: 'zavuId',
 };
 
 interface Handles {

@@ -12,6 +12,7 @@ export function Video({
   isMuted = false,
   repeats = false,
   startAt = 0,
+  onLoad,
   onEnd,
   onError,
   fit = 'contain',
@@ -24,6 +25,7 @@ export function Video({
     if (startAt) created.currentTime = startAt;
   });
 
+  useEventListener(player, 'sourceLoad', () => onLoad?.());
   useEventListener(player, 'playToEnd', () => onEnd?.());
   useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onError?.());
 

@@ -12,6 +12,8 @@ export interface VideoProps {
   preloads?: boolean;
   /** Seconds from the beginning. */
   startAt?: number;
+  /** The video can be played. */
+  onLoad?: () => void;
   /** Called at each end, of a video that repeats as well. */
   onEnd?: () => void;
   /** Nothing more comes of this element. */

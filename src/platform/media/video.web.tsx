@@ -42,6 +42,7 @@ export function Video({
   repeats = false,
   preloads = false,
   startAt = 0,
+  onLoad,
   onEnd,
   onError,
   fit = 'contain',
@@ -76,6 +77,7 @@ export function Video({
     if (startAt) video.current!.currentTime = startAt;
     // A new source stops the video.
     if (plays) play();
+    onLoad?.();
   };
 
   // With `loop`, a browser keeps the ends to itself.

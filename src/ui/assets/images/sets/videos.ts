@@ -12,6 +12,7 @@ export const videos = {
   CommentIcon: glyph('mdi:comment-text', white, 22),
   ShareIcon: glyph('mdi:share', white, 24),
   SendIcon: at(glyph('mdi:send', primary), 18),
+  SendWhiteIcon: at(glyph('mdi:send', white), 20),
   HeartIcon: at(drawings.heart, 20),
   UnlikeIcon: at(glyph('mdi:heart-outline', white), 20),
   CameraPureWhiteIcon: drawings.camera,

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, type LayoutChangeEvent, type LayoutRectangle } from 'react-native';
+
+import { Video } from '@/platform/media/video';
+import { WView } from '@/ui/widgets';
+
+import { playbackAt } from './playback';
+
+interface RecordedVideoProps {
+  uri: string;
+  eventTime?: string;
+  /** Milliseconds. */
+  duration?: number;
+  isPlaying: boolean;
+  /** Lies on its side and fills the screen. */
+  isFullScreen: boolean;
+  onEnd: () => void;
+}
+
+const onItsSide = ({ width, height }: LayoutRectangle) => ({
+  position: 'absolute' as const,
+  top: (height - width) / 2,
+  left: (width - height) / 2,
+  width: height,
+  height: width,
+  transform: [{ rotate: '90deg' }],
+});
+
+/** A recorded event, from where it would be if it were live. */
+export function RecordedVideo(props: RecordedVideoProps) {
+  const { uri, eventTime, duration, isPlaying, isFullScreen, onEnd } = props;
+  const [{ startAt, hasEnded }] = useState(() => playbackAt(new Date(), eventTime, duration));
+  const [layout, setLayout] = useState<LayoutRectangle>();
+
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setLayout(nativeEvent.layout);
+
+  return (
+    <WView onLayout={onLayout} style={styles.ground}>
+      <Video
+        uri={uri}
+        isPlaying={isPlaying && !hasEnded}
+        startAt={hasEnded ? 0 : startAt}
+        onLoad={() => hasEnded && onEnd()}
+        onEnd={onEnd}
+        style={isFullScreen && layout ? onItsSide(layout) : StyleSheet.absoluteFill}
+      />
+    </WView>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+});

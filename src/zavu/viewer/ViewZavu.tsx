@@ -1,0 +1,250 @@
+import { CommonActions } from '@react-navigation/native';
+import { Component } from 'react';
+import {
+  AppState,
+  StyleSheet,
+  type AppStateStatus,
+  type NativeEventSubscription,
+} from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction } from '@/analytics';
+import { showAlert } from '@/platform/dialogs/alerts';
+import { earnByActivity } from '@/rewards/CoinActions';
+import { whileFocused, type ScreenProps } from '@/services/navigation';
+import { AppConstants } from '@/state/constants';
+import { emptyStatus } from '@/state/requestStatus';
+import { signedIn } from '@/state/signedIn';
+import { resetEventState, updateEventUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors, Images } from '@/ui/assets';
+import { WView } from '@/ui/widgets';
+
+import { RoundButton } from '../actionBar/RoundButton';
+import {
+  eventCheckFollowStatus,
+  getUsersCoinsBalance,
+  getZavuComments,
+  submitZavuActivities,
+  zavuComments,
+} from '../EngagementActions';
+import { getEventById, stopZavuStatus, updateViews } from '../EventActions';
+import { getZavuEvents } from '../eventLists';
+import { EventOverlay } from './EventOverlay';
+import { RecordedVideo } from './RecordedVideo';
+
+const EARN_EVERY = 60_000;
+const ASK_GUESTS_AFTER = 500;
+
+const connector = connect((state: RootState) => ({ isGuest: !signedIn(state).token }), {
+  clearComments: zavuComments.clear,
+  earnByActivity,
+  eventCheckFollowStatus,
+  firebaseAnalyticsAction,
+  getEventById,
+  getUsersCoinsBalance,
+  getZavuComments,
+  getZavuEvents,
+  resetEventState,
+  stopZavuStatus,
+  submitZavuActivities,
+  updateEventUIConstraints,
+  updateViews,
+});
+
+type Props = ConnectedProps<typeof connector> & ScreenProps<'ViewZavu'>;
+
+interface State {
+  /** Somebody watches: the recording plays and the viewer is counted. */
+  isFocused: boolean;
+  isVideoEnded: boolean;
+  isFullScreen: boolean;
+}
+
+/** One live event, as its viewers see it. */
+class ViewZavuScreen extends Component<Props, State> {
+  override state: State = { isFocused: false, isVideoEnded: false, isFullScreen: false };
+
+  private stopFocus?: () => void;
+  private appState?: NativeEventSubscription;
+  private coinTimer?: ReturnType<typeof setInterval>;
+  private guestTimer?: ReturnType<typeof setTimeout>;
+
+  override componentDidMount() {
+    this.log('Zavu_stream_watch', 'ViewZavuStream');
+    if (this.isRecorded) this.EarnByZavu();
+    this.stopFocus = whileFocused(this.props.navigation, this.onFocus);
+    this.appState = AppState.addEventListener('change', this._handleAppStateChange);
+  }
+
+  override componentDidUpdate(_: Props, { isFocused, isVideoEnded }: State) {
+    if (isFocused !== this.state.isFocused) this.countViewer(this.state.isFocused);
+    if (this.state.isVideoEnded && !isVideoEnded) this.tellVideoEnded();
+  }
+
+  override componentWillUnmount() {
+    if (this.state.isFocused) this.countViewer(false);
+    this.stopFocus?.();
+    this.appState?.remove();
+    this.clearIntervalId();
+    this.log('zavu_stream_exit', 'ViewZavuScreen');
+    this.props.resetEventState();
+  }
+
+  get event() {
+    return this.props.route.params ?? {};
+  }
+
+  get zavuId() {
+    return this.event.zavuId ?? '';
+  }
+
+  get isRecorded() {
+    return this.event.eventType === 'video';
+  }
+
+  log(name: 'Zavu_stream_watch' | 'zavu_stream_exit', apiName: string) {
+    this.props.firebaseAnalyticsAction(name, apiName, this.zavuId, name);
+  }
+
+  onFocus = () => {
+    const { zavuId } = this;
+    this.setState({ isFocused: true });
+    this.checkAuthUser();
+    void this.findEvent();
+    void this.props.getUsersCoinsBalance();
+    void this.props.eventCheckFollowStatus(this.event.eventUserData?.userId ?? '');
+    if (zavuId) {
+      void this.props.submitZavuActivities({
+        eventId: zavuId,
+        activity: 'viewsCounts',
+        action: 'add',
+      });
+    }
+    void this.props.getZavuComments(zavuId);
+    void this.props.getEventById(zavuId);
+    return this.onBlur;
+  };
+
+  onBlur = () => {
+    clearTimeout(this.guestTimer);
+    this.setState({ isFocused: false });
+    this.props.clearComments();
+  };
+
+  /** The page of the events, which lies below, shows it as its alert. */
+  checkAuthUser() {
+    const tell = (status: ReturnType<typeof emptyStatus>) =>
+      this.props.updateEventUIConstraints({ [AppConstants.EVENT_REQUEST_STATUS]: status });
+    tell(emptyStatus());
+    if (!this.props.isGuest) return;
+    this.guestTimer = setTimeout(
+      () => tell({ status: AppConstants.ERROR, message: AppConstants.LOGIN_TO_CONTINUE }),
+      ASK_GUESTS_AFTER,
+    );
+  }
+
+  /** An event that is missing among the live ones is over. */
+  async findEvent() {
+    const reply = await this.props.getZavuEvents();
+    const events = reply?.responseBody?.data ?? [];
+    const isOver = events.length > 0 && events.every(({ _id }) => _id !== this.zavuId);
+    if (!isOver || !this.props.navigation.isFocused()) return;
+    showAlert({ title: 'Stream Ended' });
+    this.props.navigation.popTo('Riri');
+  }
+
+  countViewer(isThere: boolean) {
+    void this.props.updateViews(this.zavuId, isThere ? 'add' : 'sub');
+  }
+
+  _handleAppStateChange = (state: AppStateStatus) => {
+    if (['inactive', 'background'].includes(state)) this.clearIntervalId();
+    else this.resume();
+  };
+
+  EarnByZavu() {
+    this.coinTimer = setInterval(() => {
+      if (this.state.isFocused) void this.props.earnByActivity('zavuStreamView', this.zavuId);
+    }, EARN_EVERY);
+  }
+
+  clearIntervalId = () => clearInterval(this.coinTimer);
+
+  resume = () => this.setState({ isFocused: this.props.navigation.isFocused() });
+
+  pause = () => this.setState({ isFocused: false });
+
+  /** Beside another window the app was never away, so a press tells that the viewer is back. */
+  onTouch = () => {
+    if (!this.state.isFocused) this.resume();
+    return false;
+  };
+
+  onVideoEnd = () => this.setState({ isVideoEnded: true });
+
+  tellVideoEnded() {
+    const end = () => {
+      void this.props.stopZavuStatus(this.zavuId);
+      this.closeModal();
+    };
+    showAlert({ title: '', message: 'Video Ended', buttons: [{ text: 'OK', onPress: end }] });
+  }
+
+  /** Takes this page out of its stack, also from below another page, and never takes another. */
+  closeModal = () =>
+    this.props.navigation.dispatch((state) => ({ ...CommonActions.goBack(), target: state.key }));
+
+  viewFullScreenVideoBtnPress = () => this.setState({ isFullScreen: true });
+
+  closeFullScreenVideoBtnPress = () => this.setState({ isFullScreen: false });
+
+  override render() {
+    const { isFocused, isVideoEnded, isFullScreen } = this.state;
+    const { videoLink = '', eventTime, meta_data } = this.event;
+    return (
+      <WView flex backgroundColor={Colors.black} onStartShouldSetResponderCapture={this.onTouch}>
+        {this.isRecorded && (
+          <RecordedVideo
+            uri={videoLink}
+            eventTime={eventTime}
+            duration={meta_data?.duration}
+            isPlaying={isFocused && !isVideoEnded}
+            isFullScreen={isFullScreen}
+            onEnd={this.onVideoEnd}
+          />
+        )}
+        {!isFullScreen && (
+          <EventOverlay
+            event={this.event}
+            navigation={this.props.navigation}
+            onClose={this.closeModal}
+            onLeave={this.pause}
+            onStay={this.resume}
+          />
+        )}
+        {this.isRecorded && (
+          <WView style={styles.fullScreen}>
+            <RoundButton
+              label={isFullScreen ? 'Leave the full screen' : 'Full screen'}
+              icon={isFullScreen ? Images.CloseIcon : Images.FullScreen}
+              onPress={
+                isFullScreen ? this.closeFullScreenVideoBtnPress : this.viewFullScreenVideoBtnPress
+              }
+            />
+          </WView>
+        )}
+      </WView>
+    );
+  }
+}
+
+export const ViewZavu = connector(ViewZavuScreen);
+
+const styles = StyleSheet.create({
+  fullScreen: {
+    position: 'absolute',
+    right: 4,
+    bottom: 60,
+  },
+});
