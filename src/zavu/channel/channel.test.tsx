@@ -53,7 +53,8 @@ const appStateListener = () => {
   return calls[calls.length - 1]![1] as (state: string) => void;
 };
 
-const tell = (payload?: FetchEventPayload) => act(() => sockets.forEach((each) => each.tell?.(payload)));
+const tell = (payload?: FetchEventPayload) =>
+  act(() => sockets.forEach((each) => each.tell?.(payload)));
 const event = () => eventSlice.read(store.getState());
 
 test('messages about other events and to other people change nothing', async () => {
