@@ -1,7 +1,7 @@
 import { groupBy } from 'es-toolkit/array/groupBy';
 import { Router } from 'express';
 
-import { isMadeBySeller, WALLET_SHARE } from '@/orders/rules';
+import { isMadeBySeller, roundedToPaise, WALLET_SHARE } from '@/orders/rules';
 import { formatDate } from '@/services/dates';
 import type { WalletTransaction } from '@/state/records/payments';
 
@@ -14,8 +14,6 @@ import { findShop } from './shops';
 
 type Movement = Omit<StoredMovement, '_id' | 'shopId' | 'createdAt'>;
 
-const toPaise = (rupees: number) => Math.round(rupees * 100) / 100;
-
 function move(town: Town, shop: Account, details: Movement) {
   const movement: StoredMovement = {
     ...details,
@@ -23,7 +21,7 @@ function move(town: Town, shop: Account, details: Movement) {
     shopId: shop._id,
     createdAt: new Date().toISOString(),
   };
-  shop.walletBalance = toPaise(Number(shop.walletBalance ?? 0) + changeOf(movement));
+  shop.walletBalance = roundedToPaise(Number(shop.walletBalance ?? 0) + changeOf(movement));
   town.walletMovements.unshift({ ...movement, closingBalance: shop.walletBalance });
 }
 
@@ -132,7 +130,7 @@ export function walletsApi(town: Town): Router {
         rupees: amount + transactionFee,
         reference: `wallet of ${seller._id}`,
         onPaid(transactionId) {
-          const bonusAmount = toPaise(amount * (town.walletSettings.bonusFrequency ?? 0));
+          const bonusAmount = roundedToPaise(amount * (town.walletSettings.bonusFrequency ?? 0));
           const topUp = { status: 'credit', paymentType: 'addwallet' } as const;
           move(town, seller, { ...topUp, amount, bonusAmount, transactionId });
         },

@@ -13,6 +13,9 @@ export const rupees = (amount: Amount | undefined): number => Number.parseFloat(
 /** "₹710.00" */
 export const priceText = (amount: Amount | undefined): string => `₹${rupees(amount).toFixed(2)}`;
 
+/** Rupees without a fraction of a paisa. */
+export const roundedToPaise = (amount: number): number => Number(amount.toFixed(2));
+
 /** Rupees, added up in paise: sums of fractions are not exact. */
 export function goodsAmount(rows: readonly { price?: Amount }[] = []): number {
   const paise = rows.map(({ price }) => Math.round(rupees(price) * PAISE));

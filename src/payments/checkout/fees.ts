@@ -9,6 +9,3 @@ const CARD_FEE_PERCENT = 2;
 /** What the gateway takes on top of an amount, in rupees. */
 export const transactionFee = (mode: PaymentMode, amount: Amount = 0): number =>
   mode === 'upi' ? 0 : (rupees(amount) * CARD_FEE_PERCENT) / 100;
-
-/** Rupees without fractions of a paisa. */
-export const toPaise = (amount: number): number => Number(amount.toFixed(2));

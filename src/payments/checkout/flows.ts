@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-import type { OpenOrders } from '@/orders/openOrders';
+import { ordersFromShops, type OpenOrders } from '@/orders/openOrders';
 import { updateOrderStatus } from '@/orders/OrderActions';
 import { updateOrder } from '@/pickup/catalogue/CataloguePaymentActions';
 import type { RouteParams } from '@/services/navigation';
@@ -73,7 +73,7 @@ const recordPayment =
     return sellerCatalogSlice.read(getState())[SELLER_CATALOG_REQUEST_STATUS].message || OFFLINE;
   };
 
-const buyersList = { fromScreen: 'CustomerView', customerOrders: true } as const;
+const ordersOfBuyer = { ...ordersFromShops, tabIndex: 1 };
 
 const flows: Record<'vendor' | 'buyer' | 'pickUp' | 'catalogue' | 'topUp', PaymentFlow> = {
   vendor: {
@@ -91,7 +91,7 @@ const flows: Record<'vendor' | 'buyer' | 'pickUp' | 'catalogue' | 'topUp', Payme
       requestedBy: 'buyer',
     }),
     success: { picture: Images.SuccessIcon, description: 'Payment Successfully completed.' },
-    orders: { leaving: 4, ...buyersList, tabIndex: 0 },
+    orders: { leaving: 4, ...ordersFromShops },
   },
   pickUp: {
     ask: orderPayment({
@@ -102,7 +102,7 @@ const flows: Record<'vendor' | 'buyer' | 'pickUp' | 'catalogue' | 'topUp', Payme
       refusal: 'ERROR',
     }),
     follow: askCourier,
-    orders: { leaving: 3, ...buyersList, tabIndex: 1 },
+    orders: { leaving: 3, ...ordersOfBuyer },
   },
   catalogue: {
     ask: orderPayment({
@@ -118,7 +118,7 @@ const flows: Record<'vendor' | 'buyer' | 'pickUp' | 'catalogue' | 'topUp', Payme
       description: 'Order Placed Successfully!',
     },
     leaving: 3,
-    orders: { leaving: 5, ...buyersList, tabIndex: 1 },
+    orders: { leaving: 5, ...ordersOfBuyer },
   },
   topUp: {
     ask: addMoneyForWallet,

@@ -1,4 +1,5 @@
 import { updateOrderAmount } from '@/orders/OrderActions';
+import { roundedToPaise } from '@/orders/rules';
 import type { PaymentOrderRequest } from '@/services/api/endpoints/orders';
 import { AppConstants } from '@/state/constants';
 import type { OrderPaymentMode, OrderRecord } from '@/state/records/orders';
@@ -6,7 +7,6 @@ import { addMoneySlice, ruduRaduzuSlice, settingsSlice } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
 import { addMoneyToWallet } from '../wallet/WalletActions';
-import { toPaise } from './fees';
 
 export interface Payment {
   /** Rupees, without the fee. */
@@ -82,8 +82,8 @@ export const addMoneyForWallet: AskForPayment =
       addMoneyToWallet({
         paymentType: 'addwallet',
         amount,
-        bonusAmount: toPaise(amount * (appSettings?.bonusFrequency ?? 0)),
-        transactionFee: toPaise(transactionFee),
+        bonusAmount: roundedToPaise(amount * (appSettings?.bonusFrequency ?? 0)),
+        transactionFee: roundedToPaise(transactionFee),
       }),
     );
     const order_id = reply?.data?.razorPayOrderId;

@@ -13,7 +13,7 @@ import { CustomLoader } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';
 import { Failure, ListComponent } from '@/ui/cards';
 import { Page } from '@/ui/pages';
-import { MainButton, SwipeArea, Tabs, WText, WView } from '@/ui/widgets';
+import { MainButton, SwipeArea, swipedList, Tabs, WText, WView } from '@/ui/widgets';
 
 import { BalanceCard } from './BalanceCard';
 import { CheckTodayDate, movementsOf, orderOf } from './history';
@@ -102,10 +102,12 @@ class RuduRaduzuView extends Component<
 
   renderTop() {
     const { ruduraduzu_data: wallet, hasFailed } = this.props;
+    // Nobody knows the balance of a wallet that could not be loaded.
+    const isKnown = wallet.vendorDetails || !hasFailed;
     return (
       <>
         <WView style={styles.top}>
-          <BalanceCard shop={wallet.vendorDetails} />
+          {isKnown && <BalanceCard shop={wallet.vendorDetails} />}
           <OfferStrip offer={wallet.appSettings?.walletOffer} />
           <MainButton label={Strings.addmoney} onPress={this.addMoney} />
         </WView>
@@ -136,6 +138,7 @@ class RuduRaduzuView extends Component<
               ListEmptyComponent={
                 loading || hasFailed ? undefined : <ListComponent label={this.tab.empty} />
               }
+              style={swipedList}
               contentContainerStyle={styles.content}
             />
           </SwipeArea>

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { roundedToPaise } from '@/orders/rules';
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
-
-import { toPaise } from '../checkout/fees';
 
 interface TopUpSummaryProps {
   /** As it was typed; empty for none. */
@@ -16,7 +15,7 @@ interface TopUpSummaryProps {
 /** What an amount brings into the wallet. */
 export function TopUpSummary({ amount, bonusFrequency = 0 }: TopUpSummaryProps) {
   const entered = Number(amount);
-  const bonus = toPaise(entered * bonusFrequency);
+  const bonus = roundedToPaise(entered * bonusFrequency);
   const shown = (value: number) => (amount ? `₹${value}` : '₹ ____');
   return (
     <WView style={styles.lines}>
@@ -33,7 +32,7 @@ export function TopUpSummary({ amount, bonusFrequency = 0 }: TopUpSummaryProps) 
           • Total top up in wallet
         </WText>
         <WText type="title" color={Colors.primary}>
-          {shown(toPaise(entered + bonus))}
+          {shown(roundedToPaise(entered + bonus))}
         </WText>
       </WRow>
     </WView>

@@ -1,7 +1,10 @@
 import { useRef, type ReactNode } from 'react';
-import { View, type GestureResponderEvent } from 'react-native';
+import { View, type GestureResponderEvent, type ViewStyle } from 'react-native';
 
 const SHORTEST = 50;
+
+/** For the list in the area: some browsers go back to the last page when it is swiped. */
+export const swipedList = { flex: 1, touchAction: 'pan-y' } as ViewStyle;
 
 interface SwipeAreaProps {
   /** 1 leads to the next page, -1 to the one before. */

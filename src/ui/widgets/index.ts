@@ -4,7 +4,7 @@ export { ModalLayer } from './modals/ModalLayer';
 export { MainButton, PageColor, SideButton } from './MainButton';
 export { circle, WStyles } from './placement';
 export { readWith, type Reader } from './reader';
-export { SwipeArea } from './SwipeArea';
+export { SwipeArea, swipedList } from './SwipeArea';
 export { Tabs } from './Tabs';
 export { WButton } from './WButton';
 export { WSpinner } from './WSpinner';
