@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { isCashOnDelivery } from '@/orders/rules';
-import { isUnpaid } from '@/orders/vocabulary';
+import { isPaid } from '@/orders/vocabulary';
 import { formatDate } from '@/services/dates';
 import type { OrderRecord } from '@/state/records/orders';
 import { Colors } from '@/ui/assets';
@@ -22,7 +22,7 @@ interface BuyerOrderProps {
 export function BuyerOrder({ order, isSeller, onPress }: BuyerOrderProps) {
   const badge = deliveryBadge(order, isSeller);
   const isCash = isCashOnDelivery(order);
-  const isPaid = !isCash && !isUnpaid(order);
+  const hasPaid = !isCash && isPaid(order);
   return (
     <OrderRow
       sign={badge && <OrderBadge {...badge} />}
@@ -31,11 +31,11 @@ export function BuyerOrder({ order, isSeller, onPress }: BuyerOrderProps) {
     >
       {!isSeller && (
         <WText type="body">
-          Courier charges {isPaid && 'paid '}: ₹ {order.shippingAmount ?? 0}
+          Courier charges {hasPaid && 'paid '}: ₹ {order.shippingAmount ?? 0}
         </WText>
       )}
       <WText type="body">Order Id : {order.orderId}</WText>
-      {isSeller && (isCash || isPaid) && (
+      {isSeller && (isCash || hasPaid) && (
         <WText type="body">Amount : {isCash ? 'Cash on Delivery' : 'Paid By Customer'}</WText>
       )}
       <WRow spaceBetween>
