@@ -41,15 +41,15 @@ export interface OpenOrders extends NonNullable<RouteParams['DrawerOrders']> {
 /** Opens the list of orders in place of every page on which a placed order could be paid again. */
 export function openOrders(
   navigation: Pick<ScreenProps<'PaymentMethod'>['navigation'], 'dispatch'>,
-  { leaving, orderId, ...list }: OpenOrders,
+  { leaving, orderId, tabIndex, ...origin }: OpenOrders,
 ): void {
   navigation.dispatch(({ key, routes }) => {
     const first = routes.findIndex(({ name }) => pagesOfOrder.has(name));
     const staying = Math.min(routes.length - leaving, first < 0 ? Infinity : first);
     const shown: { name: string; key?: string; params?: object }[] = [
       ...routes.slice(0, Math.max(staying, 1)),
-      { name: 'DrawerOrders', params: list },
-      ...(orderId ? [{ name: 'UserPickUpOrderDetails', params: { orderId } }] : []),
+      { name: 'DrawerOrders', params: { ...origin, tabIndex } },
+      ...(orderId ? [{ name: 'UserPickUpOrderDetails', params: { ...origin, orderId } }] : []),
     ];
     return { ...CommonActions.reset({ index: shown.length - 1, routes: shown }), target: key };
   });
