@@ -2,7 +2,7 @@ import { NOT_FOUND } from '@/location/AddressActions';
 import { currentAddresses, orderAddress } from '@/location/book/savedAddress';
 import { isKnown } from '@/location/regions';
 import { deviceId } from '@/platform/device/deviceId';
-import { ApiService, type ReplyOf } from '@/services/api';
+import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { DeliveryAddress } from '@/state/records/locations';
 import type { OrderItem, OrderRecord } from '@/state/records/orders';
@@ -17,6 +17,7 @@ import {
 } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
+import { findMade } from './findMade';
 import { pricedFields } from './request/pickUpPrice';
 
 const {
@@ -171,14 +172,6 @@ const isMadeOf = (made: OrderRecord, order: PickUpOrder) =>
   made.userAddress?.address_line2 === order.userAddress.address_line2 &&
   told.every((name) => String(made[name] ?? '') === String(order[name]));
 
-/** The order as the servers have it by now. */
-async function findMade(order: PickUpOrder, token?: string): Promise<ReplyOf<'CreateOrderAPI'>> {
-  const requestType = 'customer-my-orders';
-  const { data: page, ...reply } = await ApiService.GetOrders({ token, page: 1, requestType });
-  const data = page?.docs?.find((made) => isMadeOf(made, order));
-  return data ? { success: true, data } : { ...reply, success: false };
-}
-
 /** Makes the order of the request page. The buyer orders from `orderLocation`. */
 export const createOrder =
   (orderLocation: DeliveryAddress): AppThunk<Promise<unknown>> =>
@@ -197,7 +190,7 @@ export const createOrder =
             ...order,
             orderLocation,
           }),
-        find: ({ token }) => findMade(order, token),
+        find: ({ token }) => findMade(token, (made) => isMadeOf(made, order)),
         success: ({ success, data, orderAlreadyInProcess }) =>
           Boolean(data && (success || orderAlreadyInProcess)),
         write: ({ data, message, orderAlreadyInProcess }) => ({

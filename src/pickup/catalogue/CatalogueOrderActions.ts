@@ -1,7 +1,9 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 
-import { firstLine, goodsAmount, rupees } from '@/orders/rules';
-import { ApiService, type ReplyOf } from '@/services/api';
+import { orderAddress } from '@/location/book/savedAddress';
+import { isKnown } from '@/location/regions';
+import { goodsAmount, rupees } from '@/orders/rules';
+import { ApiService } from '@/services/api';
 import type { OfflineOrderRequest } from '@/services/api/endpoints/orders';
 import { AppConstants } from '@/state/constants';
 import { noRecord } from '@/state/noRecord';
@@ -12,6 +14,8 @@ import { signedIn } from '@/state/signedIn';
 import { sellerCatalogSlice } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
+import { courierQuestion } from '../courierQuestion';
+import { findMade } from '../findMade';
 import { productsOf } from './cartRules';
 
 const {
@@ -30,9 +34,6 @@ type EstimateCallback = (
   text: string | undefined,
 ) => void;
 
-/** Kilograms that the courier is asked for at most. */
-const HEAVIEST = 6;
-
 /**
  * Asks what the courier takes for the cart. Tells whether it could ask: some addresses are not on
  * the map.
@@ -42,8 +43,7 @@ export const sellerCataloguesDeliveryEstimate =
   async (dispatch, getState) => {
     const { shop, [SELLER_CATALOG_DELIVERY_ADDRESS]: address } =
       sellerCatalogSlice.read(getState());
-    const { latitude: userLatitude, longitude: userLongitude } = address.region ?? {};
-    if (!Number(userLatitude) || !Number(userLongitude)) return false;
+    if (!isKnown(address.region)) return false;
     await dispatch(
       request(sellerCatalogSlice, {
         loading: AppConstants.SELLER_CATALOG_DELIVERY_ESTIMATION_LOADING,
@@ -53,14 +53,7 @@ export const sellerCataloguesDeliveryEstimate =
             token,
             userId,
             vendorId: shop?._id ?? '',
-            userLatitude,
-            userLongitude,
-            usersAddress: address.address_line2,
-            requestByVendor: false,
-            totalWeight: Math.min(weight, HEAVIEST),
-            freeDelivery: false,
-            userPincode: address.zipcode,
-            orderCreatedBy: 'buyer',
+            ...courierQuestion(orderAddress(address), weight),
           }),
         success: ({ success, data }) => success === true && data?.toviDelivery === true,
         write: ({ data }) => ({ [SELLER_CATALOG_DELIVERY_AMOUNT]: rupees(data?.price) }),
@@ -123,19 +116,7 @@ function catalogueOrder(state: RootState, input: OrderInput): OfflineOrderReques
       quantity: { count },
       price: discountedPrice ?? 0,
     })),
-    userAddress: {
-      city: address.city,
-      state: address.state,
-      zipcode: address.zipcode,
-      contactName: address.contactName,
-      latitude: address.region?.latitude,
-      longitude: address.region?.longitude,
-      contactPhone: address.contactPhone,
-      addressType: 'HOME',
-      address_line1: firstLine(address),
-      landmark: address.landmark,
-      address_line2: address.address_line2,
-    },
+    userAddress: { ...orderAddress(address), addressType: 'HOME' },
   };
 }
 
@@ -145,25 +126,11 @@ const goodsOf = (cart: OfflineOrderRequest['cartItem'] | OrderRecord['cartItem']
 /** Milliseconds. Buyers order the same goods again, but not that soon. */
 const SOON = 10 * 60_000;
 
-/** Looks for an order that the server made although its reply was lost. */
-async function findOrder(
-  token: string | undefined,
-  order: OfflineOrderRequest,
-  knownId: string | undefined,
-): Promise<ReplyOf<'CreateOrderAPI'>> {
-  const requestType = 'customer-my-orders';
-  const { data, ...reply } = await ApiService.GetOrders({ token, page: 1, requestType });
-  if (!data) return reply;
-  const made = data.docs?.find(
-    ({ _id, vendorId, cartItem, orderPaymentMode, createdAt = '' }) =>
-      _id !== knownId &&
-      vendorId?._id === order.vendorId &&
-      orderPaymentMode === order.orderPaymentMode &&
-      isEqual(goodsOf(cartItem), goodsOf(order.cartItem)) &&
-      Date.now() - Date.parse(createdAt) < SOON,
-  );
-  return made ? { success: true, data: made } : {};
-}
+const isMadeOf = (made: OrderRecord, order: OfflineOrderRequest) =>
+  made.vendorId?._id === order.vendorId &&
+  made.orderPaymentMode === order.orderPaymentMode &&
+  isEqual(goodsOf(made.cartItem), goodsOf(order.cartItem)) &&
+  Date.now() - Date.parse(made.createdAt ?? '') < SOON;
 
 export const createOrder =
   (
@@ -178,7 +145,8 @@ export const createOrder =
         loading: AppConstants.SELLER_CATALOG_REQUEST_LOADING,
         status: AppConstants.SELLER_CATALOG_REQUEST_STATUS,
         once: 'create catalogue order',
-        find: ({ token }) => findOrder(token, order, knownId),
+        find: ({ token }) =>
+          findMade(token, (made) => made._id !== knownId && isMadeOf(made, order)),
         send: ({ token }) => ApiService.CreateOrderAPI({ token, ...order }),
         success: { success: true },
         announce: SUCCESS,

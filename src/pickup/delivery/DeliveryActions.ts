@@ -9,6 +9,8 @@ import { userPickUpOrderSlice, type UserPickUpOrderState } from '@/state/slices'
 import type { AppThunk } from '@/state/store';
 import { addressOf } from '@/state/uploads';
 
+import { courierQuestion } from '../courierQuestion';
+
 const {
   USER_PICK_UP_GET_ORDER_DETAIL_DATA: ORDER,
   USER_PICK_UP_GET_ORDER_DETAIL_DELIVERY_IMAGE_PROOF: PROOF,
@@ -60,9 +62,6 @@ export const updateSelfDelieryOrderStatus =
     if (reply) dispatch(dropReplies(userPickUpOrderSlice, ORDER));
   };
 
-/** Kilograms: the courier is asked for no more. */
-const HEAVIEST = 6;
-
 /** Asks what the courier takes for an order from the seller's catalogue. A refusal is an answer, too. */
 export const websiteOrdersDeliveryEstimate =
   ({
@@ -73,8 +72,8 @@ export const websiteOrdersDeliveryEstimate =
     Promise<Partial<ReplyOf<'offlineOrderToviDeliveryStatus'>> | undefined>
   > =>
   async (dispatch) => {
-    const { latitude, longitude, address_line2: usersAddress, zipcode: userPincode } = userAddress;
-    if (!latitude || !longitude) return { message: 'The address of this order is not on the map.' };
+    if (!userAddress.latitude || !userAddress.longitude)
+      return { message: 'The address of this order is not on the map.' };
     return dispatch(
       request(userPickUpOrderSlice, {
         loading: AppConstants.USER_PICK_UP_ORDER_DELIVERY_ESTIMATE_LOADING,
@@ -83,14 +82,7 @@ export const websiteOrdersDeliveryEstimate =
             token,
             userId: userId?._id ?? '',
             vendorId,
-            userLatitude: latitude,
-            userLongitude: longitude,
-            usersAddress,
-            requestByVendor: false,
-            totalWeight: Math.min(totalWeight, HEAVIEST),
-            freeDelivery: false,
-            userPincode,
-            orderCreatedBy: 'buyer',
+            ...courierQuestion(userAddress, totalWeight),
           }),
         success: () => true,
       }),

@@ -1,0 +1,13 @@
+import { ApiService, type ReplyOf } from '@/services/api';
+import type { OrderRecord } from '@/state/records/orders';
+
+/** Looks for a buyer's order that the server made although its reply was lost. */
+export async function findMade(
+  token: string | undefined,
+  isSame: (made: OrderRecord) => boolean,
+): Promise<ReplyOf<'CreateOrderAPI'>> {
+  const requestType = 'customer-my-orders';
+  const { data: page, ...reply } = await ApiService.GetOrders({ token, page: 1, requestType });
+  const data = page?.docs?.find(isSame);
+  return data ? { success: true, data } : { ...reply, success: false };
+}
