@@ -9,6 +9,9 @@ import type { Push } from './push';
 import type { Account, Town } from './town';
 import { isOnAir, type TownEvent } from './town/events';
 
+/** A host who is silent for so long is gone. */
+const SILENCE = 40_000;
+
 /** Tells everybody who watches an event what happens to any, and those who asked when one begins. */
 export class EventService {
   private readonly channel = new Server({
@@ -17,7 +20,7 @@ export class EventService {
     serveClient: false,
   });
   private onAir: TownEvent[];
-  private readonly clock = setInterval(() => this.noticeBeginnings(), 1000);
+  private readonly clock = setInterval(() => this.watch(), 1000);
 
   constructor(
     private readonly town: Town,
@@ -33,6 +36,23 @@ export class EventService {
   close(): void {
     clearInterval(this.clock);
     this.channel.disconnectSockets(true);
+  }
+
+  private watch() {
+    for (const event of this.town.events) {
+      const lastSign = Date.parse(event.lastModifiedHearBeat ?? '');
+      if (event.isZavu && lastSign + SILENCE < Date.now()) this.end(event);
+    }
+    this.noticeBeginnings();
+  }
+
+  end(
+    event: TownEvent,
+    sender?: Account,
+    reason: 'end-event' | 'event-blocked' = 'end-event',
+  ): void {
+    Object.assign(event, { isZavu: false, eventEndTime: new Date().toISOString() });
+    this.tell(event, reason, sender);
   }
 
   private noticeBeginnings() {

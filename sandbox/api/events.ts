@@ -21,7 +21,7 @@ const prices: Partial<Record<EventActivity, number>> = {
   crakersCount: 10,
 };
 
-function eventsOf(town: Town) {
+export function eventsOf(town: Town) {
   const find = (id: string | undefined): TownEvent => {
     const event = town.events.find(({ _id }) => _id === id);
     if (!event) throw new Refusal('This event is not available any more.', 404);
@@ -168,22 +168,6 @@ export function eventsApi(town: Town, _calls: unknown, service: EventService): R
       find(body.eventId);
       town.eventLeads.push(body);
       return { message: 'eventLead created successfully!' };
-    }),
-  );
-
-  // Any viewer ends a recording that has played out, a camera's event only its host.
-  api.put(
-    '/events/edit/:id',
-    signedIn<{ isZavu: boolean }>((account, { params, body: { isZavu } }) => {
-      const event = find(params.id);
-      if (event.eventType !== 'video' && event.uId !== account._id) {
-        throw new Refusal('This is not your event.', 403);
-      }
-      if (!isZavu && isOnAir(event)) {
-        Object.assign(event, { isZavu, eventEndTime: new Date().toISOString() });
-        service.tell(event, 'end-event', account);
-      }
-      return { success: true, message: 'Event updated successfully.' };
     }),
   );
 

@@ -27,6 +27,17 @@ export function withOrigin(body: object, origin: string): string {
   );
 }
 
+/** What a device sends back is kept without its origin again. */
+export const withoutOrigin = <Body>(body: Body, origin: string): Body =>
+  JSON.parse(JSON.stringify(body), (_key, value: unknown) => {
+    if (typeof value !== 'string' || !value.startsWith(origin)) return value;
+    const path = value.slice(origin.length);
+    return OWN_ADDRESS.test(path) ? path : value;
+  }) as Body;
+
+export const originOf = (request: Pick<Request, 'protocol' | 'get'>) =>
+  `${request.protocol}://${request.get('host')}`;
+
 /** The refused reply's body. */
 function refuse(failure: unknown, response: Response): object {
   if (!(failure instanceof Refusal)) throw failure;
@@ -45,8 +56,7 @@ export function handlersFor(town: Town) {
       } catch (failure) {
         body = refuse(failure, response);
       }
-      const origin = `${request.protocol}://${request.get('host')}`;
-      response.type('json').send(withOrigin(body, origin));
+      response.type('json').send(withOrigin(body, originOf(request)));
     };
 
   /** Whoever asks; guests send no token, and a deleted account is nobody's any more. */

@@ -19,6 +19,7 @@ import { eventListsApi, eventsApi } from './events';
 import { favouritesApi } from './favourites';
 import { dummyPictureApi, uploadsApi } from './files';
 import { followsApi } from './follows';
+import { hostingApi } from './hosting';
 import { linkOrdersApi } from './linkOrders';
 import { geocoderApi, ipLocationApi, mapsApi } from './maps';
 import { ordersApi } from './orders';
@@ -60,6 +61,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     createdOrdersApi,
     courierApi,
     eventsApi,
+    hostingApi,
     ownVideosApi,
     profilesApi,
     blocksApi,

@@ -15,6 +15,7 @@ export type Account = Omit<LoginRecord, 'token'> &
     phone: string;
     mainCategory?: string;
     coins: Coins;
+    blockCreateEvent?: boolean;
   };
 
 /** A complete account, but for what the details say. */
@@ -71,6 +72,10 @@ export const buyers: Account[] = [
     email: 'tara@tovi.example',
     photo: picture('woman-artist-medium-dark'),
     gender: 'female',
+  }),
+  person('kabir', 'influencer', '5000000006', {
+    name: 'Kabir Solanki',
+    blockCreateEvent: true,
   }),
 ];
 

@@ -71,6 +71,19 @@ export const isToCome = (event: TownEvent) =>
 const camera = { isZavu: true, hostAttended: true };
 const SHOP = 'https://shop.tovi.example';
 
+const PAST_EVENTS = 25;
+
+/** One a day, each half an hour long. */
+const pastEvents = Array.from({ length: PAST_EVENTS }, (_, index) => {
+  const begun = -(index + 1) * DAY;
+  return newEvent(`past-${index + 1}`, 'tara', begun, {
+    title: `The evening market, day ${PAST_EVENTS - index}`,
+    imageLink: picture('admission-tickets'),
+    hostAttended: true,
+    eventEndTime: new Date(Date.now() + begun + 30 * MINUTE).toISOString(),
+  });
+});
+
 /** As of the moment at which the servers start. */
 export const eventsNow = (): TownEvent[] => [
   newEvent('event-1', 'asha', 3 * HOUR, {
@@ -147,6 +160,7 @@ export const eventsNow = (): TownEvent[] => [
     buttonName: 'Visit Page',
     buttonLink: `${SHOP}/books`,
   }),
+  ...pastEvents,
 ];
 
 const WRITERS = ['dev', 'farida', 'tara', 'ishaan_bellary', 'asha', 'revati_panchgani'];
