@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, type LayoutChangeEvent, type LayoutRectangle } from 'react-native';
 
 import { Video } from '@/platform/media/video';
 import { WView } from '@/ui/widgets';
 
 import { playbackAt } from './playback';
+
+const RETRY_MS = 3000;
 
 interface RecordedVideoProps {
   uri: string;
@@ -26,24 +28,39 @@ const onItsSide = ({ width, height }: LayoutRectangle) => ({
   transform: [{ rotate: '90deg' }],
 });
 
-/** A recorded event, from where it would be if it were live. */
+/** A recorded event, from where it would be if it were live, also after the network has failed. */
 export function RecordedVideo(props: RecordedVideoProps) {
   const { uri, eventTime, duration, isPlaying, isFullScreen, onEnd } = props;
-  const [{ startAt, hasEnded }] = useState(() => playbackAt(new Date(), eventTime, duration));
+  const playbackNow = () => playbackAt(new Date(), eventTime, duration);
+  const [{ startAt, hasEnded }, setPlayback] = useState(playbackNow);
+  const [isBroken, setBroken] = useState(false);
   const [layout, setLayout] = useState<LayoutRectangle>();
+
+  const retry = useEffectEvent(() => {
+    setPlayback(playbackNow());
+    setBroken(false);
+  });
+  useEffect(() => {
+    if (!isBroken) return undefined;
+    const timer = setTimeout(() => retry(), RETRY_MS);
+    return () => clearTimeout(timer);
+  }, [isBroken]);
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setLayout(nativeEvent.layout);
 
   return (
     <WView onLayout={onLayout} style={styles.ground}>
-      <Video
-        uri={uri}
-        isPlaying={isPlaying && !hasEnded}
-        startAt={hasEnded ? 0 : startAt}
-        onLoad={() => hasEnded && onEnd()}
-        onEnd={onEnd}
-        style={isFullScreen && layout ? onItsSide(layout) : StyleSheet.absoluteFill}
-      />
+      {!isBroken && (
+        <Video
+          uri={uri}
+          isPlaying={isPlaying && !hasEnded}
+          startAt={hasEnded ? 0 : startAt}
+          onLoad={() => hasEnded && onEnd()}
+          onEnd={onEnd}
+          onError={() => setBroken(true)}
+          style={isFullScreen && layout ? onItsSide(layout) : StyleSheet.absoluteFill}
+        />
+      )}
     </WView>
   );
 }

@@ -10,6 +10,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { showAlert } from '@/platform/dialogs/alerts';
+import { watchPageClose } from '@/platform/window/pageClose';
 import { earnByActivity } from '@/rewards/CoinActions';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
@@ -66,6 +67,7 @@ class ViewZavuScreen extends Component<Props, State> {
   override state: State = { isFocused: false, isVideoEnded: false, isFullScreen: false };
 
   private stopFocus?: () => void;
+  private stopPageClose?: () => void;
   private appState?: NativeEventSubscription;
   private coinTimer?: ReturnType<typeof setInterval>;
   private guestTimer?: ReturnType<typeof setTimeout>;
@@ -74,6 +76,7 @@ class ViewZavuScreen extends Component<Props, State> {
     this.log('Zavu_stream_watch', 'ViewZavuStream');
     if (this.isRecorded) this.EarnByZavu();
     this.stopFocus = whileFocused(this.props.navigation, this.onFocus);
+    this.stopPageClose = watchPageClose(this.countOut);
     this.appState = AppState.addEventListener('change', this._handleAppStateChange);
   }
 
@@ -83,8 +86,9 @@ class ViewZavuScreen extends Component<Props, State> {
   }
 
   override componentWillUnmount() {
-    if (this.state.isFocused) this.countViewer(false);
+    this.countOut();
     this.stopFocus?.();
+    this.stopPageClose?.();
     this.appState?.remove();
     this.clearIntervalId();
     this.log('zavu_stream_exit', 'ViewZavuScreen');
@@ -157,6 +161,10 @@ class ViewZavuScreen extends Component<Props, State> {
   countViewer(isThere: boolean) {
     void this.props.updateViews(this.zavuId, isThere ? 'add' : 'sub');
   }
+
+  countOut = () => {
+    if (this.state.isFocused) this.countViewer(false);
+  };
 
   _handleAppStateChange = (state: AppStateStatus) => {
     if (['inactive', 'background'].includes(state)) this.clearIntervalId();
