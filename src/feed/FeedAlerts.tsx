@@ -5,6 +5,7 @@ import { AppConstants } from '@/state/constants';
 import type { FieldFor, SliceOf } from '@/state/fields';
 import type { RequestStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
+import type { SeenStatus } from '@/state/statuses';
 import { homeSlice, reportSlice } from '@/state/slices';
 import type { AppDispatch } from '@/state/store';
 import { failureAlert, StatusAlert } from '@/ui/alerts';
@@ -13,6 +14,7 @@ interface FailureAlertProps<Fields extends object> {
   slice: SliceOf<Fields>;
   field: FieldFor<Fields, RequestStatus>;
   onClose?: () => void;
+  isAboveAll?: (status: SeenStatus) => boolean;
 }
 
 /** Tells of a failure; who has no account can sign in from here. */
@@ -20,6 +22,7 @@ export function FailureAlert<Fields extends object>({
   slice,
   field,
   onClose,
+  isAboveAll,
 }: FailureAlertProps<Fields>) {
   const dispatch = useDispatch<AppDispatch>();
   const isSignedIn = useSelector((state: object) => Boolean(signedIn(state).token));
@@ -27,6 +30,7 @@ export function FailureAlert<Fields extends object>({
     <StatusAlert
       slice={slice}
       field={field}
+      isAboveAll={isAboveAll}
       alertFor={(status) => {
         const alert = failureAlert(status);
         if (!alert) return undefined;

@@ -13,17 +13,18 @@ interface SharedPage {
   id: string;
 }
 
-/** Hands on a text by another app. */
-export async function shareText(text: SharedText): Promise<void> {
+/** Hands on a text by another app. Resolves with false if the person changed his mind. */
+export async function shareText(text: SharedText): Promise<boolean> {
   try {
-    await share(text);
+    return await share(text);
   } catch (error) {
     showAlert({ title: (error as Error).message });
+    return true;
   }
 }
 
-/** Hands on a link that opens a page in the app. */
-export function shareLink({ title, text, kind, id }: SharedPage): Promise<void> {
+/** Hands on a link that opens a page in the app, as `shareText` does. */
+export function shareLink({ title, text, kind, id }: SharedPage): Promise<boolean> {
   const link = `${EnvironmentConfig.deep_link_base_url}/${kind}?id=${encodeURIComponent(id)}`;
   return shareText({ title, message: `${text}\n${link}` });
 }

@@ -1,5 +1,5 @@
 import { firebaseAnalyticsAction } from '@/analytics';
-import { ApiService } from '@/services/api';
+import { ApiService, type ServerReply } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import { request, type Outcome } from '@/state/requests';
 import { eventSlice } from '@/state/slices';
@@ -9,7 +9,7 @@ import type { AppThunk } from '@/state/store';
 export const createNotification =
   (
     eventId: string,
-    callback?: (outcome: Outcome) => void,
+    callback?: (outcome: Outcome, reply: ServerReply) => void,
     isEventPage = false,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -53,6 +53,7 @@ test.each<[string, unknown[][]]>([
   ['/uevent/E1', [['ZavuTab'], event]],
   ['/levent/E1', [['ZavuTab'], event]],
   ['/event?id=E1', [['ZavuTab'], event]],
+  ['/event/?id=event-7', [['ZavuTab'], ['EventSinglePage', { id: 'event-7' }]]],
   ['/rewards?then=rproducts/3', [['RewardsTab']]],
   ['/rproducts/3', [['RewardsTab'], ['CouponOrder', { product_id: '3' }]]],
   ['/', []],

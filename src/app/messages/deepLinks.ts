@@ -92,7 +92,8 @@ const routesOf: Record<UserRole, DeepLinkRoute[]> = {
 
 /** Other apps add parameters of their own to the links that are shared in them. */
 function idIn(link: string, { word, idAfter }: DeepLinkRoute): string {
-  const rest = idAfter === '/' ? link.split(`${word}/`)[1] : link.split(word)[1]?.split('=')[1];
+  const rest =
+    idAfter === '/' ? link.split(`${word}/`)[1] : link.slice(link.indexOf(word)).split('=')[1];
   return rest?.split(/[/?&#]/)[0] ?? '';
 }
 

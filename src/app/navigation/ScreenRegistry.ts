@@ -78,9 +78,9 @@ export const ScreenRegistry = registry({
   OtherUserProfile: () => import('@/profiles/other/OtherUserProfile'),
   Profile: () => import('@/profiles/own/Profile'),
 
-  ContactMeScreen: undefined,
-  EventSinglePage: undefined,
-  Riri: undefined,
+  ContactMeScreen: () => import('@/zavu/ContactMeScreen'),
+  EventSinglePage: () => import('@/zavu/EventSinglePage'),
+  Riri: () => import('@/zavu/Riri'),
   ViewZavu: () => import('@/zavu/viewer/ViewZavu'),
 
   CreateEvent: () => import('@/zavu_hosting/form/CreateEvent'),

@@ -14,13 +14,21 @@ function offerCopy({ title, message }: SharedText) {
   });
 }
 
-/** Lets the person send a text with another app, or copy it where the browser can't hand it on. */
-export async function share({ title, message }: SharedText): Promise<void> {
-  if (!('share' in navigator)) return offerCopy({ title, message });
+/**
+ * Lets the person send a text with another app, or copy it where the browser can't hand it on.
+ * Resolves with false if he changed his mind.
+ */
+export async function share({ title, message }: SharedText): Promise<boolean> {
+  if (!('share' in navigator)) {
+    offerCopy({ title, message });
+    return true;
+  }
   try {
     await navigator.share({ title, text: message });
+    return true;
   } catch (error) {
     // That is how a browser tells that nothing was chosen.
     if ((error as Error).name !== 'AbortError') throw error;
+    return false;
   }
 }

@@ -2,7 +2,7 @@ import { shareLink } from '@/services/shareLink';
 import { Strings } from '@/ui/assets';
 
 /** Hands on a link that opens the shop's page in the app. */
-export const shareShop = (vendorId: string): Promise<void> =>
+export const shareShop = (vendorId: string): Promise<boolean> =>
   shareLink({
     title: Strings.video_link,
     text: 'Check out this seller profile on Tovi Riri: ',

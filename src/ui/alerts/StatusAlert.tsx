@@ -42,8 +42,8 @@ interface StatusAlertProps<Fields extends object, Props extends AlertProps> {
     fields: Readonly<Fields>,
     closeAnd: CloseAnd,
   ) => Partial<NoInfer<Props>> | undefined;
-  /** Also tells what happens while another page lies above its own. */
-  isAboveAll?: boolean;
+  /** Also tells what happens while another page lies above its own, or only some of it. */
+  isAboveAll?: boolean | ((status: SeenStatus) => boolean);
   isLate?: boolean;
 }
 
@@ -74,7 +74,8 @@ export function StatusAlert<Fields extends object, Props extends AlertProps = Cu
   const fields = Array.isArray(field) ? field : [field];
 
   const open = (status: SeenStatus, values: Readonly<Fields>) => {
-    if (!isAboveAll && page?.isFocused() === false) return;
+    const mayBeAbove = typeof isAboveAll === 'function' ? isAboveAll(status) : isAboveAll;
+    if (!mayBeAbove && page?.isFocused() === false) return;
     const asked = alertFor(status, values, closeAnd);
     if (asked) setShown((shown) => (shown.isOpen ? shown : { isOpen: true, alert: asked }));
   };

@@ -13,6 +13,7 @@ export * from './formErrors';
 export { FormLine, IndianCode, Problem } from './FormLine';
 export { FormScroll } from './FormScroll';
 export { LoginWithNumberBtn } from './LoginWithNumberBtn';
+export { PhoneField } from './countries/PhoneField';
 export { RadioList, RadioOption } from './choices/RadioList';
 export { MultiSelectInput, SelectInput } from './choices/SelectInput';
 export * from './numbers';

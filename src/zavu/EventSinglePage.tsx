@@ -1,0 +1,89 @@
+import { Component } from 'react';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import type { ScreenProps } from '@/services/navigation';
+import { AppConstants } from '@/state/constants';
+import type { ZavuEvent } from '@/state/records/events';
+import type { SeenStatus } from '@/state/statuses';
+import { eventSlice } from '@/state/slices';
+import { CustomLoader, failureAlert, StatusAlert } from '@/ui/alerts';
+import { Strings } from '@/ui/assets';
+import { Failure } from '@/ui/cards';
+import { Page } from '@/ui/pages';
+
+import { getSingleEventDetail } from './EventActions';
+import { hostOf, ownerOf, viewerParams } from './eventHost';
+import { ReminderPopup } from './ReminderPopup';
+import { shareEvent } from './shareEvent';
+
+const connector = connect(null, { getSingleEventDetail });
+
+interface State {
+  /** An event that isn't live. */
+  event?: ZavuEvent | undefined;
+  isLoading: boolean;
+  hasFailed: boolean;
+}
+
+/** Where links to an event and notices of one lead. It only asks, and gives way to another page. */
+class EventSinglePageView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'EventSinglePage'>,
+  State
+> {
+  override state: State = { isLoading: true, hasFailed: false };
+
+  override componentDidMount() {
+    void this.load();
+  }
+
+  load = async () => {
+    const { navigation, route, getSingleEventDetail } = this.props;
+    this.setState({ isLoading: true, hasFailed: false });
+    const event = await getSingleEventDetail(route.params?.id ?? '');
+    if (event?.isZavu) navigation.replace('ViewZavu', viewerParams(event));
+    else this.setState({ event, isLoading: false, hasFailed: !event });
+  };
+
+  leave = () => this.props.navigation.goBack();
+
+  openEvents = () => this.props.navigation.popTo('Riri');
+
+  hide = () => this.setState({ event: undefined });
+
+  onShare = () => void shareEvent(this.state.event?._id ?? '');
+
+  alertFor = (status: SeenStatus) => {
+    const alert = failureAlert(status);
+    return alert && { ...alert, onPressSingleClose: this.leave };
+  };
+
+  override render() {
+    const { event, isLoading, hasFailed } = this.state;
+    return (
+      <Page title={Strings.eventsHeader}>
+        {isLoading && <CustomLoader />}
+        {hasFailed && <Failure what="The event" onRetry={this.load} />}
+        <ReminderPopup
+          event={event}
+          name={event && hostOf(event).name}
+          mailId={(event && ownerOf(event).userName) || 'NA'}
+          customBackgroundColor="rgba(0, 0, 0, 0.9)"
+          isEventPage
+          onClose={this.leave}
+          onFail={this.hide}
+          message="You will get notification."
+          proceedText="GOT IT"
+          OnPressProceed={this.openEvents}
+          onPressShare={this.onShare}
+        />
+        <StatusAlert
+          slice={eventSlice}
+          field={AppConstants.EVENT_SINGLE_SCREEN_REQUEST_STATUS}
+          alertFor={this.alertFor}
+        />
+      </Page>
+    );
+  }
+}
+
+export const EventSinglePage = connector(EventSinglePageView);
