@@ -99,7 +99,12 @@ class CommentsView extends Component<CommentsProps & ConnectedProps<typeof conne
     <WRow key={index} dial={1} style={styles.line}>
       <Photo uri={user?.[0]?.photo || EnvironmentConfig.dummyImgUrl} style={styles.photo} />
       <WView style={styles.texts}>
-        <WText type="note">{`${user?.[0]?.name ?? ''}  |  ${commentAge(time)}`}</WText>
+        <WRow>
+          <WText type="note" style={styles.writer}>
+            {user?.[0]?.name}
+          </WText>
+          <WText type="note" style={styles.age}>{`  |  ${commentAge(time)}`}</WText>
+        </WRow>
         <WText type="label" lines={0}>
           {comment}
         </WText>
@@ -194,6 +199,8 @@ const styles = StyleSheet.create({
   creatorPhoto: circle(40),
   photo: circle(30),
   texts: { flex: 1 },
+  writer: { flexShrink: 1 },
+  age: { flexShrink: 0 },
   nothing: { padding: Utils.scaleSize(24) },
   loader: { width: Utils.scaleSize(50), height: Utils.scaleSize(50) },
   bar: { gap: Utils.scaleSize(6), padding: Utils.scaleSize(10) },

@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
   line: { width: '92%', alignSelf: 'center', gap: Utils.scaleSize(10) },
   avatar: { alignSelf: 'flex-start' },
   photo: circle(40),
-  nameLine: { gap: Utils.scaleSize(8), minHeight: Utils.scaleSize(22) },
-  name: { maxWidth: '67%' },
+  /** Leaves room for the rail. */
+  nameLine: { width: '84%', gap: Utils.scaleSize(8), minHeight: Utils.scaleSize(22) },
+  name: { flexShrink: 1 },
 });

@@ -18,16 +18,16 @@ export interface HomeState {
   [AppConstants.HOME_DATA]: FeedVideo[];
   [AppConstants.HOME_REQUEST_LOADING]: boolean;
   [AppConstants.HOME_PULL_TO_REFRESH_LOADING]: boolean;
-  [AppConstants.HOME_PAGE_NUMBER]: number;
   [AppConstants.HOME_REQUEST_STATUS]: RequestStatus;
   [AppConstants.HOME_COMMENT_DATA]: VideoComment[];
-  [AppConstants.HOME_COMMENT_PAGE_NUMBER]: number;
   [AppConstants.HOME_COMMENT_REQUEST_LOADING]: boolean;
-  [AppConstants.HOME_POST_COMMENT_LOADING]: boolean;
-  [AppConstants.HOME_COMMENT_TEXT]: string;
   [AppConstants.HOME_LIKE_POST_ARRAY]: LikeListEntry[];
   [AppConstants.REDEEM_COINS_COUNTS]: number;
   /** Held and never written. */
+  [AppConstants.HOME_PAGE_NUMBER]: number;
+  [AppConstants.HOME_COMMENT_PAGE_NUMBER]: number;
+  [AppConstants.HOME_POST_COMMENT_LOADING]: boolean;
+  [AppConstants.HOME_COMMENT_TEXT]: string;
   [AppConstants.HOME_FOLLOWED_LIST_DATA]: never[];
   [AppConstants.HOME_COMMENTED_POST_ARRAY]: never[];
   [AppConstants.HOME_CURRENT_COMMENT_COUNT]: number;
