@@ -159,13 +159,11 @@ class OtherUserProfileView extends Component<
   };
 
   renderVideo = (video: FeedVideo) => (
-    <WTouchable
-      flex
+    <VideosCard
+      imgUrl={video.thumb_url}
+      label={video.title}
       onPress={() => this.openVideo(video)}
-      accessibilityLabel={video.title || 'Video'}
-    >
-      <VideosCard imgUrl={video.thumb_url} />
-    </WTouchable>
+    />
   );
 
   renderEvent = (event: EventReminder) => {
