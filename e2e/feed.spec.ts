@@ -102,3 +102,19 @@ test('a buyer comments on a video, likes it and follows its maker', async ({ pag
   await press(page, 'Back');
   await expect(page.frameLocator('iframe').getByText('All shops')).toBeVisible();
 });
+
+test('from a video one comes to its maker, to another video and back', async ({
+  page,
+  sandbox,
+}) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/videos?id=clip1');
+  await press(page, 'Profile of Tara Nilgiri');
+  await press(page, 'Oil a new bat before its first match');
+  await expect(rail(page, 'Comments 0')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('PROFILE', { exact: true }).first()).toBeVisible();
+  await press(page, 'Back');
+  await expect(rail(page, 'Comments 7')).toBeVisible();
+  await expectPlaying(page, [0]);
+});

@@ -10,8 +10,19 @@ const Stack = createStackNavigator<RouteParams>();
 
 type StackName = keyof typeof stackRoutes;
 
+/** From a video one comes to others, and back: each has a page of its own. */
+const videoOf = ({ params }: { params?: object }) =>
+  (params as RouteParams['SingleVideoScreen'])?.video_id;
+
 const pagesOf = (routes: readonly PageName[]) =>
-  routes.map((name) => <Stack.Screen key={name} name={name} component={pageOf(name)} />);
+  routes.map((name) => (
+    <Stack.Screen
+      key={name}
+      name={name}
+      component={pageOf(name)}
+      getId={name === 'SingleVideoScreen' ? videoOf : undefined}
+    />
+  ));
 
 const pages = Object.fromEntries(
   Object.entries(stackRoutes).map(([stack, routes]) => [stack, pagesOf(routes)]),

@@ -57,10 +57,6 @@ class SingleVideoView extends Component<Props, State> {
     });
   }
 
-  override componentDidUpdate({ route }: Props) {
-    if (route.params?.video_id !== this.props.route.params?.video_id) void this.load();
-  }
-
   override componentWillUnmount() {
     this.stopFocus?.();
     if (this.video) this.props.clearVideo();
