@@ -38,6 +38,13 @@ const pay = (order = '', key = '') => send(`/gateway/orders/${order}/payments?ke
 it('takes a payment once, with the key of its account, and moves the order on', async () => {
   const { buyer, orders, settings } = sandbox.town;
   const order = orders.find(({ orderStatus }) => orderStatus === 'order-place')!;
+  // The seller has paid for the way to the address that he entered.
+  const shippingDetails = {
+    totalShippingCharges: 95,
+    deductedFromWallet: 60,
+    paidThroughRazorpay: 35,
+  };
+  Object.assign(order, { shippingAmount: 95, shippingDetails });
   const token = await signIn(buyer.mobile);
   const payment = {
     _id: order._id,
@@ -58,6 +65,7 @@ it('takes a payment once, with the key of its account, and moves the order on', 
   expect(order).toMatchObject({
     orderStatus: 'payment-completed',
     razorPayTransactionId: reply.razorpay_payment_id,
+    shippingDetails,
   });
   expect((await pay(id, settings.razorpay_noddle_key)).reply).toMatchObject({ success: false });
   expect((await ask()).reply).toMatchObject({ success: false });

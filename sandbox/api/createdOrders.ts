@@ -11,6 +11,7 @@ import { spendCoins } from '../town/coins';
 import { orderIds, type StoredOrder } from '../town/orders';
 import { catalogueOrder } from './catalogue';
 import { handlersFor, Refusal } from './handlers';
+import { sendLink } from './linkOrders';
 import { findEmployer, isShop } from './shops';
 
 export interface OrderRequest {
@@ -75,9 +76,9 @@ const byLink: OrderKind = {
       },
     };
   },
-  follow({ orderLink = '' }, { town, shop, body }) {
-    const text = `${shop.storeName} has an order for you. Open it and confirm it in time.`;
-    town.sendText({ to: COUNTRY_CODE + body.buyerPhoneNumber, text, link: orderLink });
+  follow(order, { town }) {
+    // A draft waits until its seller has paid for the delivery.
+    if (order.orderStatus !== 'drafted') sendLink(town, order);
   },
 };
 

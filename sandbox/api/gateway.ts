@@ -52,9 +52,10 @@ export function gatewayApi(town: Town): Router {
     open(({ params, query }) => {
       const order = find(params.id, query.key);
       if (order.paymentId) throw new Refusal('Payment already done for this order.', 400);
-      order.paymentId = town.newId('pay_Tovi');
-      order.onPaid(order.paymentId);
-      return { razorpay_payment_id: order.paymentId };
+      const paymentId = town.newId('pay_Tovi');
+      order.onPaid(paymentId);
+      order.paymentId = paymentId;
+      return { razorpay_payment_id: paymentId };
     }),
   );
 

@@ -6,6 +6,7 @@ import type { DeliveryAddress } from '@/state/records/locations';
 import type { OrderStatus } from '@/state/records/orders';
 
 import type { Account, Town } from '../town';
+import { COUNTRY_CODE } from '../town/accounts';
 import type { StoredOrder } from '../town/orders';
 import { handlersFor, Refusal } from './handlers';
 import { findOrder } from './orders';
@@ -53,6 +54,13 @@ function change(order: StoredOrder, account: Account, body: Changes) {
   if (userAddress) Object.assign(order, { userAddress, addressAddedBy: account._id });
   if (orderStatus === 'payment-completed') place(order, rupees(shippingAmount));
   order.shippingAmount = rupees(shippingAmount);
+}
+
+/** Tells the buyer of an order by text message. */
+export function sendLink(town: Town, order: StoredOrder): void {
+  const { buyerPhoneNumber = '', orderLink: link = '', vendorId: shop } = order;
+  const text = `${shop?.storeName} has an order for you. Open it and confirm it in time.`;
+  town.sendText({ to: COUNTRY_CODE + buyerPhoneNumber, text, link });
 }
 
 /** Orders that a shop sends its customers as links. */

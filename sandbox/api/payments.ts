@@ -1,6 +1,6 @@
 import { Router } from 'express';
 
-import { rupees } from '@/orders/rules';
+import { hasAddressOfSeller, rupees } from '@/orders/rules';
 import type { PaymentOrderRequest } from '@/services/api/endpoints/orders';
 import type { OrderRecord } from '@/state/records/orders';
 
@@ -8,6 +8,7 @@ import type { Town } from '../town';
 import { spendCoins } from '../town/coins';
 import { askForPayment } from './gateway';
 import { handlersFor, Refusal } from './handlers';
+import { sendLink } from './linkOrders';
 import { findOrder } from './orders';
 
 const PAYABLE: OrderRecord['orderStatus'][] = [
@@ -17,6 +18,11 @@ const PAYABLE: OrderRecord['orderStatus'][] = [
   'payment-failed',
 ];
 
+function checkPayable({ orderStatus }: OrderRecord) {
+  if (!PAYABLE.includes(orderStatus))
+    throw new Refusal('This order can not be paid any more.', 409);
+}
+
 export function paymentsApi(town: Town): Router {
   const { signedIn } = handlersFor(town);
   const api = Router();
@@ -25,9 +31,7 @@ export function paymentsApi(town: Town): Router {
     '/order/update-razorpayid-v2',
     signedIn<PaymentOrderRequest>((account, { body }) => {
       const order = findOrder(town, account, body._id);
-      if (!PAYABLE.includes(order.orderStatus)) {
-        throw new Refusal('This order can not be paid any more.', 409);
-      }
+      checkPayable(order);
       const { shippingAmount = order.shippingAmount, transactionFee = 0 } = body;
       const isBySeller = body.requestedBy === 'vendor';
       const isThroughTovi = body.paymentMode === 'ToviPayment';
@@ -42,12 +46,18 @@ export function paymentsApi(town: Town): Router {
         rupees: body.payableAmount,
         reference: order._id,
         onPaid(paymentId) {
+          // It can have been cancelled while the gateway waited.
+          checkPayable(order);
           order.orderStatus = isBySeller && isThroughTovi ? 'order-place' : 'payment-completed';
-          order.shippingDetails = {
-            totalShippingCharges: total,
-            deductedFromWallet: total - shipping,
-            paidThroughRazorpay: shipping,
-          };
+          // The way to an address of the seller is paid before the buyer gets the order.
+          if (isBySeller || !hasAddressOfSeller(order)) {
+            order.shippingDetails = {
+              totalShippingCharges: total,
+              deductedFromWallet: total - shipping,
+              paidThroughRazorpay: shipping,
+            };
+          }
+          if (isBySeller) sendLink(town, order);
           spendCoins(account, Number(order.coinAmount ?? 0));
           if (!isForGoods) return;
           const createdAt = new Date().toISOString();

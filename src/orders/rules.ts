@@ -31,8 +31,10 @@ export const firstLine = ({ address_line1, city, zipcode }: DeliveryAddress) =>
   address_line1 || city || zipcode?.toString();
 
 /** An address as one text. */
-export const addressText = ({ address_line1, address_line2 = '' }: DeliveryAddress = {}): string =>
-  address_line1 ? `${address_line1}, ${address_line2}` : address_line2;
+export const addressText = (
+  { address_line1, address_line2 }: DeliveryAddress = {},
+  separator = ', ',
+): string => [address_line1, address_line2].filter(Boolean).join(separator);
 
 /** The digits that screens show of "tovi_100001". */
 export const orderNumber = (orderId = ''): string => orderId.replace('tovi_', '');

@@ -6,6 +6,7 @@ import { Colors, Images, textSize } from '@/ui/assets';
 import { Problem } from '@/ui/forms';
 import { WButton, WRow, WText, WTouchable, WView, type FieldError } from '@/ui/widgets';
 
+import { addressText } from '../rules';
 import { hasAddress } from './offlineForm';
 
 interface BuyerAddressProps {
@@ -29,12 +30,11 @@ const LocateButton = ({ label, onPress }: { label: string; onPress: () => void }
 /** The address that the seller enters for the buyer. */
 export function BuyerAddress({ address, isError, onLocate, onShowSaved }: BuyerAddressProps) {
   if (address && hasAddress(address)) {
-    const { address_line1 = '', address_line2 = '' } = address;
     return (
       <WRow dial={4} style={[styles.box, styles.row]}>
         {Images.LocationPinGrayIcon}
         <WText type="body" lines={0} style={styles.fill}>
-          {address_line1} {address_line2}
+          {addressText(address, ' ')}
         </WText>
         <LocateButton label="CHANGE" onPress={onLocate} />
       </WRow>

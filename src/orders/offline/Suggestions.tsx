@@ -6,6 +6,7 @@ import type { SavedAddress } from '@/state/records/locations';
 import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
+import { addressText } from '../rules';
 import { withoutCode } from './offlineForm';
 
 interface SuggestionsProps {
@@ -35,7 +36,7 @@ export const Suggestions = ({ addresses, top, onChoose, onClose }: SuggestionsPr
             <WText type="tag" lines={3} style={styles.text}>
               {address.tag || 'ADDRESS'} ~{' '}
               <WText type="note" lines={0}>
-                {address.address_line1} {address.address_line2}
+                {addressText(address, ' ')}
               </WText>
             </WText>
           </WRow>

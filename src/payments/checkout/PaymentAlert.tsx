@@ -1,9 +1,6 @@
-import { StyleSheet } from 'react-native';
-
-import { Utils } from '@/services/utils';
+import { OrderLinkOffer } from '@/orders/offline/orderLinkOffer';
 import { CustomAlert, InvoiceAlert } from '@/ui/alerts';
 import { Images, Strings } from '@/ui/assets';
-import { WRow, WText, WTouchable } from '@/ui/widgets';
 
 import type { PaymentFlow } from './flows';
 
@@ -68,21 +65,11 @@ export function PaymentAlert({ flow, outcome, isVisible, onClose, ...props }: Pa
       description={description}
       extraComponent={hasLink}
       extraFeild={
-        <WTouchable
-          accessibilityRole="checkbox"
-          accessibilityLabel="Send order link to customer on WhatsApp"
-          checked={props.isWhatsAppChecked}
+        <OrderLinkOffer
+          isWhatsAppChecked={props.isWhatsAppChecked}
           onPress={props.onCheckWhatsApp}
-        >
-          <WRow dial={5} style={styles.link}>
-            {props.isWhatsAppChecked ? Images.FilledCheckBoxIcon : Images.EmptyCheckBoxIcon}
-            <WText type="body">Send order link to customer on</WText>
-            {Images.OrderCreatedWhatsAppIcon}
-          </WRow>
-        </WTouchable>
+        />
       }
     />
   );
 }
-
-const styles = StyleSheet.create({ link: { gap: Utils.scaleSize(8) } });

@@ -3,20 +3,17 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
-import { orderMessage } from '@/orders/link/orderMessage';
+import { sendOrderLink } from '@/orders/offline/orderLinkOffer';
 import { openOrders } from '@/orders/openOrders';
 import { rupees } from '@/orders/rules';
-import { openWhatsApp } from '@/services/contact';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { emptyStatus } from '@/state/requestStatus';
-import { signedIn } from '@/state/signedIn';
 import {
   updateAddMoneyUIConstraints,
   updateDeepLinkOrderDetailUIConstraints,
 } from '@/state/slices';
-import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 import { Page } from '@/ui/pages';
 import { MainButton, WText } from '@/ui/widgets';
@@ -29,11 +26,12 @@ import { PaymentAlert, type PaymentOutcome } from './PaymentAlert';
 import { PaymentModes } from './PaymentModes';
 import { razorpayConfig } from './razorpayConfig';
 
-const connector = connect((state: RootState) => ({ storeName: signedIn(state).storeName }), {
+const connector = connect(null, {
   ask: ({ ask }: PaymentFlow, payment: Payment) => ask(payment),
   firebaseAnalyticsAction,
   follow: ({ follow }: PaymentFlow, paid: PaidOrder) => follow?.(paid) ?? (async () => undefined),
   openGateway,
+  sendOrderLink,
   updateAddMoneyUIConstraints,
   updateDeepLinkOrderDetailUIConstraints,
   webEngageEventsLog,
@@ -146,16 +144,10 @@ class PaymentMethodView extends Component<
     } else if (status === 'unfinished' && isFollowedAgain && this.paid) {
       void this.finish(this.paid);
     } else {
-      if (success?.hasLink && this.state.isWhatsAppChecked) this.sendLink();
+      if (success?.hasLink && this.state.isWhatsAppChecked) void this.props.sendOrderLink();
       this.leave();
     }
   };
-
-  sendLink() {
-    const { order = {} } = this.paid ?? {};
-    const text = orderMessage(order, this.props.storeName);
-    void openWhatsApp({ text, phone: `+91${order.buyerPhoneNumber ?? ''}` });
-  }
 
   override render() {
     const { payment_method, loader, outcome, is_alert_visible, isWhatsAppChecked } = this.state;

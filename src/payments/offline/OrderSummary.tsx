@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { FactLine } from '@/orders/page/FactLine';
-import { goodsAmount, priceText } from '@/orders/rules';
+import { addressText, goodsAmount, priceText } from '@/orders/rules';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
@@ -56,7 +56,7 @@ function OrderSummaryView({ goods = [], address = {}, shipping, ...props }: Orde
           {props.name}
         </WText>
         <WText type="body" lines={0}>
-          {address.address_line1} {address.address_line2}
+          {addressText(address, ' ')}
         </WText>
         <WText type="body">Mobile No.: {props.phone}</WText>
       </Card>

@@ -84,7 +84,15 @@ test('an open alert keeps its form, also against a status of the same turn', () 
 });
 
 test('only the page in view tells', () => {
-  const page = { isFocused: () => false } as NavigationProp<ParamListBase>;
+  let isFocused = false;
+  const listeners: Record<string, () => void> = {};
+  const page = {
+    isFocused: () => isFocused,
+    addListener: (event: string, listener: () => void) => {
+      listeners[event] = listener;
+      return () => undefined;
+    },
+  } as unknown as NavigationProp<ParamListBase>;
   const alerts = (isAboveAll: boolean) => (
     <NavigationContext.Provider value={page}>
       <StatusAlert {...addresses} isAboveAll={isAboveAll} />
@@ -92,6 +100,15 @@ test('only the page in view tells', () => {
   );
   show(alerts(false));
   publish('error', 'No such street');
+  expect(alert().isModalVisible).toBe(false);
+
+  isFocused = true;
+  act(() => listeners.focus?.());
+  publish('error', 'No such house');
+  expect(alert().isModalVisible).toBe(true);
+  // Something else opens above it.
+  isFocused = false;
+  act(() => listeners.blur?.());
   expect(alert().isModalVisible).toBe(false);
 
   show(alerts(true));
