@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { TermsLine } from '@/orders/offline/TermsLine';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { StoreRecord } from '@/state/records/shops';
@@ -9,7 +10,7 @@ import { settingsSlice, shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
 import { amountInput, FormLine, RadioList } from '@/ui/forms';
-import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { WRow, WText, WView } from '@/ui/widgets';
 
 import { BlockTitle } from './BlockTitle';
 import { HelpFilm } from './HelpFilm';
@@ -81,7 +82,7 @@ interface RequestFormProps extends ConnectedProps<typeof connector> {
 
 /** Asks what is to be picked up, and where it goes. */
 export const RequestForm = connector(function RequestForm(props: RequestFormProps) {
-  const { shop, weight, write, isTermsAndConditionsSelected } = props;
+  const { shop, weight, write } = props;
   return (
     <WView style={styles.form}>
       <ShopContact shop={shop} showToast={props.showToast} />
@@ -118,22 +119,11 @@ export const RequestForm = connector(function RequestForm(props: RequestFormProp
           {Images.UserPickUpDeliveryStatusScoterIcon}
         </WRow>
       )}
-      <WRow dial={4} style={styles.terms}>
-        <WTouchable
-          onPress={props.onToggleTerms}
-          accessibilityRole="checkbox"
-          checked={isTermsAndConditionsSelected}
-          accessibilityLabel="I ACCEPT ALL TERMS & CONDITIONS"
-        >
-          {isTermsAndConditionsSelected ? Images.FilledCheckBoxIcon : Images.EmptyCheckBoxIcon}
-        </WTouchable>
-        <WText type="label">I ACCEPT ALL</WText>
-        <WTouchable onPress={props.onReadTerms} accessibilityRole="link">
-          <WText type="label" color={Colors.primary} style={styles.link}>
-            TERMS & CONDITIONS
-          </WText>
-        </WTouchable>
-      </WRow>
+      <TermsLine
+        isAccepted={props.isTermsAndConditionsSelected}
+        onPress={props.onToggleTerms}
+        onShowTerms={props.onReadTerms}
+      />
     </WView>
   );
 });
@@ -149,6 +139,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#d2f9ec',
   },
   bannerText: { flexShrink: 1 },
-  terms: { gap: Utils.scaleSize(6) },
-  link: { textDecorationLine: 'underline' },
 });

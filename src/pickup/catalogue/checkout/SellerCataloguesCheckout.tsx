@@ -15,6 +15,7 @@ import type { RootState } from '@/state/store';
 import { CustomLoader, StatusAlert } from '@/ui/alerts';
 import { Images } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
+import { RadioList } from '@/ui/forms';
 import { Page } from '@/ui/pages';
 import { Line } from '@/ui/lists';
 import { MainButton, WText, WView } from '@/ui/widgets';
@@ -29,7 +30,6 @@ import {
 } from '../CatalogueOrderActions';
 import { AddressCard } from './AddressCard';
 import { CheckoutCart } from './CheckoutCart';
-import { PaymentChoice } from './PaymentChoice';
 
 const { ERROR, SUCCESS } = AppConstants;
 
@@ -37,6 +37,9 @@ const { ERROR, SUCCESS } = AppConstants;
 const PAGES_OF_CATALOGUE = 4;
 
 const NOT_ON_MAP = 'This address is not on the map. Please choose another one.';
+
+const PREPAID = 'Prepaid';
+const CASH = 'Cash on Delivery';
 
 const NO_TERMS: WebsiteOrderServiceability = {};
 
@@ -110,7 +113,7 @@ class SellerCataloguesCheckoutView extends Component<
     return estimate === 'AreaNotServiceable' && !this.isSentByPost ? estimationMessage : undefined;
   }
 
-  onPaymentChange = (is_cod: boolean) => this.setState({ is_cod });
+  onPaymentChange = (choice: string) => this.setState({ is_cod: choice === CASH });
 
   onProceed = (amount: number) => {
     const { cart_data, navigation } = this.props;
@@ -203,7 +206,11 @@ class SellerCataloguesCheckoutView extends Component<
             <Failure what="The delivery charge" onRetry={() => void this.init()} />
           )}
           {this.renderPrice(total)}
-          <PaymentChoice isCod={is_cod} onChange={this.onPaymentChange} />
+          <RadioList
+            options={[PREPAID, CASH]}
+            value={is_cod ? CASH : PREPAID}
+            onChange={this.onPaymentChange}
+          />
         </ScrollView>
         <StatusAlert
           slice={sellerCatalogSlice}
