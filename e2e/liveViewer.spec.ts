@@ -2,29 +2,11 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../sandbox/server';
 import { newEvent, recording, type TownEvent } from '../sandbox/town/events';
+import { faults } from '../sandbox/traffic';
 import { test } from './devices';
 import { closeAlert, expect, press } from './fixtures';
-import { openRoute } from './openRoute';
 
 const SECOND = 1000;
-
-/** Opens an event as the list of events does. */
-async function watch(page: Page, { origins, town }: Sandbox, event: TownEvent) {
-  const host = town.accounts.find(({ _id }) => _id === event.uId);
-  await openRoute(page, 'ViewZavu', {
-    zavuId: event._id,
-    eventType: event.eventType,
-    videoLink: event.videoLink && origins[0] + event.videoLink,
-    eventTime: event.eventTime,
-    meta_data: event.videoMeta ?? undefined,
-    title: event.title,
-    eventOwnerName: host?.name,
-    eventUserData: host,
-    buttonName: event.buttonName,
-    buttonLink: event.buttonLink,
-    eventData: event,
-  });
-}
 
 function addRecording({ town }: Sandbox, id: string, seconds: number, begunBefore: number) {
   const event = newEvent(id, 'tara', -begunBefore * SECOND, {
@@ -34,6 +16,8 @@ function addRecording({ town }: Sandbox, id: string, seconds: number, begunBefor
   town.events.push(event);
   return event;
 }
+
+const linkTo = ({ _id }: TownEvent) => `/event?id=${_id}`;
 
 const find = ({ town }: Sandbox, id: string) => town.events.find(({ _id }) => _id === id)!;
 
@@ -50,8 +34,7 @@ const comment = (page: Page) => page.getByPlaceholder('Type something');
 
 test('a recording plays from where it would be if it were live', async ({ device, sandbox }) => {
   const event = addRecording(sandbox, 'long', 120, 30);
-  const page = await device(sandbox.town.buyer);
-  await watch(page, sandbox, event);
+  const page = await device(sandbox.town.buyer, linkTo(event));
   await expect.poll(() => position(page)).toBeGreaterThan(30);
   expect(await position(page)).toBeLessThan(60);
 
@@ -71,8 +54,7 @@ test('a recording plays from where it would be if it were live', async ({ device
 
 test('who sees a recording to its end ends it for everybody', async ({ device, sandbox }) => {
   const event = addRecording(sandbox, 'short', 20, 60);
-  const page = await device(sandbox.town.buyer);
-  await watch(page, sandbox, event);
+  const page = await device(sandbox.town.buyer, linkTo(event));
   await closeAlert(page, 'Video Ended');
   await expect(comment(page)).toBeHidden();
   expect(sandbox.traffic.to('PUT /api/v1/events/edit/short')).toHaveLength(1);
@@ -82,9 +64,8 @@ test('viewers share comments, wows and gifts', async ({ device, sandbox }) => {
   const event = find(sandbox, 'zavu-1');
   const { buyer, seller } = sandbox.town;
   buyer.coins.balance = 5;
-  const [meera, asha] = [await device(buyer), await device(seller)];
+  const [meera, asha] = [await device(buyer, linkTo(event)), await device(seller, linkTo(event))];
   for (const page of [meera, asha]) {
-    await watch(page, sandbox, event);
     await expect(page.getByText('Hello from Lake Colony!').last()).toBeVisible();
   }
 
@@ -94,6 +75,7 @@ test('viewers share comments, wows and gifts', async ({ device, sandbox }) => {
   await comment(meera).fill('Do you have kites?');
   await press(meera, 'Send');
   await closeAlert(meera, 'Closed');
+  sandbox.traffic.next('/events/addcomment', faults.replyLost);
   await press(meera, 'Send');
   await expect(comment(meera)).toHaveValue('');
   for (const page of [meera, asha]) {

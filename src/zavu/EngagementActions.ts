@@ -104,18 +104,27 @@ export const updateZavuComments =
   };
 
 /** Sends the comment that is typed. It enters the list when it is pushed to everybody. */
-export const postZavuComments = (eventId: string) =>
-  request(eventSlice, {
-    loading: AppConstants.EVENT_ZAVU_COMMENT_POST_REQUEST_LOADING,
-    status: AppConstants.EVENT_ZAVU_COMMENT_POST_REQUEST_STATUS,
-    once: 'event comment',
-    send: ({ token, _id: userId = '' }, state) => {
-      const comment = eventSlice.read(state)[AppConstants.EVENT_ZAVU_COMMENT];
-      return ApiService.AddZavuCommentsApi({ token, eventId, userId, comment });
-    },
-    success: { success: true },
-    announce: AppConstants.SUCCESS,
-  });
+export const postZavuComments =
+  (eventId: string): AppThunk<Promise<object | undefined>> =>
+  (dispatch, getState) => {
+    const comment = eventSlice.read(getState())[AppConstants.EVENT_ZAVU_COMMENT];
+    return dispatch(
+      request(eventSlice, {
+        loading: AppConstants.EVENT_ZAVU_COMMENT_POST_REQUEST_LOADING,
+        status: AppConstants.EVENT_ZAVU_COMMENT_POST_REQUEST_STATUS,
+        once: `comment on ${eventId}`,
+        send: ({ token, _id: userId = '' }) =>
+          ApiService.AddZavuCommentsApi({ token, eventId, userId, comment }),
+        async find({ token, _id }) {
+          const found = await ApiService.ZavuCommentsApi({ token, eventId, page: 1 });
+          const newest = found.data?.docs?.find(({ userId }) => userId?._id === _id);
+          return found.data ? { success: newest?.comment === comment } : found;
+        },
+        success: { success: true },
+        announce: AppConstants.SUCCESS,
+      }),
+    );
+  };
 
 /** Reads the viewer's coins. Without an answer, the last balance stays. */
 export const getUsersCoinsBalance = () =>

@@ -2,14 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { useIsRinging } from '@/platform/call/callScreen';
 import { Video } from '@/platform/media/video';
 import { useInView } from '@/services/navigation/useInView';
 import { earnByActivity } from '@/rewards/CoinActions';
-import { AppConstants } from '@/state/constants';
 import type { FeedVideo } from '@/state/records/feed';
-import { deviceSlice } from '@/state/slices';
-import type { RootState } from '@/state/store';
+import { useCallAbove } from '@/state/useCallAbove';
 import { Colors } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
 import { WTouchable } from '@/ui/widgets';
@@ -17,12 +14,7 @@ import { WTouchable } from '@/ui/widgets';
 const RETRY_MS = 1000;
 const MOST_FAILURES = 3;
 
-const connector = connect(
-  (state: RootState) => ({
-    isInCall: deviceSlice.read(state)[AppConstants.DEVICE_IS_VIDEO_CALL],
-  }),
-  { earnByActivity },
-);
+const connector = connect(null, { earnByActivity });
 
 export interface VideoPlayerProps {
   video: FeedVideo;
@@ -43,12 +35,10 @@ export const VideoPlayer = connector(function VideoPlayer({
   isNext = false,
   waitsForPress = false,
   isHeld = false,
-  isInCall,
   earnByActivity: earn,
 }: VideoPlayerProps & ConnectedProps<typeof connector>) {
   const isInView = useInView();
-  // Calls lie over the page without taking it out of view.
-  const isCovered = useIsRinging() || isInCall;
+  const isCovered = useCallAbove();
   const [wasShown, setWasShown] = useState(isShown);
   const [isStopped, setStopped] = useState(waitsForPress);
   const [isLoaded, setLoaded] = useState(false);

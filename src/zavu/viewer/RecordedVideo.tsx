@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, type LayoutChangeEvent, type LayoutRectangle } from 'react-native';
 
 import { Video } from '@/platform/media/video';
+import { useCallAbove } from '@/state/useCallAbove';
 import { WView } from '@/ui/widgets';
 
 import { playbackAt } from './playback';
@@ -31,6 +32,7 @@ const onItsSide = ({ width, height }: LayoutRectangle) => ({
 /** A recorded event, from where it would be if it were live, also after the network has failed. */
 export function RecordedVideo(props: RecordedVideoProps) {
   const { uri, eventTime, duration, isPlaying, isFullScreen, onEnd } = props;
+  const isCovered = useCallAbove();
   const playbackNow = () => playbackAt(new Date(), eventTime, duration);
   const [{ startAt, hasEnded }, setPlayback] = useState(playbackNow);
   const [isBroken, setBroken] = useState(false);
@@ -53,7 +55,7 @@ export function RecordedVideo(props: RecordedVideoProps) {
       {!isBroken && (
         <Video
           uri={uri}
-          isPlaying={isPlaying && !hasEnded}
+          isPlaying={isPlaying && !hasEnded && !isCovered}
           startAt={hasEnded ? 0 : startAt}
           onLoad={() => hasEnded && onEnd()}
           onEnd={onEnd}
