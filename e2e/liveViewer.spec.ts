@@ -49,7 +49,7 @@ test('a recording plays from where it would be if it were live', async ({ device
   // It ends below the profile, which stays.
   sandbox.events.tell(event, 'end-event');
   await expect(page.locator('video')).toHaveCount(0);
-  await expect(page.getByText('Tara Nilgiri').first()).toBeVisible();
+  await expect(page.getByText('@tara')).toBeVisible();
 });
 
 test('who sees a recording to its end ends it for everybody', async ({ device, sandbox }) => {
