@@ -9,7 +9,7 @@ import { signedIn } from '@/state/signedIn';
 import { sellerCatalogSlice, updateCataloguesUIConstraints } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
-import { productsOf, stockOf, withNewProducts, withQuantity } from './cartRules';
+import { productsOf, stockOf, withNewer, withQuantity } from './cartRules';
 
 const {
   SELLER_CATALOG_CART_DATA,
@@ -54,7 +54,7 @@ export const cataloguesData = (callback?: (outcome: Outcome) => void) =>
       }));
       return {
         [SELLER_CATALOG_DATA]: catalogue,
-        [SELLER_CATALOG_CART_DATA]: withNewProducts(cart, catalogue),
+        [SELLER_CATALOG_CART_DATA]: withNewer(cart, catalogue),
       };
     },
     writeFailure: () => ({ [SELLER_CATALOG_DATA]: [] }),

@@ -39,19 +39,20 @@ export const withQuantity = (sections: CatalogueSection[], id: string, quantity:
       : section,
   );
 
-/** A catalogue with the products that another one has besides. */
-export function withNewProducts(known: CatalogueSection[], catalogue: CatalogueSection[]) {
+/** A catalogue with its products as a newer one has them, and with those that it has besides. */
+export function withNewer(known: CatalogueSection[], newer: CatalogueSection[]) {
   const ids = new Set(productsOf(known).map(({ _id }) => _id));
+  const products = new Map(productsOf(newer).map((item) => [item._id, item]));
   const news = new Map(
-    catalogue.map(({ categoryName, data }) => [
-      categoryName,
-      data.filter(({ _id }) => !ids.has(_id)),
-    ]),
+    newer.map(({ categoryName, data }) => [categoryName, data.filter(({ _id }) => !ids.has(_id))]),
   );
-  const grown = known.map((section) => {
-    const data = news.get(section.categoryName) ?? [];
-    news.delete(section.categoryName);
-    return data.length ? { ...section, data: [...section.data, ...data] } : section;
+  const grown = known.map(({ categoryName, data }) => {
+    const added = news.get(categoryName) ?? [];
+    news.delete(categoryName);
+    return {
+      categoryName,
+      data: [...data.map((item) => products.get(item._id) ?? item), ...added],
+    };
   });
   const added = [...news].map(([categoryName, data]) => ({ categoryName, data }));
   return [...grown, ...added.filter(({ data }) => data.length)];

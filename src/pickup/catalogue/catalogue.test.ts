@@ -94,13 +94,15 @@ describe('the cart', () => {
     expect(after?.data[1]).toBe(before?.data[1]);
   });
 
-  it('stays through other categories, which show its counts, and takes in new products', async () => {
+  it('stays through other categories, which show its counts, and takes in new products and prices', async () => {
     add('fudge', 2);
+    const [laddoo, fudge] = SWEETS.catalogues;
     const halva = { _id: 'halva', availableQuantity: 3 };
     answer('getSellerCatalogues', {
-      data: [{ ...SWEETS, catalogues: [halva, ...SWEETS.catalogues] }],
+      data: [{ ...SWEETS, catalogues: [halva, laddoo, { ...fudge, discountedPrice: 95 }] }],
     });
     await store.dispatch(cataloguesData());
+    expect(totalsOf(cart()).total_amount).toBe(190);
     expect(counts(SELLER_CATALOG_DATA)).toEqual({ halva: 0, laddoo: 0, fudge: 2 });
     add('halva', 1);
     expect(counts(SELLER_CATALOG_CART_DATA)).toEqual({ laddoo: 0, fudge: 2, halva: 1, syrup: 0 });
