@@ -87,7 +87,7 @@ const pickUp: OrderKind = {
   isRefusedWhileLive: true,
   details({ body }, buyer) {
     const { coinAmount = 0, freeDelivery, actualShippingAmount, shippingAmountDiscount } = body;
-    if (Number(coinAmount) > buyer.coins.balance) throw new Refusal('You have too few coins.', 402);
+    if (Number(coinAmount) > buyer.coins.balance) throw new Refusal('You have too few coins.', 409);
     return {
       coinAmount,
       freeDelivery,

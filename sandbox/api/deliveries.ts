@@ -15,7 +15,7 @@ const STEPS: CourierStatus[] = [
 ];
 
 /** Kilograms: the courier comes for a heavier parcel of a shop, and leaves it there. */
-const HEAVIEST = 5;
+const HEAVIEST = 12;
 
 const UNPAID: StoredOrder['orderStatus'][] = ['order-place', 'drafted', 'payment-initiated'];
 

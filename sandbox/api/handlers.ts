@@ -6,11 +6,11 @@ type Values = Record<string, string>;
 type ApiRequest<Body> = Request<Values, unknown, Body, Values>;
 type ApiHandler<Body> = RequestHandler<Values, unknown, Body, Values>;
 
-/** Thrown by a handler: the sentence reaches the person. */
+/** Thrown by a handler: the sentence reaches the person, as the app reads it with these statuses. */
 export class Refusal extends Error {
   constructor(
     message: string,
-    readonly status = 400,
+    readonly status: 400 | 401 | 404 | 409 | 422 | 500 = 400,
     readonly details: object = {},
   ) {
     super(message);

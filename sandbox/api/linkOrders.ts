@@ -29,12 +29,12 @@ const AWAITS_BUYER: StoredOrder['orderStatus'][] = [
 /** Nothing is left to pay here: the shop collects the money itself. */
 function place(order: StoredOrder, shipping: number) {
   if (order.orderPaymentMode !== 'SelfPayment' && rupees(order.orderAmount)) {
-    throw new Refusal('This order has to be paid first.', 402);
+    throw new Refusal('This order has to be paid first.', 409);
   }
   if (!order.userAddress) throw new Refusal('Please choose a delivery address.', 422);
   if (!hasAddressOfSeller(order)) {
     if (shipping > WALLET_SHARE) {
-      throw new Refusal('The delivery of this order has to be paid first.', 402);
+      throw new Refusal('The delivery of this order has to be paid first.', 409);
     }
     order.shippingDetails = { totalShippingCharges: shipping, deductedFromWallet: shipping };
   }
@@ -85,7 +85,7 @@ export function linkOrdersApi(town: Town): Router {
       const { razorPayTransactionId, transactionFee } = body;
       if (!razorPayTransactionId) change(data, account, body);
       else if (isPaid(data)) Object.assign(data, { razorPayTransactionId, transactionFee });
-      else throw new Refusal('This order has not been paid.', 402);
+      else throw new Refusal('This order has not been paid.', 409);
       return { success: true, message: 'Order updated successfully!', data };
     }),
   );

@@ -36,7 +36,7 @@ export function holdCharge(town: Town, order: StoredOrder, amount: number): void
   if (amount <= 0 || bookedCharge(town, order)) return;
   const shop = findShop(town, order.vendorId?._id);
   if (Number(shop.walletBalance ?? 0) < amount) {
-    throw new Refusal('Your wallet balance is too low for the delivery.', 402);
+    throw new Refusal('Your wallet balance is too low for the delivery.', 409);
   }
   move(town, shop, { status: 'debit', paymentType: 'onhold', amount, orderId: order._id });
 }

@@ -149,7 +149,7 @@ export function ordersAt(now: number): StoredOrder[] {
     // The courier gives such heavy parcels up.
     order(40, [giftBox, giftBox], {
       orderStatus: 'payment-completed',
-      totalWeight: 6.5,
+      totalWeight: 15,
       ...paid(35),
     }),
     inCall(12, [laddoo], { orderStatus: 'order-place' }),
