@@ -1,5 +1,3 @@
-import { differenceBy } from 'es-toolkit/array/differenceBy';
-
 import { ApiService, type ServerReply } from '@/services/api';
 import { checkConnection } from '@/services/checkConnection';
 import { AppConstants } from '@/state/constants';
@@ -8,6 +6,7 @@ import { pagedList, request } from '@/state/requests';
 import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
+import { creationOf } from './creationOf';
 import { IMAGE_ISSUE, step, storeFiles } from './eventFiles';
 import { eventTimeOf } from './eventTimes';
 import { eventForm, recordOf, type EventFiles, type EventValues } from './hostForm';
@@ -56,33 +55,10 @@ const handIn =
     return reply;
   };
 
-const NEARBY = 10 * 60_000;
-
-/** The event that the server made though its reply was lost. */
-const findCreated = (
-  events: readonly ZavuEvent[],
-  known: readonly ZavuEvent[],
-  { title, eventTime = '' }: Partial<ZavuEvent>,
-) =>
-  differenceBy(events, known, ({ _id }) => _id).find(
-    (event) =>
-      event.title === title &&
-      Math.abs(Date.parse(event.eventTime ?? '') - Date.parse(eventTime)) < NEARBY,
-  );
-
 const create = (record: Partial<ZavuEvent>) =>
   request(vendorEventSlice, {
     ...step,
-    once: `create event ${record.title}`,
-    send: ({ token, userId, _id: uId }): Promise<{ success?: boolean; data?: ZavuEvent }> =>
-      ApiService.CreateEvent({ token, userId, uId, ...record }),
-    async find({ token, userId = '' }, state) {
-      const { events = [] } = await ApiService.GetVendorEventList({ token, userId });
-      const known = vendorEventSlice.read(state)[AppConstants.VENDOR_EVENT_DATA];
-      const data = findCreated(events, known, record);
-      return { success: Boolean(data), data };
-    },
-    success: { success: true },
+    ...creationOf(record, (state) => vendorEventSlice.read(state)[AppConstants.VENDOR_EVENT_DATA]),
     write: ({ data = {} }) => ({
       ...outcome(AppConstants.SUCCESS, 'Successfully created event.'),
       [AppConstants.VENDOR_GO_ZAVU_DATA]: data,

@@ -10,12 +10,14 @@ interface StartFieldsProps {
   date: Field<Date | string>;
   /** "HH:mm:ss" */
   startTime: Field<string>;
+  /** The time is chosen by itself: another day keeps it, and a closed wheel alone chooses none. */
+  isTimeApart?: boolean;
 }
 
 const timeOf = (moment: Date) => dayjs(moment).format('HH:mm:ss');
 
 /** The day and the time of day at which an event begins: neither can have passed. */
-export function StartFields({ date, startTime }: StartFieldsProps) {
+export function StartFields({ date, startTime, isTimeApart = false }: StartFieldsProps) {
   const [open, setOpen] = useState<'date' | 'time'>();
   const now = new Date();
   const today = dayOf(now);
@@ -24,7 +26,7 @@ export function StartFields({ date, startTime }: StartFieldsProps) {
 
   const chooseDay = (chosen: Date) => {
     date.onChange(chosen);
-    if (dayOf(chosen) > today || time < now) startTime.onChange('');
+    if ((!isTimeApart && dayOf(chosen) > today) || time < now) startTime.onChange('');
   };
 
   const finishDay = () => {
@@ -34,7 +36,7 @@ export function StartFields({ date, startTime }: StartFieldsProps) {
 
   const finishTime = () => {
     setOpen(undefined);
-    if (!startTime.value) startTime.onChange(timeOf(now));
+    if (!isTimeApart && !startTime.value) startTime.onChange(timeOf(now));
   };
 
   return (

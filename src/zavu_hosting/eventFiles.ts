@@ -4,7 +4,9 @@ import type { PickedFile } from '@/platform/media/pictures';
 import { ApiService } from '@/services/api';
 import type { UploadedFile } from '@/services/api/uploads';
 import { AppConstants } from '@/state/constants';
-import { request } from '@/state/requests';
+import type { SliceOf } from '@/state/fields';
+import type { HeldFile } from '@/state/records/files';
+import { request, type RequestOptions } from '@/state/requests';
 import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 import { addressOf, isUnsent, storeFile } from '@/state/uploads';
@@ -23,14 +25,19 @@ const isStored = ({ file_url }: Partial<UploadedFile>) => Boolean(file_url);
 
 export const IMAGE_ISSUE = 'upload image issue';
 
-/** The picture has been on its way since it was picked. */
-const uploadEventImage =
-  (image: PickedFile): Upload =>
-  (dispatch) => {
+/** Resolves with a picture's address, or with nothing when it could not be stored. */
+export const storeImage =
+  <Fields extends object>(
+    slice: SliceOf<Fields>,
+    step: Pick<RequestOptions<Fields, object>, 'loading' | 'status'>,
+    image: HeldFile,
+  ): AppThunk<Promise<string | undefined>> =>
+  async (dispatch) => {
+    if (!isUnsent(image)) return addressOf(image);
     const send = async (): Promise<Partial<UploadedFile>> =>
       (await dispatch(storeFile(image)).catch(() => undefined)) ?? {};
     const options = { ...step, send, success: isStored, fallback: IMAGE_ISSUE };
-    return dispatch(request(vendorEventSlice, options));
+    return (await dispatch(request(slice, options)))?.file_url;
   };
 
 const showProgress = (percent: string | number) =>
@@ -54,11 +61,8 @@ const uploadVideo =
 export const storeFiles =
   ({ image, video, eventType }: EventValues): AppThunk<Promise<EventFiles | undefined>> =>
   async (dispatch) => {
-    const picture = isUnsent(image)
-      ? await dispatch(uploadEventImage(image))
-      : { file_url: addressOf(image) };
-    if (!picture) return undefined;
-    const imageLink = picture.file_url ?? '';
+    const imageLink = await dispatch(storeImage(vendorEventSlice, step, image));
+    if (imageLink === undefined) return undefined;
 
     if (eventType !== 'video' || !isUnsent(video)) {
       return { imageLink, videoLink: eventType === 'video' ? addressOf(video) : '' };

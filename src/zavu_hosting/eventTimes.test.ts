@@ -1,4 +1,4 @@
-import { dayOf, endTimeOf, eventTimeOf } from './eventTimes';
+import { dayOf, endTimeOf, eventTimeOf, isDue, lengthOf } from './eventTimes';
 
 it.each([
   ['18:30:00', undefined, '18:30:00'],
@@ -25,4 +25,25 @@ it.each([
   jest.useFakeTimers({ now: Date.UTC(2027, 0, 2, 3) });
   expect(eventTimeOf(day, time)).toBe('2027-01-02T03:00:00.000Z');
   jest.useRealTimers();
+});
+
+it.each([
+  [-10.01, false],
+  [-10, true],
+  [10, true],
+  [10.01, false],
+])('an event that begins in %d minutes can be started: %s', (minutes, canStart) => {
+  const now = Date.UTC(2027, 0, 2, 3);
+  jest.useFakeTimers({ now });
+  expect(isDue({ eventTime: new Date(now + minutes * 60_000).toISOString() })).toBe(canStart);
+  jest.useRealTimers();
+});
+
+it.each([
+  ['2027-01-02T04:05:09.400Z', '01:05:09'],
+  ['2027-01-03T04:00:00.000Z', '01:00:00'],
+  ['2027-01-02T02:58:00.000Z', '00:00:00'],
+  [undefined, '00:00:00'],
+])('an event that ended at %s lasted %s', (eventEndTime, length) => {
+  expect(lengthOf({ eventTime: '2027-01-02T03:00:00.000Z', eventEndTime })).toBe(length);
 });

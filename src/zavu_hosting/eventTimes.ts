@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { formatSeconds } from '@/services/dates';
 import type { VideoMeta, ZavuEvent } from '@/state/records/events';
 
 /** The day on the phone's calendar, '' for none. */
@@ -24,3 +25,18 @@ export function endTimeOf(startTime: string, video?: VideoMeta | null): string {
 
 export const isToCome = ({ eventTime = '' }: Partial<ZavuEvent>) =>
   Date.parse(eventTime) > Date.now();
+
+const WINDOW = 10 * 60_000;
+
+/** Whether the host can go live: from ten minutes before the start to ten minutes after it. */
+export const isDue = ({ eventTime }: Partial<ZavuEvent>) =>
+  !eventTime || Math.abs(Date.parse(eventTime) - Date.now()) <= WINDOW;
+
+const DAY = 24 * 60 * 60;
+
+/** "01:05:09", without whole days */
+export function lengthOf({ eventTime, eventEndTime }: Partial<ZavuEvent>): string {
+  if (!eventTime || !eventEndTime) return formatSeconds(0);
+  const seconds = (Date.parse(eventEndTime) - Date.parse(eventTime)) / 1000;
+  return formatSeconds(Math.max(seconds, 0) % DAY);
+}

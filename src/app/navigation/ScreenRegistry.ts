@@ -86,9 +86,9 @@ export const ScreenRegistry = registry({
   CreateEvent: () => import('@/zavu_hosting/form/CreateEvent'),
   EventList: () => import('@/zavu_hosting/list/EventList'),
   EventZavu: undefined,
-  MyEvents: undefined,
-  ScheduleZavuEvent: undefined,
-  UserEventStartScreen: undefined,
+  MyEvents: () => import('@/zavu_hosting/own/MyEvents'),
+  ScheduleZavuEvent: () => import('@/zavu_hosting/schedule/ScheduleZavuEvent'),
+  UserEventStartScreen: () => import('@/zavu_hosting/schedule/UserEventStartScreen'),
 
   CouponCart: undefined,
   CouponDetails: undefined,

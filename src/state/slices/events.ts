@@ -218,7 +218,7 @@ export const { update: updateVendorEventUIConstraints, reset: resetVendorEventSt
 
 /** A buddy's form for scheduling an event or going live at once. */
 export interface UserEventState {
-  /** The event just created. */
+  /** The event being edited, as it was. */
   [AppConstants.USER_EVENT_DATA]: Partial<ZavuEvent>;
   [AppConstants.USER_EVENT_REQUEST_LOADING]: boolean;
   [AppConstants.USER_EVENT_REQUEST_STATUS]: RequestStatus;
@@ -290,7 +290,6 @@ export interface MyEventsState {
   [AppConstants.MY_EVENTS_OVER_TOTAL_PAGE]: number;
   /** Also the pull-to-refresh flag, whose constant names the same field. */
   [AppConstants.MY_EVENTS_OVER_FOOTER_LOADING]: boolean;
-  /** Held and never written: the upcoming events come in one request. */
   [AppConstants.MY_EVENTS_UPCOMING_PAGE]: number;
   [AppConstants.MY_EVENTS_UPCOMING_TOTAL_PAGE]: number;
   [AppConstants.MY_EVENTS_UPCOMING_FOOTER_LOADING]: boolean;

@@ -2,42 +2,42 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { copyText } from '@/platform/outside/clipboard';
-import { EnvironmentConfig } from '@/services/config';
-import { shareText } from '@/services/shareLink';
 import { Utils } from '@/services/utils';
 import { AlertCross, DIMMED } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
 import { ModalLayer, Toast, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
+import { eventLink, shareEventLink } from '../eventLink';
+
 interface ShareEventModalProps {
   visible: boolean;
+  title?: string;
   eventId: string;
   onClose: () => void;
 }
 
 /** Hands on the link to an event. */
-export function ShareEventModal({ visible, eventId, onClose }: ShareEventModalProps) {
+export function ShareEventModal({
+  visible,
+  title = 'SHARE THIS EVENT',
+  eventId,
+  onClose,
+}: ShareEventModalProps) {
   const toast = useRef<Toast>(null);
-  const link = `${EnvironmentConfig.deep_link_base_url}/event/?id=${eventId}`;
+  const link = eventLink(eventId);
 
   const copyToClipboard = async () => {
     await copyText(link);
     toast.current?.ShowToastFunction('Copied to clipboard');
   };
 
-  const shareEventLink = () =>
-    void shareText({
-      title: 'Event Link',
-      message: `Check out this upcoming live event on Tovi Riri: ${link}`,
-    });
-
   return (
-    <ModalLayer visible={visible} onBack={onClose} label="SHARE THIS EVENT">
+    <ModalLayer visible={visible} onBack={onClose} label={title}>
       <WView flex dial={5} backgroundColor={DIMMED}>
         <WView style={styles.card}>
           <WView dial={5}>{Images.SuccessTickIcon}</WView>
           <WText type="title" center accessibilityRole="header">
-            SHARE THIS EVENT
+            {title}
           </WText>
           <WText type="label" center lines={0}>
             Invite your friends to join using the following link:
@@ -56,7 +56,7 @@ export function ShareEventModal({ visible, eventId, onClose }: ShareEventModalPr
             </WTouchable>
             <WTouchable
               dial={5}
-              onPress={shareEventLink}
+              onPress={() => void shareEventLink(eventId)}
               accessibilityLabel="Share the link"
               style={styles.button}
             >

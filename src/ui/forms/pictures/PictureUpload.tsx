@@ -23,6 +23,8 @@ export interface PictureUploadProps {
   galleryName?: string;
   /** What is there again once a picked picture is removed. */
   original?: string;
+  /** The picture is on its way to the server, or not any more. */
+  onSending?: (isSending: boolean) => void;
   /** A picture could not be picked or stored. The message can be empty. */
   onFailure?: (message: string, step: 'pick' | 'store') => void;
 }
@@ -65,8 +67,9 @@ class PictureUploadView extends Component<Props, State> {
     void this.send();
   }
 
-  override componentDidUpdate({ value }: Props) {
+  override componentDidUpdate({ value }: Props, { isSending }: State) {
     if (this.props.value !== value) void this.send();
+    if (this.state.isSending !== isSending) this.props.onSending?.(this.state.isSending);
   }
 
   override componentWillUnmount() {

@@ -3,15 +3,21 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { EnvironmentConfig } from '@/services/config';
 import { Colors, Images } from '@/ui/assets';
-import { circle, WSpinner, WTouchable, WView } from '@/ui/widgets';
+import { circle, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { PictureUpload, type PictureUploadProps } from './PictureUpload';
 import { RemovePicture, SendAgain } from './pictureParts';
 
 const LABEL = 'Change the picture';
 
+interface PortraitFieldProps extends PictureUploadProps {
+  ref?: Ref<View>;
+  /** Its first letter stands in for a missing picture. */
+  name?: string;
+}
+
 /** The round picture of a person or shop. */
-export const PortraitField = ({ ref, ...upload }: PictureUploadProps & { ref?: Ref<View> }) => (
+export const PortraitField = ({ ref, name, ...upload }: PortraitFieldProps) => (
   <PictureUpload {...upload}>
     {({ uri, isSending, isWaiting, choose, send, remove }) => (
       <View ref={ref} collapsable={false} style={styles.field}>
@@ -22,7 +28,16 @@ export const PortraitField = ({ ref, ...upload }: PictureUploadProps & { ref?: R
             aria-busy={isSending}
             style={styles.frame}
           >
-            <Image source={{ uri: uri || EnvironmentConfig.dummyImgUrl }} style={styles.picture} />
+            {name && !uri ? (
+              <WView dial={5} style={styles.picture}>
+                <WText type="display">{name.charAt(0).toUpperCase()}</WText>
+              </WView>
+            ) : (
+              <Image
+                source={{ uri: uri || EnvironmentConfig.dummyImgUrl }}
+                style={styles.picture}
+              />
+            )}
             <WView dial={5} style={styles.badge}>
               {isSending ? <WSpinner /> : Images.StoreProfileCameraIcon}
             </WView>

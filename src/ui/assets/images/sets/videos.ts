@@ -36,6 +36,7 @@ export const videos = {
   CalenderSmallIcon: glyph('mdi:calendar-month-outline', primary, 14),
   CalendarSmallIcon: at(drawings.calendar, 10),
   EditIcon: glyph('mdi:pencil', primary, 14),
+  DoneIcon: glyph('mdi:check-bold', primary, 16),
   TrashIcon: glyph('mdi:trash-can', red, 14),
   PlayIcon: glyph('mdi:play', white, 16),
   GoZavuIcon: glyph('mdi:play', primary, 16),

@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native';
+
+import { textSize, Colors, Images } from '@/ui/assets';
+import { Utils } from '@/services/utils';
+import type { ZavuEvent } from '@/state/records/events';
+import { WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { shareEventLink } from '@/zavu/eventLink';
+
+import { isDue } from '../eventTimes';
+import { EventCard, StartLabels } from './eventParts';
+
+interface UpcomingEventListItemProps {
+  event: ZavuEvent;
+  onGoZavu: (event: ZavuEvent) => void;
+  onEdit: (event: ZavuEvent) => void;
+  /** The event can't be started yet, or not any more. */
+  handleDisableButtonAlert: () => void;
+}
+
+/** An event that its host can start when its time has come, and change before. */
+export function UpcomingEventListItem({
+  event,
+  onGoZavu,
+  onEdit,
+  handleDisableButtonAlert,
+}: UpcomingEventListItemProps) {
+  const canStart = isDue(event);
+  return (
+    <EventCard
+      event={event}
+      right={
+        <WView style={styles.actions}>
+          <WButton
+            label="START NOW"
+            fontSize={textSize(10)}
+            onPress={() => (canStart ? onGoZavu(event) : handleDisableButtonAlert())}
+            containerStyle={[styles.start, !canStart && styles.early]}
+          />
+          <WRow dial={6}>
+            {!canStart && (
+              <WTouchable dial={5} onPress={() => onEdit(event)} style={styles.link}>
+                <WText type="tag" color={Colors.primary} style={styles.underlined}>
+                  Edit
+                </WText>
+              </WTouchable>
+            )}
+            <WTouchable
+              dial={5}
+              onPress={() => void shareEventLink(event._id)}
+              accessibilityLabel="Share"
+              style={styles.link}
+            >
+              {Images.SharePrimaryIcon}
+            </WTouchable>
+          </WRow>
+        </WView>
+      }
+    >
+      <StartLabels eventTime={event.eventTime} />
+    </EventCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { alignItems: 'flex-end' },
+  start: {
+    minHeight: 40,
+    paddingHorizontal: Utils.scaleSize(10),
+    borderRadius: 10,
+    backgroundColor: Colors.red,
+  },
+  early: { backgroundColor: Colors.signUpStepsGrayColor },
+  link: { minWidth: 40, height: 40 },
+  underlined: { textDecorationLine: 'underline' },
+});

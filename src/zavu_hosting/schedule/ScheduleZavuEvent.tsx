@@ -1,0 +1,311 @@
+import { debounce } from 'es-toolkit/function/debounce';
+import { Component, createRef } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { mayCallOverVideo } from '@/calls/mayCallOverVideo';
+import { ApiService } from '@/services/api';
+import type { ScreenProps } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { answer, isOffline } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import { resetUserEventState, updateUserEventUIConstraints, userEventSlice } from '@/state/slices';
+import type { SeenStatus } from '@/state/statuses';
+import type { RootState } from '@/state/store';
+import { CustomLoader, failureAlert, StatusAlert } from '@/ui/alerts';
+import { Colors, Images } from '@/ui/assets';
+import { Failure } from '@/ui/cards';
+import { Form, FormScroll, TextField, type FormHandle } from '@/ui/forms';
+import { PictureField } from '@/ui/forms/pictures';
+import { Page } from '@/ui/pages';
+import { MainButton, WText, WView } from '@/ui/widgets';
+import { ShareEventModal } from '@/zavu/actionBar/ShareEventModal';
+
+import { broadcastOf } from '../broadcastOf';
+import { EventChoice } from '../EventChoice';
+import { MOBILE_LENGTH } from '../hostForm';
+import { StartFields } from '../StartFields';
+import { ButtonChoice, type Verdict } from './ButtonChoice';
+import { HostFields } from './HostFields';
+import { createNewUserEvent, editUserEvent, getEventById, refuse } from './UserEventActions';
+import {
+  findMissing,
+  newValues,
+  profileLink,
+  userEventForm,
+  WHATSAPP,
+  type UserEventFields,
+} from './userEventForm';
+
+const purposes = ['Informative', 'Entertainment', 'Promotion', 'Affiliate Marketing'].map(
+  (purpose) => ({ label: purpose, value: purpose }),
+);
+
+const connector = connect(
+  (state: RootState) => {
+    const event = userEventSlice.read(state);
+    const values = userEventForm.read(state);
+    return {
+      user: signedIn(state),
+      eventId: event[AppConstants.USER_EVENT_ID],
+      isLoading: event[AppConstants.USER_EVENT_REQUEST_LOADING],
+      isUploading:
+        event[AppConstants.USER_EVENT_IMAGE_LOADING] ||
+        event[AppConstants.USER_EVENT_PROFILE_IMAGE_LOADING],
+      isComplete: !Object.keys(findMissing(true)(values)).length,
+      buttonName: values.buttonName,
+      buttonLink: values.buttonLink,
+    };
+  },
+  {
+    createNewUserEvent,
+    editUserEvent,
+    getEventById,
+    refuse,
+    resetUserEventState,
+    startForm: userEventForm.start,
+    updateUserEventUIConstraints,
+    write: userEventForm.write,
+  },
+);
+
+type Props = ConnectedProps<typeof connector> & ScreenProps<'ScheduleZavuEvent'>;
+
+interface State {
+  isFocused: boolean;
+  /** The event to edit could not be loaded. */
+  isMissing: boolean;
+  /** The event that has been scheduled. */
+  eventId?: string;
+  checked?: { link: string; verdict: Verdict } | undefined;
+}
+
+const BAD_LINK = 'Your button link is invalid, please try again.';
+
+/** Describes an event of one's own, which is then scheduled or live at once. */
+class ScheduleZavuEventView extends Component<Props, State> {
+  override state: State = { isFocused: false, isMissing: false };
+
+  private readonly form = createRef<FormHandle>();
+  private isHandingIn = false;
+
+  override componentDidMount() {
+    if (this.props.eventId) return void this.load();
+    this.props.startForm(newValues(this.props.user));
+    void mayCallOverVideo();
+  }
+
+  override componentDidUpdate({ buttonName, buttonLink }: Props) {
+    const { props } = this;
+    if (props.buttonName !== buttonName || props.buttonLink !== buttonLink) {
+      this.handleValidateLink();
+    }
+  }
+
+  override componentWillUnmount() {
+    this.handleValidateLink.cancel();
+    this.props.resetUserEventState();
+  }
+
+  get isLive() {
+    return this.props.route.params?.headerType === 'GoZavu';
+  }
+
+  get ownLink() {
+    return profileLink(this.props.user);
+  }
+
+  /** Phone numbers and the host's own profile need no check. */
+  get needsCheck() {
+    const { buttonName, buttonLink } = this.props;
+    return Boolean(buttonLink) && buttonName !== WHATSAPP && buttonLink !== this.ownLink;
+  }
+
+  get verdict() {
+    const { checked } = this.state;
+    return this.needsCheck && checked?.link === this.props.buttonLink ? checked.verdict : undefined;
+  }
+
+  load = async () => {
+    this.setState({ isMissing: false });
+    const isLoaded = await this.props.getEventById(this.props.eventId);
+    this.setState({ isMissing: !isLoaded });
+  };
+
+  show = () => {
+    this.setState({ isFocused: true });
+    return () => this.setState({ isFocused: false });
+  };
+
+  validateLink = async (): Promise<Verdict | undefined> => {
+    const link = this.props.buttonLink;
+    const settle = (verdict?: Verdict) => {
+      const isCurrent = link === this.props.buttonLink;
+      if (isCurrent) this.setState({ checked: verdict && { link, verdict } });
+      return verdict;
+    };
+    settle('pending');
+    const reply = await answer(() => ApiService.validateLink({ url: link }));
+    if (isOffline(reply)) return settle();
+    return settle(reply.success ? 'valid' : 'not_valid');
+  };
+
+  handleValidateLink = debounce(() => {
+    if (this.needsCheck) void this.validateLink();
+  }, 500);
+
+  refuseLink() {
+    this.props.refuse(BAD_LINK);
+    this.setState({ checked: undefined });
+  }
+
+  /** Whether all is there and right. Otherwise the fields or an alert say what is not. */
+  async check(): Promise<boolean> {
+    const { verdict } = this;
+    if (verdict && verdict !== 'valid') {
+      this.refuseLink();
+      return false;
+    }
+    if (!this.form.current?.check()) return false;
+    const { buttonName, buttonLink, refuse } = this.props;
+    if (buttonName === WHATSAPP && buttonLink.length < MOBILE_LENGTH) {
+      refuse('Phone number must be of 10 digit');
+      return false;
+    }
+    if (!this.needsCheck || verdict) return true;
+    const answered = await this.validateLink();
+    if (answered === 'not_valid') this.refuseLink();
+    return answered === 'valid';
+  }
+
+  onScheduleEvent = async () => {
+    if (this.isHandingIn) return;
+    Keyboard.dismiss();
+    this.isHandingIn = true;
+    if (await this.check()) await this.handIn();
+    this.isHandingIn = false;
+  };
+
+  async handIn() {
+    const { eventId, navigation } = this.props;
+    const event = await (eventId
+      ? this.props.editUserEvent(eventId)
+      : this.props.createNewUserEvent());
+    if (!event) return;
+    if (this.isLive) navigation.replace('EventZavu', broadcastOf(event));
+    else this.setState({ eventId: event._id });
+  }
+
+  openMyEvents = () => this.props.navigation.popTo('DrawerMyEvents', { tab: 0 });
+
+  alertFor = (status: SeenStatus) => {
+    const alert = failureAlert(status);
+    return alert && { ...alert, title: '', alertType: AppConstants.CANCEL };
+  };
+
+  renderFields = (field: UserEventFields) => {
+    const { user, write, updateUserEventUIConstraints } = this.props;
+    const mark = (flag: 'USER_EVENT_IMAGE_LOADING' | 'USER_EVENT_PROFILE_IMAGE_LOADING') => ({
+      onSending: (isSending: boolean) =>
+        updateUserEventUIConstraints({ [AppConstants[flag]]: isSending }),
+    });
+    return (
+      <>
+        <HostFields
+          image={{
+            ...field('hostImage'),
+            original: user.photo ?? '',
+            ...mark('USER_EVENT_PROFILE_IMAGE_LOADING'),
+          }}
+          name={field('hostName')}
+        />
+        <WText type="note">** All fields are mandatory</WText>
+        <TextField {...field('title')} icon={Images.EventTitleIcon} placeholder="Event Title" />
+        <PictureField
+          {...field('image')}
+          {...mark('USER_EVENT_IMAGE_LOADING')}
+          label="Upload Event Photo"
+        />
+        <EventChoice
+          {...field('purpose')}
+          options={purposes}
+          placeholder="Purpose"
+          icon={Images.EventCategoryIcon}
+        />
+        <ButtonChoice
+          field={field}
+          ownLink={this.ownLink}
+          verdict={this.verdict}
+          onChoose={(buttonName, buttonLink) => write({ buttonName, buttonLink })}
+        />
+        {!this.isLive && (
+          <>
+            <WText type="heading">SCHEDULE EVENT</WText>
+            <StartFields date={field('date')} startTime={field('startTime')} isTimeApart />
+          </>
+        )}
+      </>
+    );
+  };
+
+  renderButton() {
+    const { eventId, isComplete, isUploading } = this.props;
+    const look = this.isLive
+      ? { label: 'GO ZAVU', color: Colors.green }
+      : {
+          label: eventId ? 'UPDATE' : 'SCHEDULE',
+          color: isComplete ? Colors.green : Colors.orderExpiredGrayColor,
+        };
+    return (
+      <MainButton {...look} disabled={isUploading} onPress={() => void this.onScheduleEvent()} />
+    );
+  }
+
+  override render() {
+    const { isFocused, isMissing, eventId = '' } = this.state;
+    return (
+      <Page title={this.isLive ? 'GO ZAVU' : 'SCHEDULE AN EVENT'} onFocus={this.show}>
+        {isMissing ? (
+          <Failure what="This event" onRetry={() => void this.load()} />
+        ) : (
+          <WView flex>
+            <FormScroll>
+              <WView style={styles.form}>
+                <Form ref={this.form} of={userEventForm} errorsOf={findMissing(!this.isLive)}>
+                  {this.renderFields}
+                </Form>
+                {this.renderButton()}
+              </WView>
+            </FormScroll>
+            {this.props.isLoading && (
+              <WView style={StyleSheet.absoluteFill}>
+                <CustomLoader />
+              </WView>
+            )}
+          </WView>
+        )}
+        <ShareEventModal
+          visible={isFocused && Boolean(eventId)}
+          title={`EVENT ${this.props.eventId ? 'UPDATED' : 'CREATED'} SUCCESSFULLY`}
+          eventId={eventId}
+          onClose={this.openMyEvents}
+        />
+        <StatusAlert
+          slice={userEventSlice}
+          field={[
+            AppConstants.USER_CREATE_EVENT_REQUEST_STATUS,
+            AppConstants.USER_EVENT_REQUEST_STATUS,
+          ]}
+          alertFor={this.alertFor}
+        />
+      </Page>
+    );
+  }
+}
+
+export const ScheduleZavuEvent = connector(ScheduleZavuEventView);
+
+const styles = StyleSheet.create({
+  form: { gap: Utils.scaleSize(14), padding: Utils.scaleSize(16) },
+});

@@ -1,0 +1,90 @@
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { LoginRecord } from '@/state/records/accounts';
+import type { ZavuEvent } from '@/state/records/events';
+import { request } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import { updateUserEventUIConstraints, userEventSlice } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+import { creationOf } from '../creationOf';
+import { storeImage } from '../eventFiles';
+import { recordOf, userEventForm, valuesOf } from './userEventForm';
+
+const step = {
+  loading: AppConstants.USER_EVENT_REQUEST_LOADING,
+  status: AppConstants.USER_CREATE_EVENT_REQUEST_STATUS,
+} as const;
+
+const outcome = (status: string, message: string) => ({ [step.status]: { status, message } });
+
+/** Tells what keeps an event from being made. */
+export const refuse = (message: string) =>
+  updateUserEventUIConstraints(outcome(AppConstants.ERROR, message));
+
+/** Puts an event on the form, and resolves with whether it could be loaded. */
+export const getEventById =
+  (eventId: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const reply = await dispatch(
+      request(userEventSlice, {
+        loading: step.loading,
+        status: AppConstants.USER_EVENT_REQUEST_STATUS,
+        fills: AppConstants.USER_EVENT_DATA,
+        send: ({ token }) => ApiService.getUserEventByIdApi({ token, eventId }),
+        success: ({ success, event }) => Boolean(success && event),
+        write: ({ event }) => ({ [AppConstants.USER_EVENT_DATA]: event }),
+      }),
+    );
+    if (reply?.event) dispatch(userEventForm.start(valuesOf(reply.event)));
+    return Boolean(reply);
+  };
+
+/** The form as the server takes it, once its pictures are stored; nothing when that has failed. */
+const readForm =
+  (): AppThunk<Promise<Partial<ZavuEvent> | undefined>> => async (dispatch, getState) => {
+    const values = userEventForm.read(getState());
+    const imageLink = await dispatch(storeImage(userEventSlice, step, values.image));
+    if (imageLink === undefined) return undefined;
+    const hostImage = await dispatch(storeImage(userEventSlice, step, values.hostImage));
+    if (hostImage === undefined) return undefined;
+    const event = userEventSlice.read(getState())[AppConstants.USER_EVENT_DATA];
+    return { ...recordOf(values, event), imageLink, hostImage };
+  };
+
+/** Makes an event of what is on the form, and resolves with it. */
+export const createNewUserEvent =
+  (): AppThunk<Promise<ZavuEvent | undefined>> => async (dispatch, getState) => {
+    const record = await dispatch(readForm());
+    if (!record) return undefined;
+    const hostImage = record.hostImage || signedIn(getState()).photo || '';
+    const reply = await dispatch(
+      request(userEventSlice, {
+        ...step,
+        ...creationOf({ ...record, hostImage, isScheduled: true }),
+        write: () => outcome(AppConstants.SUCCESS, 'Successfully created event.'),
+      }),
+    );
+    return reply?.data;
+  };
+
+/** Changes an event to what is on the form, and resolves with it. */
+export const editUserEvent =
+  (_id: string): AppThunk<Promise<ZavuEvent | undefined>> =>
+  async (dispatch) => {
+    const record = await dispatch(readForm());
+    if (!record) return undefined;
+    const send = ({ token, userId, _id: uId }: LoginRecord) =>
+      ApiService.CreateUserEvent({ token, userId, uId, ...record, _id });
+    const reply = await dispatch(
+      request(userEventSlice, {
+        ...step,
+        once: `edit event ${_id}`,
+        send,
+        find: send,
+        success: { success: true },
+        write: () => outcome(AppConstants.SUCCESS, 'Successfully Edited event.'),
+      }),
+    );
+    return reply?.data;
+  };

@@ -1,0 +1,82 @@
+import { EnvironmentConfig } from '@/services/config';
+import { AppConstants } from '@/state/constants';
+import { defineForm, type ValuesOf } from '@/state/forms';
+import type { LoginRecord } from '@/state/records/accounts';
+import type { ZavuEvent } from '@/state/records/events';
+import { userEventSlice } from '@/state/slices';
+import type { FieldsOf, FormErrors } from '@/ui/forms';
+
+import { dayOf, endTimeOf, eventTimeOf } from '../eventTimes';
+import { isWhatsapp } from '../hostForm';
+
+/** Filled in by anybody who is signed in. */
+export const userEventForm = defineForm(userEventSlice, {
+  hostImage: AppConstants.USER_EVENT_PROFILE_IMAGE,
+  hostName: AppConstants.USER_EVENT_USERNAME,
+  title: AppConstants.USER_EVENT_TITLE,
+  image: AppConstants.USER_EVENT_IMAGE,
+  purpose: AppConstants.USER_EVENT_PURPOSE,
+  buttonName: AppConstants.USER_EVENT_BUTTON_NAME,
+  buttonLink: AppConstants.USER_EVENT_BUTTON_LINK,
+  date: AppConstants.USER_EVENT_DATE,
+  startTime: AppConstants.USER_EVENT_START_TIME,
+});
+
+export type UserEventValues = ValuesOf<typeof userEventForm>;
+export type UserEventFields = FieldsOf<UserEventValues>;
+
+/** The names of buttons: where they lead to follows from them. */
+export const BUY_NOW = 'Buy Now';
+export const FOLLOW_ME = 'followme';
+export const WHATSAPP = 'whatsapp';
+
+/** Brings viewers to a profile in the app. */
+export const profileLink = ({ userId = '' }: LoginRecord) =>
+  `${EnvironmentConfig.deep_link_base_url}/users/?id=${userId}`;
+
+export const newValues = (user: LoginRecord): Partial<UserEventValues> => ({
+  hostName: user.name || user.userName,
+  hostImage: user.photo ?? '',
+  buttonName: FOLLOW_ME,
+  buttonLink: profileLink(user),
+});
+
+/** Fills the form with an event that is to be changed. */
+export const valuesOf = (event: ZavuEvent): Partial<UserEventValues> => ({
+  hostName: event.hostName,
+  hostImage: event.hostImage ?? '',
+  title: event.title ?? '',
+  image: event.imageLink ?? '',
+  purpose: event.purpose ?? '',
+  buttonName: isWhatsapp(event.buttonName ?? '') ? WHATSAPP : (event.buttonName ?? ''),
+  buttonLink: event.buttonLink ?? '',
+  date: event.date ?? '',
+  startTime: event.startTime ?? '',
+});
+
+/** What is left to fill in. An event that goes live at once needs no start. */
+export const findMissing =
+  (isScheduled: boolean) =>
+  (values: UserEventValues): FormErrors<UserEventValues> => {
+    const required: (keyof UserEventValues)[] = ['hostName', 'title', 'image', 'purpose'];
+    if (values.buttonName !== BUY_NOW) required.push('buttonName', 'buttonLink');
+    if (isScheduled) required.push('date', 'startTime');
+    const missing = required.filter((name) => !values[name]);
+    return Object.fromEntries(missing.map((name) => [name, 'Required']));
+  };
+
+/** What the server keeps of the form, but for its pictures. An event with a video keeps that. */
+export function recordOf(values: UserEventValues, event: Partial<ZavuEvent>): Partial<ZavuEvent> {
+  const { title, hostName, purpose, buttonName, buttonLink, date, startTime } = values;
+  const { eventType = 'zavu', sessionType = 'once', videoLink = '', videoMeta = null } = event;
+  return {
+    ...{ title, hostName, purpose, buttonName, buttonLink },
+    ...{ eventType, sessionType, videoLink, videoMeta },
+    serviceType: 'product',
+    isZavu: false,
+    date: dayOf(date),
+    startTime,
+    endTime: endTimeOf(startTime, videoMeta),
+    eventTime: eventTimeOf(date, startTime),
+  };
+}
