@@ -52,7 +52,7 @@ export const recording = (seconds: number): Partial<TownEvent> => ({
   sessionType: 'daily',
   isScheduled: false,
   videoLink: `/files/videos/sweets/${seconds}.m3u8`,
-  videoMeta: { duration: seconds * SECOND, width: 360, height: 640 },
+  videoMeta: { duration: seconds * SECOND, width: 640, height: 360 },
 });
 
 /** Recordings begin by the clock and go on until somebody ends them, cameras when the host says. */
