@@ -48,7 +48,7 @@ export function StartFields({ date, startTime, isTimeApart = false }: StartField
         left={Images.CalenderSmallIcon}
         isError={date.isError}
         problem={date.isError.message}
-        isOpen={open === 'date'}
+        isOpen={false}
         onPress={() => setOpen('date')}
       />
       <ChoiceBox
@@ -58,7 +58,7 @@ export function StartFields({ date, startTime, isTimeApart = false }: StartField
         left={Images.ClockSmallIcon}
         isError={startTime.isError}
         problem={startTime.isError.message}
-        isOpen={open === 'time'}
+        isOpen={false}
         onPress={() => setOpen('time')}
       />
       <DateTimeSheet

@@ -60,10 +60,11 @@ export const findNumberError = ({ buttonName, number }: EventValues): FormErrors
     : {};
 
 export function findEventErrors(values: EventValues): FormErrors<EventValues> {
-  const required: (keyof EventValues)[] = ['image', 'title', 'serviceType', 'date', 'startTime'];
+  const required: (keyof EventValues)[] = ['title', 'serviceType', 'date', 'startTime'];
   if (values.eventType === 'video') required.push('video');
   const missing = required.filter((name) => !values[name]);
   return {
+    image: values.image ? undefined : 'required',
     ...Object.fromEntries(missing.map((name) => [name, 'Required'])),
     ...findNumberError(values),
   };

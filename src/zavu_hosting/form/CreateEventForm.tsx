@@ -86,7 +86,7 @@ class CreateEventFormView extends Component<Props> {
     const value = category.value || 'zavu';
     if (this.props.event_id) {
       const { label } = categories.find((option) => option.value === value) ?? {};
-      return <TextField {...shared} editable={false} value={label} />;
+      return <TextField {...shared} label="Category" editable={false} value={label} />;
     }
     return (
       <EventChoice

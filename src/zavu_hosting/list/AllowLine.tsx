@@ -7,6 +7,9 @@ import { CustomAlert } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 
+/** Browsers give the thumb of a switch that is on a colour of its own. */
+const browserThumb = { activeThumbColor: Colors.white };
+
 /** A master agent's switch, which asks before it is turned off. */
 export function AllowLine() {
   const [isAllowed, setAllowed] = useState(true);
@@ -26,7 +29,9 @@ export function AllowLine() {
       <Switch
         value={isAllowed}
         onValueChange={(isOn) => (isOn ? setAllowed(true) : setAsking(true))}
-        trackColor={{ true: Colors.primary }}
+        trackColor={{ true: Colors.primary, false: Colors.lightGray }}
+        thumbColor={Colors.white}
+        {...browserThumb}
         accessibilityLabel="Allow events"
       />
       <CustomAlert

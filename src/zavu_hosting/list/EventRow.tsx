@@ -20,7 +20,7 @@ export const EventRow = ({ event, onPress }: EventRowProps) => (
     <Photo uri={event.imageLink} style={styles.photo} />
     <WView flex style={styles.texts}>
       <WText type="name" lines={2}>
-        {event.title}
+        {event.title || 'Untitled event'}
       </WText>
       <WRow dial={4} style={styles.times}>
         {Images.AlarmIcon}

@@ -59,7 +59,7 @@ export const ChoiceBox = ({
         aria-expanded={isOpen}
         style={[styles.box, isError?.status && styles.failed, isOpen && styles.open, boxStyle]}
       >
-        {left && <View style={styles.slot}>{left}</View>}
+        {left && <View style={[styles.slot, styles.icon]}>{left}</View>}
         <View style={[styles.text, disabled && styles.disabled]}>
           <ChosenText text={text} placeholder={placeholder} style={textStyle} />
         </View>
@@ -84,6 +84,8 @@ const styles = StyleSheet.create({
   failed: { borderColor: Colors.red },
   open: { borderColor: Colors.primary, borderRadius: 0 },
   slot: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
+  /** In line with the icons and texts of text fields. */
+  icon: { width: Utils.scaleSize(32), marginLeft: -Utils.scaleSize(6), marginRight: 4 },
   flipped: { transform: 'scaleY(-1)' },
   text: { flex: 1, marginHorizontal: 6 },
   disabled: { opacity: 0.5 },
