@@ -36,7 +36,6 @@ export const getSingleEventDetail =
       request(eventSlice, {
         loading: AppConstants.EVENT_SINGLE_SCREEN_REQUEST_LOADING,
         status: AppConstants.EVENT_SINGLE_SCREEN_REQUEST_STATUS,
-        fills: AppConstants.EVENT_SINGLE_SCREEN_DATA,
         send: ({ token }) => ApiService.GetSingleEvent({ token }, eventId),
         success: ({ success, events }) => Boolean(success) && events?.[0]?._id === eventId,
         fallback: 'This event could not be found.',

@@ -46,10 +46,10 @@ interface State {
 class ReminderPopupView extends Component<ReminderPopupProps, State> {
   override state: State = {};
 
-  close = () => {
-    this.setState({ reminded: undefined });
-    this.props.onClose();
-  };
+  override componentDidUpdate({ event }: ReminderPopupProps) {
+    // Opened again, it offers the reminder again.
+    if (event !== this.props.event) this.setState({ reminded: undefined });
+  }
 
   notify = () => {
     const { event, onRefuse, isEventPage } = this.props;
@@ -59,7 +59,7 @@ class ReminderPopupView extends Component<ReminderPopupProps, State> {
       (outcome, reply) => {
         if (this.props.event !== event) return;
         if (outcome === AppConstants.SUCCESS) this.setState({ reminded: event });
-        else if (!isOffline(reply)) (this.props.onFail ?? this.close)();
+        else if (!isOffline(reply)) (this.props.onFail ?? this.props.onClose)();
       },
       isEventPage,
     );
@@ -71,7 +71,7 @@ class ReminderPopupView extends Component<ReminderPopupProps, State> {
       <CustomUpcomingAlert
         {...look}
         isModalVisible={Boolean(event)}
-        closeModal={this.close}
+        closeModal={this.props.onClose}
         imgIcon={event?.imageLink}
         imgSource={event?.imageLink}
         title={event?.title}
