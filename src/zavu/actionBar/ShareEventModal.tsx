@@ -7,7 +7,7 @@ import { AlertCross, DIMMED } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
 import { ModalLayer, Toast, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
-import { eventLink, shareEventLink } from '../eventLink';
+import { eventLink, shareEventLink } from '../shareEvent';
 
 interface ShareEventModalProps {
   visible: boolean;
@@ -36,7 +36,7 @@ export function ShareEventModal({
       <WView flex dial={5} backgroundColor={DIMMED}>
         <WView style={styles.card}>
           <WView dial={5}>{Images.SuccessTickIcon}</WView>
-          <WText type="title" center accessibilityRole="header">
+          <WText type="title" center lines={0} accessibilityRole="header">
             {title}
           </WText>
           <WText type="label" center lines={0}>

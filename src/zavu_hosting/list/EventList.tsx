@@ -17,6 +17,7 @@ import { Line, PagedList } from '@/ui/lists';
 import { Page } from '@/ui/pages';
 import { circle, MainButton, WTouchable, WView } from '@/ui/widgets';
 
+import { broadcastOf } from '../broadcastOf';
 import { step } from '../eventFiles';
 import { deleteEvent, getVendorEvents, hostEvents } from '../HostEventActions';
 import { eventForm, valuesOf } from '../hostForm';
@@ -56,10 +57,9 @@ class EventListView extends Component<Props, State> {
   };
 
   goZavu = (event: Partial<ZavuEvent>) => {
-    const { rtmpLink: link, _id: id, title, videoLink, eventType } = event;
     this.props.logHost('goLive', event);
     this.close();
-    this.props.navigation.navigate('EventZavu', { link, id, title, videoLink, eventType });
+    this.props.navigation.navigate('EventZavu', broadcastOf(event));
   };
 
   onGoZavu = () => this.goZavu(this.state.selectedEventData);

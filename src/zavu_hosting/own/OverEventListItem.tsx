@@ -41,7 +41,7 @@ export const OverEventListItem = memo(({ event }: { event: ZavuEvent }) => (
   </EventCard>
 ));
 
-const COUNT = 34;
+const COUNT = 42;
 
 const styles = StyleSheet.create({
   counts: { flexWrap: 'wrap', width: 2 * COUNT, rowGap: Utils.scaleSize(4) },

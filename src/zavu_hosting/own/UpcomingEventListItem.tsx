@@ -4,7 +4,7 @@ import { textSize, Colors, Images } from '@/ui/assets';
 import { Utils } from '@/services/utils';
 import type { ZavuEvent } from '@/state/records/events';
 import { WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
-import { shareEventLink } from '@/zavu/eventLink';
+import { shareEventLink } from '@/zavu/shareEvent';
 
 import { isDue } from '../eventTimes';
 import { EventCard, StartLabels } from './eventParts';

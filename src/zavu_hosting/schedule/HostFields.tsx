@@ -15,7 +15,7 @@ interface HostFieldsProps {
 export function HostFields({ image, name: { value: name = '', ...field } }: HostFieldsProps) {
   const [isEditing, setEditing] = useState(false);
   return (
-    <WView>
+    <WView style={styles.host}>
       <PortraitField {...image} name={name} />
       {isEditing || !name ? (
         <WRow dial={4}>
@@ -40,7 +40,7 @@ export function HostFields({ image, name: { value: name = '', ...field } }: Host
         </WRow>
       ) : (
         <WRow dial={5} style={styles.name}>
-          <WText type="heading" style={styles.text}>
+          <WText type="heading" lines={2} style={styles.text}>
             {name}
           </WText>
           <WTouchable
@@ -58,6 +58,7 @@ export function HostFields({ image, name: { value: name = '', ...field } }: Host
 }
 
 const styles = StyleSheet.create({
+  host: { gap: 8 },
   name: { minHeight: 40 },
   text: { flexShrink: 1 },
   edit: { width: 40, height: 40 },

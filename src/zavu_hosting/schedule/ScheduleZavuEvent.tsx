@@ -10,24 +10,21 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { answer, isOffline } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
-import { resetUserEventState, updateUserEventUIConstraints, userEventSlice } from '@/state/slices';
+import { resetUserEventState, userEventSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomLoader, failureAlert, StatusAlert } from '@/ui/alerts';
-import { Colors, Images } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
-import { Form, FormScroll, TextField, type FormHandle } from '@/ui/forms';
-import { PictureField } from '@/ui/forms/pictures';
+import { Form, FormScroll, type FormHandle } from '@/ui/forms';
 import { Page } from '@/ui/pages';
-import { MainButton, WText, WView } from '@/ui/widgets';
+import { MainButton, WView } from '@/ui/widgets';
 import { ShareEventModal } from '@/zavu/actionBar/ShareEventModal';
 
 import { broadcastOf } from '../broadcastOf';
-import { EventChoice } from '../EventChoice';
 import { MOBILE_LENGTH } from '../hostForm';
-import { StartFields } from '../StartFields';
-import { ButtonChoice, type Verdict } from './ButtonChoice';
-import { HostFields } from './HostFields';
+import type { Verdict } from './ButtonChoice';
+import { ScheduleFields } from './ScheduleFields';
 import { createNewUserEvent, editUserEvent, getEventById, refuse } from './UserEventActions';
 import {
   findMissing,
@@ -37,10 +34,6 @@ import {
   WHATSAPP,
   type UserEventFields,
 } from './userEventForm';
-
-const purposes = ['Informative', 'Entertainment', 'Promotion', 'Affiliate Marketing'].map(
-  (purpose) => ({ label: purpose, value: purpose }),
-);
 
 const connector = connect(
   (state: RootState) => {
@@ -65,8 +58,6 @@ const connector = connect(
     refuse,
     resetUserEventState,
     startForm: userEventForm.start,
-    updateUserEventUIConstraints,
-    write: userEventForm.write,
   },
 );
 
@@ -74,6 +65,7 @@ type Props = ConnectedProps<typeof connector> & ScreenProps<'ScheduleZavuEvent'>
 
 interface State {
   isFocused: boolean;
+  isHandingIn: boolean;
   /** The event to edit could not be loaded. */
   isMissing: boolean;
   /** The event that has been scheduled. */
@@ -85,10 +77,9 @@ const BAD_LINK = 'Your button link is invalid, please try again.';
 
 /** Describes an event of one's own, which is then scheduled or live at once. */
 class ScheduleZavuEventView extends Component<Props, State> {
-  override state: State = { isFocused: false, isMissing: false };
+  override state: State = { isFocused: false, isHandingIn: false, isMissing: false };
 
   private readonly form = createRef<FormHandle>();
-  private isHandingIn = false;
 
   override componentDidMount() {
     if (this.props.eventId) return void this.load();
@@ -180,11 +171,11 @@ class ScheduleZavuEventView extends Component<Props, State> {
   }
 
   onScheduleEvent = async () => {
-    if (this.isHandingIn) return;
+    if (this.state.isHandingIn) return;
     Keyboard.dismiss();
-    this.isHandingIn = true;
+    this.setState({ isHandingIn: true });
     if (await this.check()) await this.handIn();
-    this.isHandingIn = false;
+    this.setState({ isHandingIn: false });
   };
 
   async handIn() {
@@ -204,50 +195,9 @@ class ScheduleZavuEventView extends Component<Props, State> {
     return alert && { ...alert, title: '', alertType: AppConstants.CANCEL };
   };
 
-  renderFields = (field: UserEventFields) => {
-    const { user, write, updateUserEventUIConstraints } = this.props;
-    const mark = (flag: 'USER_EVENT_IMAGE_LOADING' | 'USER_EVENT_PROFILE_IMAGE_LOADING') => ({
-      onSending: (isSending: boolean) =>
-        updateUserEventUIConstraints({ [AppConstants[flag]]: isSending }),
-    });
-    return (
-      <>
-        <HostFields
-          image={{
-            ...field('hostImage'),
-            original: user.photo ?? '',
-            ...mark('USER_EVENT_PROFILE_IMAGE_LOADING'),
-          }}
-          name={field('hostName')}
-        />
-        <WText type="note">** All fields are mandatory</WText>
-        <TextField {...field('title')} icon={Images.EventTitleIcon} placeholder="Event Title" />
-        <PictureField
-          {...field('image')}
-          {...mark('USER_EVENT_IMAGE_LOADING')}
-          label="Upload Event Photo"
-        />
-        <EventChoice
-          {...field('purpose')}
-          options={purposes}
-          placeholder="Purpose"
-          icon={Images.EventCategoryIcon}
-        />
-        <ButtonChoice
-          field={field}
-          ownLink={this.ownLink}
-          verdict={this.verdict}
-          onChoose={(buttonName, buttonLink) => write({ buttonName, buttonLink })}
-        />
-        {!this.isLive && (
-          <>
-            <WText type="heading">SCHEDULE EVENT</WText>
-            <StartFields date={field('date')} startTime={field('startTime')} isTimeApart />
-          </>
-        )}
-      </>
-    );
-  };
+  renderFields = (field: UserEventFields) => (
+    <ScheduleFields field={field} isLive={this.isLive} verdict={this.verdict} />
+  );
 
   renderButton() {
     const { eventId, isComplete, isUploading } = this.props;
@@ -263,7 +213,7 @@ class ScheduleZavuEventView extends Component<Props, State> {
   }
 
   override render() {
-    const { isFocused, isMissing, eventId = '' } = this.state;
+    const { isFocused, isHandingIn, isMissing, eventId = '' } = this.state;
     return (
       <Page title={this.isLive ? 'GO ZAVU' : 'SCHEDULE AN EVENT'} onFocus={this.show}>
         {isMissing ? (
@@ -278,7 +228,7 @@ class ScheduleZavuEventView extends Component<Props, State> {
                 {this.renderButton()}
               </WView>
             </FormScroll>
-            {this.props.isLoading && (
+            {(isHandingIn || this.props.isLoading) && (
               <WView style={StyleSheet.absoluteFill}>
                 <CustomLoader />
               </WView>
