@@ -1,5 +1,6 @@
 import type { PickedFile } from '@/platform/media/pictures';
 import { isConnected } from '@/platform/network/network';
+import { ApiService } from '@/services/api';
 import { uploadFile, type UploadedFile, type UploadOptions } from '@/services/api/uploads';
 
 import type { HeldFile } from './records/files';
@@ -36,3 +37,7 @@ export const storeFile =
     upload.catch(() => uploads.delete(file));
     return upload;
   };
+
+/** Stores a video where it is made ready for streaming. */
+export const storeVideo = (video: PickedFile, onPercent: (percent: string) => void) =>
+  storeFile(video, { type: 'video', through: ApiService.UploadHLSVideoAPI, onPercent });

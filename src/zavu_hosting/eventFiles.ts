@@ -1,7 +1,6 @@
 import { pick } from 'es-toolkit/object/pick';
 
 import type { PickedFile } from '@/platform/media/pictures';
-import { ApiService } from '@/services/api';
 import type { UploadedFile } from '@/services/api/uploads';
 import { AppConstants } from '@/state/constants';
 import type { SliceOf } from '@/state/fields';
@@ -9,7 +8,7 @@ import type { HeldFile } from '@/state/records/files';
 import { request, type RequestOptions } from '@/state/requests';
 import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
-import { addressOf, isUnsent, storeFile } from '@/state/uploads';
+import { addressOf, isUnsent, storeFile, storeVideo } from '@/state/uploads';
 
 import type { EventFiles, EventValues } from './hostForm';
 
@@ -46,12 +45,8 @@ const showProgress = (percent: string | number) =>
 const uploadVideo =
   (video: PickedFile): Upload =>
   async (dispatch) => {
-    const options = {
-      type: 'video',
-      through: ApiService.UploadHLSVideoAPI,
-      onPercent: (percent: string) => dispatch(showProgress(percent)),
-    } as const;
-    const send = async () => (await dispatch(storeFile(video, options))) ?? {};
+    const show = (percent: string) => dispatch(showProgress(percent));
+    const send = async () => (await dispatch(storeVideo(video, show))) ?? {};
     const stored = await dispatch(request(vendorEventSlice, { ...step, send, success: isStored }));
     dispatch(showProgress(0));
     return stored;

@@ -9,7 +9,7 @@ import type { FileField } from '@/state/records/files';
 import { request } from '@/state/requests';
 import { updateUploadVideoUIConstraints, uploadVideoSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
-import { isUnsent, storeFile } from '@/state/uploads';
+import { isUnsent, storeFile, storeVideo } from '@/state/uploads';
 
 import { hasOwnVideo } from '../own/OwnVideoActions';
 import { hasProduct, recordOf, uploadForm } from './uploadForm';
@@ -54,12 +54,8 @@ const showProgress = (percent: string | number) =>
 const uploadVideo =
   (video: PickedFile): AppThunk<Promise<Partial<UploadedFile> | undefined>> =>
   async (dispatch) => {
-    const options = {
-      type: 'video',
-      through: ApiService.UploadHLSVideoAPI,
-      onPercent: (percent: string) => dispatch(showProgress(percent)),
-    } as const;
-    const send = async () => (await dispatch(storeFile(video, options))) ?? {};
+    const show = (percent: string) => dispatch(showProgress(percent));
+    const send = async () => (await dispatch(storeVideo(video, show))) ?? {};
     const stored = await dispatch(request(uploadVideoSlice, { ...step, send, success: isStored }));
     dispatch(showProgress(0));
     return stored;
