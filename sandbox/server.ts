@@ -11,6 +11,7 @@ import { filesApi } from './api/files';
 import { gatewayApi } from './api/gateway';
 import { telemetryApi } from './api/telemetry';
 import { tilesApi } from './api/tiles';
+import { Broadcasts } from './broadcasts';
 import { CallService } from './calls';
 import { EventService } from './events';
 import { PushService, type Push } from './push';
@@ -112,6 +113,7 @@ export async function startSandbox({
     [/^\/push$/, pushService.connect],
     [/^\/ws\/tovi-/, calls.connect],
     [/^\/calls\/rooms$/, rooms.connect],
+    [/^\/riri\//, new Broadcasts(town).connect],
   ]);
   const servers = ports.map(() => createServer(app));
   servers.forEach((server) => {

@@ -17,8 +17,8 @@ export class Refusal extends Error {
   }
 }
 
-/** Files and links to orders and people, which are kept by path. */
-const OWN_ADDRESS = /^\/(files\/|oo\?|users\/\?)/;
+/** Files, live pictures, and links to orders and people, which are kept by path. */
+const OWN_ADDRESS = /^\/(files\/|riri\/|oo\?|users\/\?)/;
 
 /** Each device gets the servers' own addresses with the origin that it asked. */
 export function withOrigin(body: object, origin: string): string {

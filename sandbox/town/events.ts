@@ -40,7 +40,7 @@ export function newEvent(
     eventTime: start.toISOString(),
     isZavu: false,
     isScheduled: true,
-    rtmpLink: `rtmp://stream.tovi.example/riri/${id}`,
+    rtmpLink: `/riri/${id}`,
     currentSlotId: `slot-${id}`,
     ...details,
   };

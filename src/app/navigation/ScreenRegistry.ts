@@ -85,7 +85,7 @@ export const ScreenRegistry = registry({
 
   CreateEvent: () => import('@/zavu_hosting/form/CreateEvent'),
   EventList: () => import('@/zavu_hosting/list/EventList'),
-  EventZavu: undefined,
+  EventZavu: () => import('@/zavu_hosting/broadcast/EventZavu'),
   MyEvents: () => import('@/zavu_hosting/own/MyEvents'),
   ScheduleZavuEvent: () => import('@/zavu_hosting/schedule/ScheduleZavuEvent'),
   UserEventStartScreen: () => import('@/zavu_hosting/schedule/UserEventStartScreen'),

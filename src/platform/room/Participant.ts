@@ -7,13 +7,13 @@ interface ParticipantOptions {
   id: string;
   /** Only one of both devices repairs a connection that failed. */
   repairs: boolean;
-  props: VideoRoomProps;
+  props: Pick<VideoRoomProps, 'iceServers'> & Partial<VideoRoomProps>;
   /** What this device sends, or nothing while that is off. */
   trackOf: (kind: string) => MediaStreamTrack | undefined;
   send: (signal: RoomSignal) => void;
 }
 
-/** The connection to the other device of a room. */
+/** The connection to another device: the other one of a room, or one at a broadcast. */
 export class Participant {
   readonly id: string;
   private readonly connection: RTCPeerConnection;
@@ -31,7 +31,7 @@ export class Participant {
     this.connection.addEventListener('connectionstatechange', () => {
       const { connectionState } = this.connection;
       const isConnected = connectionState === 'connected';
-      options.props.onParticipantStateChange(isConnected ? 'connected' : 'connecting');
+      options.props.onParticipantStateChange?.(isConnected ? 'connected' : 'connecting');
       if (options.repairs && connectionState === 'failed') void this.offer();
     });
     this.connection.addEventListener('track', ({ track }) => this.receive(track));
@@ -92,9 +92,9 @@ export class Participant {
     if (isOn && !this.shown && this.picture) {
       this.shown = { participantId, trackId: `${participantId}/video` };
       setPicture(this.shown.trackId, { stream: this.picture });
-      props.onParticipantAddedVideoTrack(this.shown);
+      props.onParticipantAddedVideoTrack?.(this.shown);
     } else if (!isOn && this.shown) {
-      props.onParticipantRemovedVideoTrack(this.shown);
+      props.onParticipantRemovedVideoTrack?.(this.shown);
       setPicture(this.shown.trackId, undefined);
       this.shown = undefined;
     }

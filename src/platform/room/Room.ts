@@ -1,42 +1,36 @@
 import { randomUUID } from 'expo-crypto';
-import ReconnectingWebSocket from 'partysocket/ws';
 
 import { LocalDevice } from './LocalDevice';
 import { Participant } from './Participant';
-import { ENDED, REFUSED, type RoomEntry, type RoomMessage, type RoomSignal } from './signals';
+import { Signalling } from './Signalling';
+import { ENDED, REFUSED, type RoomEntry, type RoomMessage } from './signals';
 import { OWN, setPicture } from './streams';
 import type { RoomOptions, VideoRoomProps } from './types';
 
 /** One stay of this device in a video room. */
 export class Room {
   private readonly id = randomUUID();
-  private readonly socket: ReconnectingWebSocket;
+  private readonly line: Signalling<RoomMessage>;
   private readonly microphone = new LocalDevice(() => this.sendTrack('audio'));
   private readonly camera = new LocalDevice((stream) => this.changePicture(stream));
   private facing: 'user' | 'environment' = 'user';
   private participant?: Participant;
   private hasJoined = false;
-  private isOver = false;
-  /** Messages are handled one after the other. */
-  private handled = Promise.resolve();
 
   constructor(
     options: RoomOptions,
     private readonly props: VideoRoomProps,
   ) {
-    const address = `${props.service.replace(/^http/, 'ws')}/rooms`;
-    // What waits while the connection is lost is of no use afterwards.
-    this.socket = new ReconnectingWebSocket(address, [], { maxEnqueuedMessages: 0 });
     const { roomName: room, accessToken: token } = options;
     const entry: RoomEntry = { event: 'join', room, token, id: this.id };
-    this.socket.onopen = () => this.socket.send(JSON.stringify(entry));
-    this.socket.onmessage = ({ data }) => {
-      const message = JSON.parse(data as string) as RoomMessage;
-      this.handled = this.handled.then(() => this.handle(message)).catch(() => undefined);
-    };
-    this.socket.onclose = ({ code, reason }) => {
-      if (code === REFUSED || code === ENDED) this.end(code, new Error(reason));
-    };
+    this.line = new Signalling({
+      address: `${props.service}/rooms`,
+      entry,
+      handle: (message) => this.handle(message),
+      onClose: (code, reason) => {
+        if (code === REFUSED || code === ENDED) this.end(code, new Error(reason));
+      },
+    });
     void this.setAudio(true);
     if (options.enableVideo) void this.setVideo(true);
   }
@@ -48,7 +42,6 @@ export class Room {
   }
 
   private async handle(message: RoomMessage) {
-    if (this.isOver) return;
     if (message.event === 'joined') {
       if (!this.hasJoined) this.props.onRoomDidConnect();
       this.hasJoined = true;
@@ -73,7 +66,7 @@ export class Room {
       repairs: this.id > id,
       props: this.props,
       trackOf: (kind) => (kind === 'audio' ? this.microphone : this.camera).track,
-      send: this.send,
+      send: this.line.send,
     }));
   }
 
@@ -81,8 +74,6 @@ export class Room {
     this.participant?.close();
     this.participant = undefined;
   }
-
-  private send = (signal: RoomSignal) => this.socket.send(JSON.stringify(signal));
 
   private sendTrack(kind: string) {
     void this.participant?.sendTrack(kind);
@@ -110,7 +101,7 @@ export class Room {
     else this.camera.close();
     // A later change may have overtaken this one.
     const isCameraOn = Boolean(this.camera.track);
-    this.send({ event: 'camera', isCameraOn });
+    this.line.send({ event: 'camera', isCameraOn });
     return isCameraOn;
   }
 
@@ -120,8 +111,7 @@ export class Room {
   }
 
   leave(): void {
-    this.isOver = true;
-    this.socket.close();
+    this.line.close();
     this.part();
     this.microphone.close();
     this.camera.close();

@@ -1,4 +1,5 @@
 export { backToShop } from './backToShop';
+export { closePage } from './closePage';
 export { whileFocused } from './focus';
 export type { Destination, PageName, RouteName, RouteParams, ScreenProps } from './routes';
 export { isReadyRef, navigate, navigationRef, onNavigate, onNavigateScreen } from './service';

@@ -20,8 +20,7 @@ interface TopColumnProps extends ConnectedProps<typeof connector> {
   eventId?: string;
   /** The host's broadcast is on air: the camera's controls stand in place of the flag. */
   isZavu?: boolean;
-  cameraToggle?: () => void;
-  toggleFlash?: () => void;
+  cameraToggle?: (() => void) | undefined;
   handleFlag?: () => void;
 }
 
@@ -30,25 +29,17 @@ export const TopColumn = connector(function TopColumn({
   isZavu,
   isFlagged,
   cameraToggle,
-  toggleFlash,
   handleFlag,
 }: TopColumnProps) {
   const [isShare, setShare] = useState(false);
   return (
     <WView style={styles.column}>
-      {isZavu && (
-        <>
-          <RoundButton
-            label="Switch the camera"
-            icon={Images.FlipCameraIcon}
-            onPress={cameraToggle}
-          />
-          <RoundButton
-            label="Switch the light"
-            icon={Images.FlashCameraIcon}
-            onPress={toggleFlash}
-          />
-        </>
+      {isZavu && cameraToggle && (
+        <RoundButton
+          label="Switch the camera"
+          icon={Images.FlipCameraIcon}
+          onPress={cameraToggle}
+        />
       )}
       <RoundButton
         label="Share this event"

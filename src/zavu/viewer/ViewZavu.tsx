@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { Component } from 'react';
 import {
   AppState,
@@ -9,10 +8,12 @@ import {
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { LivePicture } from '@/platform/broadcast';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { earnByActivity } from '@/rewards/CoinActions';
-import { whileFocused, type ScreenProps } from '@/services/navigation';
+import { EnvironmentConfig } from '@/services/config';
+import { closePage, whileFocused, type ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
@@ -199,9 +200,7 @@ class ViewZavuScreen extends Component<Props, State> {
     showAlert({ title: '', message: 'Video Ended', buttons: [{ text: 'OK', onPress: end }] });
   }
 
-  /** Takes this page out of its stack, also from below another page, and never takes another. */
-  closeModal = () =>
-    this.props.navigation.dispatch((state) => ({ ...CommonActions.goBack(), target: state.key }));
+  closeModal = () => closePage(this.props.navigation);
 
   viewFullScreenVideoBtnPress = () => this.setState({ isFullScreen: true });
 
@@ -209,7 +208,13 @@ class ViewZavuScreen extends Component<Props, State> {
 
   override render() {
     const { isFocused, isVideoEnded, isFullScreen } = this.state;
-    const { videoLink = '', eventTime, meta_data } = this.event;
+    const {
+      videoLink = '',
+      rtmpLink = '',
+      eventOwnerName = 'NA',
+      eventTime,
+      meta_data,
+    } = this.event;
     return (
       <WView flex backgroundColor={Colors.black} onStartShouldSetResponderCapture={this.onTouch}>
         {this.isRecorded && (
@@ -220,6 +225,13 @@ class ViewZavuScreen extends Component<Props, State> {
             isPlaying={isFocused && !isVideoEnded}
             isFullScreen={isFullScreen}
             onEnd={this.onVideoEnd}
+          />
+        )}
+        {!this.isRecorded && isFocused && (
+          <LivePicture
+            address={rtmpLink}
+            iceServers={EnvironmentConfig.ice_servers}
+            label={`Live picture of ${eventOwnerName}`}
           />
         )}
         {!isFullScreen && (

@@ -1,0 +1,83 @@
+import { withTimeout } from 'es-toolkit/promise/withTimeout';
+import { Component } from 'react';
+
+import { LocalDevice } from '../room/LocalDevice';
+import { prepareWebRtc, StreamView } from '../room/webrtc';
+import { Broadcast } from './Broadcast';
+import type { PublisherOperations, PublisherProps } from './types';
+
+const ACCEPT_MS = 10_000;
+
+interface State {
+  picture?: MediaStream | undefined;
+}
+
+/** Sends the picture straight to the viewers. */
+export class DirectPublisher
+  extends Component<PublisherProps, State>
+  implements PublisherOperations
+{
+  override state: State = {};
+
+  private readonly microphone = new LocalDevice(() => this.broadcast?.sendTrack('audio'));
+  private readonly camera = new LocalDevice((picture) => {
+    this.setState({ picture });
+    this.broadcast?.sendTrack('video');
+  });
+  private broadcast?: Broadcast | undefined;
+  private isGone = false;
+
+  override componentDidMount() {
+    this.isGone = false;
+    void this.openCamera();
+  }
+
+  override componentDidUpdate({ camera }: PublisherProps) {
+    if (camera !== this.props.camera) void this.openCamera();
+  }
+
+  override componentWillUnmount() {
+    this.isGone = true;
+    this.stop();
+    this.camera.close();
+  }
+
+  private async openCamera(): Promise<boolean> {
+    const isReady = await prepareWebRtc().then(
+      () => !this.isGone,
+      () => false,
+    );
+    const facingMode = this.props.camera === 'front' ? 'user' : 'environment';
+    return isReady && this.camera.open({ video: { facingMode } });
+  }
+
+  start = async () => {
+    const isOpen =
+      (this.camera.track ?? (await this.openCamera())) &&
+      (await this.microphone.open({ audio: true }));
+    if (!isOpen) throw new Error('The camera or the microphone could not be opened.');
+    const { address, token, iceServers } = this.props;
+    const trackOf = (kind: string) => (kind === 'audio' ? this.microphone : this.camera).track;
+    const broadcast = new Broadcast({ address, token, iceServers, trackOf });
+    this.broadcast = broadcast;
+    try {
+      await withTimeout(() => broadcast.accepted, ACCEPT_MS);
+    } catch {
+      if (this.broadcast === broadcast) this.stop();
+      throw new Error('Your video could not be sent. Please try again.');
+    }
+  };
+
+  stop = () => {
+    this.broadcast?.end();
+    this.broadcast = undefined;
+    this.microphone.close();
+  };
+
+  override render() {
+    const { picture } = this.state;
+    if (!picture) return null;
+    const { camera, label } = this.props;
+    return <StreamView stream={picture} isMirrored={camera === 'front'} label={label} />;
+  }
+}

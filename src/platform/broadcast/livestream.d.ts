@@ -1,0 +1,4 @@
+/** The library's package names a wrong place for its types. */
+declare module '@api.video/react-native-livestream' {
+  export * from '@api.video/react-native-livestream/lib/typescript';
+}

@@ -1,0 +1,374 @@
+import { delay } from 'es-toolkit/promise/delay';
+import { Component, createRef } from 'react';
+import {
+  AppState,
+  KeyboardAvoidingView,
+  StyleSheet,
+  type AppStateStatus,
+  type NativeEventSubscription,
+} from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { CameraPublisher, type PublisherOperations } from '@/platform/broadcast';
+import { keepAwake } from '@/platform/device/keepAwake';
+import { showAlert } from '@/platform/dialogs/alerts';
+import { watchBackButton } from '@/platform/window/backButton';
+import { EnvironmentConfig } from '@/services/config';
+import { closePage, whileFocused, type ScreenProps } from '@/services/navigation';
+import { repeatOnline } from '@/services/repeatOnline';
+import { AppConstants } from '@/state/constants';
+import type { ZavuEvent } from '@/state/records/events';
+import { signedIn } from '@/state/signedIn';
+import { resetEventState, updateVendorEventUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors, Images } from '@/ui/assets';
+import { WView } from '@/ui/widgets';
+import { ViewerActions, ViewZavuInfo } from '@/zavu';
+import { RoundButton } from '@/zavu/actionBar/RoundButton';
+import { getZavuComments, zavuComments } from '@/zavu/EngagementActions';
+import { getEventById } from '@/zavu/EventActions';
+import { FloatingGifts } from '@/zavu/gifts/FloatingGifts';
+import type { GiftKind } from '@/zavu/gifts/gifts';
+import { EventHead } from '@/zavu/head/EventHead';
+import { RecordedVideo } from '@/zavu/viewer/RecordedVideo';
+
+import {
+  perMinuteEventRewrds,
+  toggleZavuStatus,
+  updateEventHeartBeatStatus,
+} from '../BroadcastActions';
+import { BroadcastAlerts } from './BroadcastAlerts';
+import { BroadcastFoot } from './BroadcastFoot';
+import { isCameraAllowed } from './isCameraAllowed';
+import { Notice } from './Notice';
+
+const HEARTBEAT_EVERY = 10_000;
+const REWARD_EVERY = 60_000;
+const POPUP_MS = 3000;
+/** "My events" should know of the end, but nobody waits long for that. */
+const END_MS = 3000;
+
+const connector = connect((state: RootState) => ({ user: signedIn(state) }), {
+  clearComments: zavuComments.clear,
+  getEventById,
+  getZavuComments,
+  perMinuteEventRewrds,
+  resetEventState,
+  toggleZavuStatus,
+  updateEventHeartBeatStatus,
+  updateVendorEventUIConstraints,
+});
+
+type Props = ConnectedProps<typeof connector> & ScreenProps<'EventZavu'>;
+
+interface State {
+  /** On air. */
+  isZavu: boolean;
+  /** It starts or ends. */
+  isLoading: boolean;
+  cameraPermission: boolean;
+  cameraFace: 'front' | 'back';
+  refreshZavuSteam: boolean;
+  showPopupMessage: boolean;
+  isRedFlag: boolean;
+  /** As the servers have it; empty when they didn't tell. */
+  event?: Partial<ZavuEvent>;
+}
+
+/** One live event, as its host runs it. */
+class EventZavuScreen extends Component<Props, State> {
+  override state: State = {
+    isZavu: false,
+    isLoading: false,
+    cameraPermission: false,
+    cameraFace: 'front',
+    refreshZavuSteam: true,
+    showPopupMessage: false,
+    isRedFlag: false,
+  };
+
+  private readonly publisher = createRef<PublisherOperations>();
+  private readonly gifts = createRef<FloatingGifts>();
+  private stopFocus?: () => void;
+  private appState?: NativeEventSubscription;
+  private stopOnAir?: (() => void) | undefined;
+  private isRefreshing = false;
+  /** The host has ended it or left. */
+  private isOver = false;
+
+  override componentDidMount() {
+    this.stopFocus = whileFocused(this.props.navigation, this.onFocus);
+    this.appState = AppState.addEventListener('change', this._handleAppStateChange);
+    if (this.isRecorded) void this.goLive();
+    else void this.requestCameraPermission();
+  }
+
+  override componentWillUnmount() {
+    this.stopFocus?.();
+    this.appState?.remove();
+    this.stopOnAir?.();
+    if (!this.isOver && (this.state.isZavu || this.hasStartPassed)) void this.sendEnd();
+    this.isOver = true;
+    this.props.resetEventState();
+  }
+
+  get params() {
+    return this.props.route.params ?? {};
+  }
+
+  get id() {
+    return this.params.id ?? '';
+  }
+
+  get isRecorded() {
+    return this.params.eventType === 'video';
+  }
+
+  get hasCamera() {
+    return Boolean(this.params.eventType) && !this.isRecorded;
+  }
+
+  /** An event that is still to come stays so when its host only looks in. */
+  get hasStartPassed() {
+    return Date.parse(this.state.event?.eventTime ?? '') <= Date.now();
+  }
+
+  onFocus = () => {
+    void this.props.getZavuComments(this.id);
+    void this.loadEvent();
+    const stopBackButton = watchBackButton(() => true);
+    return () => {
+      stopBackButton();
+      this.props.clearComments();
+    };
+  };
+
+  async loadEvent() {
+    const reply = await this.props.getEventById(this.id);
+    this.setState(({ event = {} }) => ({ event: reply?.event ?? event }));
+  }
+
+  requestCameraPermission = async () => {
+    const cameraPermission = await isCameraAllowed('request');
+    this.setState({ cameraPermission });
+    return cameraPermission;
+  };
+
+  /** It may have been given in the system's settings. */
+  _handleAppStateChange = async (state: AppStateStatus) => {
+    if (state !== 'active' || !this.hasCamera || this.state.cameraPermission) return;
+    this.setState({ cameraPermission: await isCameraAllowed('check') });
+  };
+
+  tell(status: string, message: string) {
+    this.props.updateVendorEventUIConstraints({
+      [AppConstants.VENDOR_ZAVU_EVENT_REQUEST_STATUS]: { status, message },
+    });
+  }
+
+  startCamera = async (): Promise<boolean> => {
+    if (!this.hasCamera) return true;
+    try {
+      await this.publisher.current?.start();
+      return true;
+    } catch (error) {
+      if (!this.isOver) this.tell(AppConstants.ERROR, (error as Error).message);
+      return false;
+    }
+  };
+
+  onLost = () =>
+    this.tell(
+      AppConstants.ERROR,
+      'Your video is not sent any more. Press REFRESH to send it again.',
+    );
+
+  toggleZavu = () => {
+    if (this.state.isZavu) this.askToEnd();
+    else void this.goLive();
+  };
+
+  goLive = async () => {
+    if (this.state.isLoading) return;
+    this.setState({ isLoading: true });
+    const isLive = await this.start();
+    if (this.isOver) {
+      // The host has left meanwhile.
+      if (isLive) void this.sendEnd();
+      return;
+    }
+    this.setState({ isLoading: false, isZavu: isLive, showPopupMessage: isLive });
+    if (isLive) this.stopOnAir = this.stayOnAir();
+    else this.publisher.current?.stop();
+  };
+
+  /** Viewers are called only when there is something to see. */
+  async start(): Promise<boolean> {
+    if (this.hasCamera && !this.state.cameraPermission && !(await this.requestCameraPermission())) {
+      this.tell(
+        AppConstants.ERROR,
+        'Please give the camera and microphone permission from settings to start streaming.',
+      );
+      return false;
+    }
+    if (!(await this.startCamera()) || this.isOver) return false;
+    return Boolean(await this.props.toggleZavuStatus(true, this.id));
+  }
+
+  /** Goes on until the result is called. */
+  stayOnAir() {
+    const popup = setTimeout(() => this.setState({ showPopupMessage: false }), POPUP_MS);
+    const stops = [
+      keepAwake(),
+      repeatOnline(HEARTBEAT_EVERY, () => void this.props.updateEventHeartBeatStatus(this.id)),
+      repeatOnline(REWARD_EVERY, () => void this.props.perMinuteEventRewrds(this.id)),
+      () => clearTimeout(popup),
+    ];
+    return () => stops.forEach((stop) => stop());
+  }
+
+  askToEnd = () => this.tell(AppConstants.CONFIRMATION, 'You want to end the stream?');
+
+  onBack = () => {
+    if (this.state.isZavu) this.askToEnd();
+    else closePage(this.props.navigation);
+  };
+
+  sendEnd = () => this.props.toggleZavuStatus(false, this.id);
+
+  /** Runs once: the servers tell of the end as well, also the host who asked for it. */
+  onClickSure = async () => {
+    if (this.isOver) return;
+    this.isOver = true;
+    this.stopOnAir?.();
+    this.publisher.current?.stop();
+    this.setState({ isLoading: true });
+    await Promise.race([this.sendEnd(), delay(END_MS)]);
+    const { navigation } = this.props;
+    if (navigation.isFocused()) navigation.popTo('DrawerMyEvents', { tab: 1 });
+    else closePage(navigation);
+  };
+
+  closeModal = () => void this.onClickSure();
+
+  handleRedFlag = () => this.setState({ isRedFlag: true });
+
+  addHearts = (type: GiftKind, name: string) => this.gifts.current?.addHearts(type, name);
+
+  cameraToggle = () =>
+    this.setState(({ cameraFace }) => ({ cameraFace: cameraFace === 'front' ? 'back' : 'front' }));
+
+  handleZavuStreamRefresh = () =>
+    showAlert({
+      title: 'Warning!',
+      message: 'Are you sure, you want to reload this stream.',
+      buttons: [{ text: 'Continue', onPress: () => void this.refresh() }, { text: 'Cancel' }],
+    });
+
+  /** Gives the camera and the connection time to come to rest. */
+  async refresh() {
+    if (this.isRefreshing) return;
+    this.isRefreshing = true;
+    this.publisher.current?.stop();
+    await delay(1000);
+    this.setState({ refreshZavuSteam: false });
+    await delay(2000);
+    this.setState({ refreshZavuSteam: true });
+    await delay(1000);
+    if (!this.isOver) await this.startCamera();
+    this.isRefreshing = false;
+  }
+
+  renderPicture() {
+    const { cameraPermission, cameraFace, refreshZavuSteam, event } = this.state;
+    if (this.isRecorded) {
+      return (
+        event &&
+        refreshZavuSteam && (
+          <RecordedVideo
+            uri={this.params.videoLink ?? ''}
+            eventTime={event.eventTime}
+            duration={event.videoMeta?.duration}
+            isPlaying
+            isFullScreen={false}
+            onEnd={this.askToEnd}
+          />
+        )
+      );
+    }
+    return (
+      this.hasCamera &&
+      cameraPermission && (
+        <CameraPublisher
+          ref={this.publisher}
+          address={this.params.link ?? ''}
+          token={this.props.user.token ?? ''}
+          iceServers={EnvironmentConfig.ice_servers}
+          camera={cameraFace}
+          label="Your picture"
+          onLost={this.onLost}
+        />
+      )
+    );
+  }
+
+  override render() {
+    const { isZavu, isLoading, refreshZavuSteam, showPopupMessage, isRedFlag } = this.state;
+    const { user } = this.props;
+    const { title, hostName, hostImage } = this.params;
+    return (
+      <WView flex backgroundColor={Colors.black}>
+        {this.renderPicture()}
+        <KeyboardAvoidingView behavior="padding" style={StyleSheet.absoluteFill}>
+          {isZavu ? (
+            <EventHead
+              photo={hostImage || user.photo}
+              name={hostName || user.name || ''}
+              title={title}
+              onClose={this.onBack}
+            />
+          ) : (
+            <WView style={styles.close}>
+              <RoundButton label="Close" icon={Images.CloseIcon} onPress={this.onBack} />
+            </WView>
+          )}
+          <WView style={styles.top}>
+            <ViewerActions
+              type="top"
+              eventId={this.id}
+              isStreamer
+              isZavu={isZavu}
+              cameraToggle={this.hasCamera ? this.cameraToggle : undefined}
+            />
+          </WView>
+          <BroadcastFoot
+            eventId={this.id}
+            isZavu={isZavu}
+            isLoading={isLoading}
+            isRefreshing={!refreshZavuSteam}
+            toggleZavu={this.toggleZavu}
+            onRefresh={this.handleZavuStreamRefresh}
+          />
+          <FloatingGifts ref={this.gifts} />
+        </KeyboardAvoidingView>
+        {showPopupMessage && <Notice text="YOU ARE ZAVU NOW" color={Colors.greenReal} />}
+        {!refreshZavuSteam && <Notice text="Please Wait..." color="rgba(0, 0, 0, 0.7)" />}
+        <ViewZavuInfo
+          id={this.id}
+          onEvent={this.addHearts}
+          handleAlert={() => undefined}
+          closeModal={this.closeModal}
+          handleRedFlag={this.handleRedFlag}
+        />
+        <BroadcastAlerts isRedFlag={isRedFlag} onEnd={this.closeModal} />
+      </WView>
+    );
+  }
+}
+
+export const EventZavu = connector(EventZavuScreen);
+
+const styles = StyleSheet.create({
+  close: { alignSelf: 'flex-end', padding: 8 },
+  top: { alignSelf: 'flex-end', marginRight: 8 },
+});
