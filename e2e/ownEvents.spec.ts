@@ -143,7 +143,19 @@ test('a button leads only where somebody can follow', async ({ page, sandbox }) 
     { buttonLink: 'https://pictures.example.com/tara', isScheduled: true },
   ]);
   await page.goBack();
-  await expect(page.getByText('MY EVENTS')).toBeVisible();
+
+  // A late answer leads nobody away from where he has gone since.
+  await openForm(page, 'GO ZAVU NOW');
+  await describe(page, 'Left early');
+  await expect(page.getByText('Uploading...')).toBeHidden();
+  traffic.next('/events/create', { acts: true, late: 1500 });
+  const answer = page.waitForResponse(/events\/create/);
+  await press(page, 'GO ZAVU');
+  await expect.poll(() => made(sandbox, 'Left early')).toHaveLength(1);
+  await page.goBack();
+  await (await answer).finished();
+  await page.getByRole('tab', { name: 'OVER' }).click();
+  await expect(page.getByText('Duration').first()).toBeVisible();
 });
 
 test('own events can be started around their time, and are kept when they are over', async ({

@@ -28,7 +28,7 @@ export const IMAGE_ISSUE = 'upload image issue';
 export const storeImage =
   <Fields extends object>(
     slice: SliceOf<Fields>,
-    step: Pick<RequestOptions<Fields, object>, 'loading' | 'status'>,
+    step: Pick<RequestOptions<Fields, object>, 'loading' | 'status' | 'fills'>,
     image: HeldFile,
   ): AppThunk<Promise<string | undefined>> =>
   async (dispatch) => {

@@ -14,6 +14,8 @@ import { recordOf, userEventForm, valuesOf } from './userEventForm';
 const step = {
   loading: AppConstants.USER_EVENT_REQUEST_LOADING,
   status: AppConstants.USER_CREATE_EVENT_REQUEST_STATUS,
+  // A form that was left, and so emptied, wants no reply any more.
+  fills: AppConstants.USER_EVENT_DATA,
 } as const;
 
 const outcome = (status: string, message: string) => ({ [step.status]: { status, message } });
@@ -28,9 +30,8 @@ export const getEventById =
   async (dispatch) => {
     const reply = await dispatch(
       request(userEventSlice, {
-        loading: step.loading,
+        ...step,
         status: AppConstants.USER_EVENT_REQUEST_STATUS,
-        fills: AppConstants.USER_EVENT_DATA,
         send: ({ token }) => ApiService.getUserEventByIdApi({ token, eventId }),
         success: ({ success, event }) => Boolean(success && event),
         write: ({ event }) => ({ [AppConstants.USER_EVENT_DATA]: event }),
