@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import { faults } from '../sandbox/traffic';
 import { ASHA, end, ring, answer, test } from './devices';
-import { expect, press } from './fixtures';
+import { closeAlert, expect, press } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 
@@ -78,6 +78,8 @@ test('a seller pays what the courier takes above the share of the wallet', async
   page,
   sandbox,
 }) => {
+  const texts: string[] = [];
+  sandbox.town.sendText = ({ to }) => void texts.push(to);
   await openForm(page, sandbox);
   await page.getByLabel('Buyer Name').fill('Dev');
   await page.getByLabel('Phone No.').fill('5000000002');
@@ -107,6 +109,19 @@ test('a seller pays what the courier takes above the share of the wallet', async
   expect(sandbox.traffic.to(CREATE)).toMatchObject([
     { body: { orderStatus: 'drafted', shippingAmount: 100 } },
   ]);
+
+  // The buyer hears of it once the way to him is paid.
+  expect(texts).toEqual([]);
+  await press(page, 'PROCEED');
+  await press(page, 'Pay');
+  await page.getByRole('checkbox', { name: 'Send order link' }).click();
+  await closeAlert(page, 'ORDER PLACED SUCCESSFULLY');
+  await expect(page.getByRole('heading', { name: 'SHOP ORDERS' })).toBeVisible();
+  expect(texts).toEqual(['+915000000002']);
+  expect(sandbox.town.orders[0]).toMatchObject({
+    orderStatus: 'payment-completed',
+    shippingDetails: { deductedFromWallet: 60, paidThroughRazorpay: 40 },
+  });
 });
 
 test('a call leaves the order alone that is made meanwhile', async ({ device, sandbox }) => {

@@ -33,7 +33,7 @@ export const OrderLinkOffer = ({ isWhatsAppChecked, onPress }: OrderLinkOfferPro
     style={styles.offer}
   >
     {isWhatsAppChecked ? Images.FilledCheckBoxIcon : Images.EmptyCheckBoxIcon}
-    <WText type="label" lines={0} style={styles.text}>
+    <WText type="body" lines={0} style={styles.text}>
       Send order link to customer on
     </WText>
     {Images.OrderCreatedWhatsAppIcon}
