@@ -6,6 +6,7 @@ import { CODE } from './town';
 
 interface Reply {
   success?: boolean;
+  message?: string;
   razorpay_payment_id?: string;
   data: OrderRecord & WalletDetails;
 }
@@ -101,4 +102,29 @@ it('tops a wallet up with the bonus, and holds, charges and refunds what courier
   });
   const ofPaid = walletMovements.filter(({ orderId }) => orderId === paid!._id);
   expect(ofPaid.map(({ paymentType }) => paymentType)).toEqual(['deliverycharge']);
+});
+
+it('sends a reward once its payment is reported, and cancels it after half an hour without', async () => {
+  const { buyer, orders, settings } = sandbox.town;
+  const token = await signIn(buyer.mobile);
+  const redeem = async (productId: string) =>
+    (await send('/api/v1/wallet/reward/placeOrder', { productId, address: {} }, token)).reply;
+  const { data } = await redeem('product-1');
+  expect(buyer.coins.balance).toBe(900);
+  expect((await redeem('product-3')).message).toBe('You can only redeem one product per day.');
+
+  const order = orders.find(({ _id }) => _id === data.orderId)!;
+  const report = async (razorPayTransactionId?: string) => {
+    const update = { orderStatus: 'payment-completed', razorPayTransactionId };
+    return (await send(`/api/v1/order/user/${order._id}`, update, token, 'PUT')).reply.success;
+  };
+  expect(await report()).toBe(false);
+  const { reply } = await pay(order.razorPayOrderId, settings.razor_key_id);
+  expect(order.orderStatus).toBe('order-place');
+  expect(await report(reply.razorpay_payment_id)).toBe(true);
+  expect(order.trackingUrl).toContain('=');
+
+  Object.assign(order, { orderStatus: 'payment-initiated', updatedAt: '2026-12-31T00:00:00Z' });
+  expect(await report(reply.razorpay_payment_id)).toBe(false);
+  expect([order.orderStatus, buyer.coins.balance]).toEqual(['order-cancelled', 900]);
 });

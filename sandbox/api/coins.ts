@@ -3,6 +3,7 @@ import { Router } from 'express';
 import type { Town } from '../town';
 import { coinWallet, collectCoins, earnCoins } from '../town/coins';
 import { handlersFor } from './handlers';
+import { paged } from './paging';
 
 export function coinsApi(town: Town): Router {
   const { signedIn } = handlersFor(town);
@@ -27,6 +28,14 @@ export function coinsApi(town: Town): Router {
   api.get(
     '/wallet/users-coin-balance',
     signedIn((account) => ({ success: true, data: account.coins.balance })),
+  );
+
+  api.post(
+    '/wallet/coin-wallet-history',
+    signedIn<{ page: number; limit: number }>(({ coins }, { body }) => ({
+      success: true,
+      data: paged(coins.history ?? [], body.page, body.limit),
+    })),
   );
 
   return api;

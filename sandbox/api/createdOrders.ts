@@ -97,7 +97,8 @@ const pickUp: OrderKind = {
   },
   follow({ orderStatus, coinAmount }, { maker }) {
     // Those of a draft are spent with the payment of the rest.
-    if (orderStatus === 'payment-completed') spendCoins(maker, Number(coinAmount));
+    if (orderStatus === 'payment-completed')
+      spendCoins(maker, Number(coinAmount), { activityMessage: 'Coins used for a delivery' });
   },
 };
 

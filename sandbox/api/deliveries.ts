@@ -53,10 +53,12 @@ const lapsed = (order: StoredOrder): Partial<StoredOrder> =>
 
 /** Brings an order to where it is by now: its courier goes on, or nobody has paid it in time. */
 export function catchUp(order: StoredOrder, now = Date.now()) {
-  const { createdAt = '', orderExpiresTime, orderStatus, pickUpAskedAt } = order;
+  const { orderExpiresTime, orderStatus, pickUpAskedAt } = order;
+  // Whoever begins to pay a reward gets the whole time again.
+  const since = (order.rewardType ? order.updatedAt : order.createdAt) ?? '';
   if (pickUpAskedAt) followCourier(order, pickUpAskedAt, now);
   else if (orderExpiresTime && UNPAID.includes(orderStatus)) {
-    const isOver = now > Date.parse(createdAt) + orderExpiresTime * 60_000;
+    const isOver = now > Date.parse(since) + orderExpiresTime * 60_000;
     if (isOver) Object.assign(order, lapsed(order));
   }
 }

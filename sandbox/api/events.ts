@@ -118,7 +118,7 @@ export function eventsApi(town: Town, _calls: unknown, service: EventService): R
         const before = town.wows[account._id] ?? [];
         if (before.includes(eventId)) return done;
         town.wows[account._id] = union(before, [eventId]);
-      } else if (!spendCoins(account, prices[activity] ?? NaN)) {
+      } else if (!spendCoins(account, prices[activity] ?? NaN, { activity, eventId: event })) {
         service.tell(event, 'insufficient-coins', account, { userId: account._id });
         throw new Refusal('You have insufficient balance to send this gift.', 422);
       }

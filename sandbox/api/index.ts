@@ -28,6 +28,7 @@ import { paymentsApi } from './payments';
 import { profilesApi } from './profiles';
 import { reportsApi } from './reports';
 import { reviewsApi } from './reviews';
+import { rewardsApi } from './rewards';
 import { shopsApi } from './shops';
 import { supportApi } from './support';
 import { videosApi } from './videos';
@@ -54,6 +55,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     shopsApi,
     favouritesApi,
     followsApi,
+    rewardsApi,
     ordersApi,
     linkOrdersApi,
     paymentsApi,

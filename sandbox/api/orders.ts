@@ -10,6 +10,7 @@ import type {
 } from '@/state/records/orders';
 
 import type { Account, Town } from '../town';
+import { refundCoins } from '../town/coins';
 import { orderIds, type StoredOrder } from '../town/orders';
 import { courierCheck } from './courier';
 import { bringOrder, catchUp, courierStatus, type OwnDelivery } from './deliveries';
@@ -223,7 +224,9 @@ export function ordersApi(town: Town): Router {
         throw new Refusal('This order can not be cancelled any more.', 409);
       }
       const buyer = accounts.find(({ _id }) => _id === order.userId?._id);
-      if (buyer && isPaid(order)) buyer.coins.balance += Number(order.coinAmount ?? 0);
+      if (buyer && isPaid(order)) {
+        refundCoins(buyer, Number(order.coinAmount ?? 0), 'Your order was cancelled');
+      }
       Object.assign(order, {
         orderStatus: 'order-cancelled',
         cancelledBy: 'toviuser',

@@ -58,7 +58,9 @@ export function paymentsApi(town: Town): Router {
             };
           }
           if (isBySeller) sendLink(town, order);
-          spendCoins(account, Number(order.coinAmount ?? 0));
+          spendCoins(account, Number(order.coinAmount ?? 0), {
+            activityMessage: 'Coins used for a delivery',
+          });
           if (!isForGoods) return;
           const createdAt = new Date().toISOString();
           order.orderTracking = [{ status: 'payment-completed', createdAt }];

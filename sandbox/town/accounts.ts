@@ -1,7 +1,7 @@
 import type { LoginRecord, UserRole } from '@/state/records/accounts';
 import type { StoreRecord } from '@/state/records/shops';
 
-import { noCoins, type Coins } from './coins';
+import { coinHistory, noCoins, type Coins } from './coins';
 import { picture } from './pictures';
 
 export const COUNTRY_CODE = '+91';
@@ -53,7 +53,12 @@ export const buyers: Account[] = [
     photo: picture('woman-medium-dark'),
     gender: 'female',
     dob: '14/03/1994',
-    coins: { balance: 2400, waiting: { follow: 3 }, earned: { signUp: 500, follow: 12 } },
+    coins: {
+      balance: 2400,
+      waiting: { follow: 3 },
+      earned: { signUp: 500, follow: 12 },
+      history: coinHistory(25),
+    },
   }),
   person('dev', 'user', '5000000002', {
     name: 'Dev Kesaria',
@@ -76,6 +81,12 @@ export const buyers: Account[] = [
   person('kabir', 'influencer', '5000000006', {
     name: 'Kabir Solanki',
     blockCreateEvent: true,
+  }),
+  // His number is that of his sign-in only: he has yet to prove one for deliveries.
+  person('neel', 'user', '5000000007', {
+    name: 'Neel Varkala',
+    mobile: '',
+    coins: { balance: 5000, waiting: { signUp: 500 }, earned: { signUp: 500 } },
   }),
 ];
 

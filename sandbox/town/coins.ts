@@ -1,4 +1,4 @@
-import type { CoinActivity, CoinWallet } from '@/state/records/rewards';
+import type { CoinActivity, CoinHistoryEntry, CoinWallet } from '@/state/records/rewards';
 
 import type { Account } from './accounts';
 import { picture } from './pictures';
@@ -10,6 +10,8 @@ export interface Coins {
   waiting: Record<string, number>;
   /** All that an activity ever brought. */
   earned: Record<string, number>;
+  /** What was collected and spent, newest first. */
+  history?: CoinHistoryEntry[];
 }
 
 interface Offer extends CoinActivity {
@@ -40,6 +42,7 @@ const offers: Offer[] = [
     type: 'dailyNoLimit',
     text: 'Watch live streams',
     coins: 2,
+    timeLimit: '00:30:00',
     icon: picture('television'),
   },
   {
@@ -53,6 +56,34 @@ const offers: Offer[] = [
   { _id: 'follow', type: 'noLimit', text: 'Follow others', coins: 1, icon: picture('handshake') },
 ];
 
+const DAY = 24 * 3_600_000;
+
+const sale = {
+  title: 'Diwali Sale',
+  eventTime: '2026-11-07T14:00:00.000Z',
+  eventEndTime: '2026-11-07T15:05:09.000Z',
+};
+
+const formerly: CoinHistoryEntry[] = [
+  { activity: 'heartCount', coins: 10, eventId: sale },
+  { activity: 'customerOrder', coins: 300, activityMessage: 'Coins used for a delivery' },
+  { activity: 'refundCustomerOrder', coins: 300, activityMessage: 'Your delivery was cancelled' },
+  { activity: 'zavuStreamView', coins: 12, eventId: sale },
+  { activity: 'cakeCount', coins: 50, eventId: sale },
+  { activity: 'flowerCount', coins: 5, eventId: sale },
+  { activity: 'crakersCount', coins: 20, eventId: sale },
+];
+
+/** A history of so many entries. It ends with the account's beginning. */
+export const coinHistory = (count: number): CoinHistoryEntry[] =>
+  Array.from({ length: count }, (_, index) => ({
+    ...(index === count - 1
+      ? { activity: 'signUp', coins: 500 }
+      : formerly[index % formerly.length]),
+    _id: `coins-${count - index}`,
+    createdAt: new Date(Date.parse('2026-12-30T16:00:00Z') - index * DAY).toISOString(),
+  }));
+
 export const noCoins = (): Coins => ({ balance: 0, waiting: {}, earned: {} });
 
 /** They wait to be collected. Beyond an activity's limit, nothing more is earned. */
@@ -65,20 +96,39 @@ export function earnCoins({ coins: { earned, waiting } }: Account, activity: str
   waiting[activity] = (waiting[activity] ?? 0) + more;
 }
 
+function note({ coins }: Account, entry: CoinHistoryEntry) {
+  const { history = [] } = coins;
+  const newest = { _id: `coins-${history.length + 1}`, createdAt: new Date().toISOString() };
+  coins.history = [{ ...newest, ...entry }, ...history];
+}
+
+/** What is collected of other activities has no name in the history. */
+const NOTED = ['signUp', 'zavuStreamView'];
+
 /** Those of one activity, or all that wait. */
-export function collectCoins({ coins }: Account, activity?: string) {
-  for (const [id, amount] of Object.entries(coins.waiting)) {
-    if (activity && activity !== id) continue;
+export function collectCoins(account: Account, only?: string) {
+  const { coins } = account;
+  for (const [activity, amount] of Object.entries(coins.waiting)) {
+    if (only && only !== activity) continue;
     coins.balance += amount;
-    delete coins.waiting[id];
+    if (NOTED.includes(activity)) note(account, { activity, coins: amount });
+    delete coins.waiting[activity];
   }
 }
 
-/** Says whether there were enough; otherwise none are taken. */
-export function spendCoins({ coins }: Account, amount: number): boolean {
+/** Says whether there were enough; otherwise none are taken. The entry tells what for. */
+export function spendCoins(account: Account, amount: number, entry?: CoinHistoryEntry): boolean {
+  const { coins } = account;
   if (!(amount >= 0 && amount <= coins.balance)) return false;
   coins.balance -= amount;
+  if (amount) note(account, { activity: 'customerOrder', coins: amount, ...entry });
   return true;
+}
+
+export function refundCoins(account: Account, amount: number, activityMessage: string) {
+  if (!amount) return;
+  account.coins.balance += amount;
+  note(account, { activity: 'refundCustomerOrder', coins: amount, activityMessage });
 }
 
 /** The wallet as the app shows it. */

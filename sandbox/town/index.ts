@@ -12,6 +12,7 @@ import { eventComments, eventsNow } from './events';
 import { ordersAt } from './orders';
 import { places, serviceablePincodes } from './places';
 import { reviews } from './reviews';
+import { rewards } from './rewards';
 import { dynamicMessages, maintenance, orderTerms, settings } from './settings';
 import { sellers } from './shops';
 import { comments, videosOf } from './videos';
@@ -72,6 +73,7 @@ const beginning = {
   orderTerms,
   places,
   reviews,
+  rewards,
   serviceablePincodes,
   settings,
   videos: videosOf([...buyers, ...sellers].filter(({ role }) => MAKERS.includes(role))),

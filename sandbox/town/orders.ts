@@ -7,6 +7,7 @@ import type { Account } from './accounts';
 import { addressBooks } from './addresses';
 import { pageAddress } from './pages';
 import { picture } from './pictures';
+import { rewards } from './rewards';
 import { sellers } from './shops';
 
 export interface StoredOrder extends OrderRecord {
@@ -208,13 +209,16 @@ export function ordersAt(now: number): StoredOrder[] {
       rewardType: 'coupon',
       couponCode: 'SWEET-2027',
       coinAmount: 500,
-      productDetails: { _id: 'reward-1', name: '₹100 off at Asha Sweets' },
+      productDetails: rewards.find(({ type }) => type === 'coupon'),
     }),
     order(8 * DAY, [], {
       ...reward,
       rewardType: 'product',
-      coinAmount: 2500,
-      productDetails: { _id: 'reward-2', name: 'Steel water bottle' },
+      coinAmount: 1500,
+      productDetails: rewards.find(({ type }) => type === 'product'),
+      shippingAmount: 49,
+      razorPayTransactionId: 'pay_Tovi4Sandbox',
+      trackingUrl: `${pageAddress('tracking')}?id=TOVI0001`,
     }),
   ];
 

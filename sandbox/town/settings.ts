@@ -42,7 +42,12 @@ export const settings: ServerSettings = {
   privacy: pageAddress('privacy'),
 
   hearAboutUsOptions: ['Friends', 'Another shop', 'Newspaper', 'Social media', 'Other'],
-  rewardMessage: 'Collect coins every day and spend them in the reward store.',
+  rewardMessage: `<b>Collect coins every day</b> and spend them in the reward store. New this week: clay lamps,
+    kites and a pot for herbs. <ul><li>Each account can redeem one product per day.</li>
+    <li>Shipping is paid in rupees, within half an hour.</li>
+    <li>Coins of unpaid orders are not given back.</li></ul> Coupons are valid in the shops that they
+    name, in person and in orders by phone. Something is missing? Write to
+    <a href="mailto:support@tovi.example">support@tovi.example</a> and name your order.`,
   landingImages: ['shopping-bags', 'delivery-truck', 'convenience-store', 'handshake'].map(
     (thing) => ({ value: picture(thing) }),
   ),

@@ -59,11 +59,15 @@ function statusUpdate(change: StatusChange, orderStatus: OrderStatus | '') {
 
 /** Looks whether an order was changed, though nobody said so. */
 export const findChanged =
-  (orderId: string, isChanged: (order: OrderRecord) => boolean) =>
+  (
+    orderId: string,
+    isChanged: (order: OrderRecord) => boolean,
+    message: string = Successes.updated,
+  ) =>
   async ({ token }: LoginRecord): Promise<ReplyOf<'singleOrderDetail'>> => {
     const reply = await ApiService.singleOrderDetail({ token, order_id: orderId });
     if (!reply.data) return reply;
-    return isChanged(reply.data) ? { ...reply, success: true, message: Successes.updated } : {};
+    return isChanged(reply.data) ? { ...reply, success: true, message } : {};
   };
 
 /** Brings an order to its next status. A failure is called back only after a checkout. */

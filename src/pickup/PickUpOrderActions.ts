@@ -17,7 +17,7 @@ import {
 } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
-import { findMade } from './findMade';
+import { findMade } from '@/orders/findMade';
 import { pricedFields } from './request/pickUpPrice';
 
 const {

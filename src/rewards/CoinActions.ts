@@ -2,7 +2,7 @@ import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { CoinWallet } from '@/state/records/rewards';
-import { request, type RequestOptions } from '@/state/requests';
+import { pagedList, request, type RequestOptions } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { rewardSlice, updateHomeUIConstraints, type RewardState } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
@@ -97,3 +97,17 @@ export const earnByActivity =
       }),
     );
   };
+
+export const coinHistory = pagedList(rewardSlice, {
+  rows: AppConstants.COIN_HISTORY_DATA,
+  page: AppConstants.COIN_HISTORY_DATA_PAGE,
+  pages: AppConstants.COIN_HISTORY_DATA_TOTAL_PAGE,
+  loading: AppConstants.COIN_HISTORY_DATA_FOOTER_LOADING,
+  loadingMore: AppConstants.COIN_HISTORY_DATA_FOOTER_LOADING,
+  refreshing: AppConstants.COIN_HISTORY_DATA_FOOTER_LOADING,
+  status: AppConstants.REWARD_REQUEST_STATUS,
+  query: ({ token }) => (token ? { token, limit: 10 } : undefined),
+  send: ApiService.getCoinHistoryApi,
+  success: { success: true },
+  read: ({ data }) => ({ rows: data?.docs, pages: data?.totalPages }),
+});

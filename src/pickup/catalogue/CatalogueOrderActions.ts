@@ -15,7 +15,7 @@ import { sellerCatalogSlice } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
 import { courierQuestion } from '../courierQuestion';
-import { findMade } from '../findMade';
+import { findMade } from '@/orders/findMade';
 import { productsOf } from './cartRules';
 
 const {

@@ -23,6 +23,12 @@ export interface CoinWallet {
   totalRedeemAvailable?: number;
 }
 
+/** Without a type, it is a picture. */
+export interface RewardMedia {
+  type?: string;
+  url?: string;
+}
+
 /** A coupon or product of the reward store. */
 export interface RewardItem {
   _id: string;
@@ -42,7 +48,8 @@ export interface RewardItem {
   redeemSteps?: string;
   productDescription?: string;
   deliveryDetails?: string;
-  mediaList?: string[];
+  /** Addresses of pictures, or records that can also name a video. */
+  mediaList?: (string | RewardMedia)[];
   isReturnable?: boolean;
   isDelivery?: boolean;
   isOriginal?: boolean;

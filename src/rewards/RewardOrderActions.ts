@@ -1,0 +1,163 @@
+import { findMade } from '@/orders/findMade';
+import { findChanged } from '@/orders/OrderChangeActions';
+import { isCancelled, Successes as OrderSuccesses } from '@/orders/vocabulary';
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import type { LoginRecord } from '@/state/records/accounts';
+import type { DeliveryAddress } from '@/state/records/locations';
+import type { OrderRecord, OrderStatus } from '@/state/records/orders';
+import { request, type RequestOptions } from '@/state/requests';
+import { cartAddressSlice, rewardSlice, type RewardState } from '@/state/slices';
+
+import { forMembers } from './RewardActions';
+import { Successes } from './successes';
+
+const {
+  REWARD_CART_ORDER_LOADING,
+  REWARD_CART_ORDER_STATUS_REQUEST_STATUS,
+  REWARD_DETAIL_REQUEST_STATUS,
+  SUCCESS,
+} = AppConstants;
+
+function addressIn(state: object, { mobile = '' }: LoginRecord): DeliveryAddress {
+  const cart = cartAddressSlice.read(state);
+  const region = cart[AppConstants.CART_ADDRESS_REGION] || undefined;
+  const [firstPart] = cart[AppConstants.CART_ADDRESS_DETAILS].split(',');
+  const house = [cart[AppConstants.CART_HOUSE_NO], cart[AppConstants.CART_STREET_NAME]];
+  return {
+    latitude: region?.latitude ?? '',
+    longitude: region?.longitude ?? '',
+    contactName: cart[AppConstants.CART_ADDRESS_NAME],
+    contactPhone: cart[AppConstants.CART_ADDRESS_NUMBER] || mobile,
+    city: cart[AppConstants.CART_ADDRESS_CITY],
+    state: cart[AppConstants.CART_ADDRESS_STATE],
+    zipcode: cart[AppConstants.CART_ADDRESS_PINCODE],
+    address_line1: [...house, firstPart].join(', '),
+    address_line2: cart[AppConstants.CART_ADDRESS_LANDMARK],
+  };
+}
+
+/** Milliseconds. */
+const SOON = 10 * 60_000;
+
+const isJustRedeemed = (order: OrderRecord, productId: string) =>
+  order.productDetails?._id === productId &&
+  !isCancelled(order) &&
+  Date.now() - Date.parse(order.createdAt ?? '') < SOON;
+
+/**
+ * Buys a coupon or product with coins. The reply's data holds the coupon's code, or the order of the
+ * product with what the payment gateway waits for, if there is something to pay.
+ */
+export const RewardOrderPlace = (productId: string) =>
+  forMembers(
+    request(rewardSlice, {
+      loading: REWARD_CART_ORDER_LOADING,
+      status: AppConstants.REWARD_CART_ORDER_REQUEST_STATUS,
+      once: `redeem ${productId}`,
+      send: (account, state) =>
+        ApiService.RewardPlaceOrderAPI({
+          token: account.token,
+          productId,
+          address: addressIn(state, account),
+        }),
+      async find({ token }) {
+        const { data: order } = await findMade(token, (made) => isJustRedeemed(made, productId));
+        if (!order) return {};
+        const { _id: orderId, couponCode, razorPayOrderId: razorpayorderId } = order;
+        return { message: Successes.placed, data: { orderId, couponCode, razorpayorderId } };
+      },
+      success: { message: Successes.placed },
+      announce: SUCCESS,
+      write: ({ data }) => ({
+        ...(data?.couponCode && {
+          [AppConstants.REWARD_REDEEM_COUPON_UNLOCK_DATA]: data.couponCode,
+        }),
+        ...(data?.razorpayorderId && {
+          [AppConstants.REWARD_REDEEM_PRODUCT_PURCHASE_DATA]: data.razorpayorderId,
+          [AppConstants.REWARD_REDEEM_PRODUCT_COUPON_ORDER_ID]: data.orderId ?? '',
+        }),
+      }),
+    }),
+  );
+
+interface OrderReference {
+  /** The `_id` of the reward's order. */
+  orderId: string;
+  /** The payment gateway's id of the payment. */
+  razor_pay_trasaction_id?: string;
+  /** Why a payment failed. */
+  failed_message?: string;
+  trackingStatus?: string;
+}
+
+type Outcomes = Pick<
+  RequestOptions<RewardState, { data?: OrderRecord }>,
+  'status' | 'write' | 'writeFailure'
+>;
+
+const statusUpdate =
+  (outcomes: Outcomes) => (reference: OrderReference, orderStatus: OrderStatus) => {
+    const { orderId, razor_pay_trasaction_id, failed_message, trackingStatus } = reference;
+    const update = {
+      orderStatus,
+      ...(razor_pay_trasaction_id && { razorPayTransactionId: razor_pay_trasaction_id }),
+      ...(failed_message && { remarks: failed_message }),
+      ...(trackingStatus && { orderTrackingStatus: trackingStatus }),
+    };
+    return request(rewardSlice, {
+      ...outcomes,
+      once: `${orderStatus} ${orderId}`,
+      send: ({ token, role }) => {
+        const send = role === 'user' ? ApiService.CancelOrder : ApiService.updateOrderVendor;
+        return send({ token, ...update }, orderId);
+      },
+      find: findChanged(orderId, (order) => order.orderStatus === orderStatus),
+      success: { message: OrderSuccesses.updated },
+    });
+  };
+
+/** From the cart. */
+export const updateRewardOrderStatus = statusUpdate({
+  status: REWARD_CART_ORDER_STATUS_REQUEST_STATUS,
+  write: ({ data }) =>
+    data?.orderStatus === 'payment-completed'
+      ? {
+          [REWARD_CART_ORDER_STATUS_REQUEST_STATUS]: {
+            status: SUCCESS,
+            message: 'Payment successfully completed.',
+          },
+        }
+      : {},
+});
+
+/** From the order's own page. */
+export const updateRewardDetailOrderStatus = statusUpdate({ status: REWARD_DETAIL_REQUEST_STATUS });
+
+const trackingUpdate =
+  (status: Outcomes['status']) =>
+  ({ orderId, failed_message: remarks = '' }: OrderReference, orderStatus: OrderStatus) =>
+    request(rewardSlice, {
+      status,
+      send: ({ token }) =>
+        ApiService.orderUpdateTrackingStatus({ token, orderId, orderStatus, remarks }),
+      success: { message: OrderSuccesses.tracked },
+    });
+
+/** Notes how far the payment has come, from the cart. */
+export const updateRewardOrderTrackingStatus = trackingUpdate(
+  AppConstants.REWARD_CART_ORDER_TRACK_REQUEST_STATUS,
+);
+
+/** The same from the order's own page. */
+export const updateRewardDetailOrderTrackingStatus = trackingUpdate(REWARD_DETAIL_REQUEST_STATUS);
+
+export const cancelRewardDetailOrder = ({ orderId }: OrderReference) =>
+  request(rewardSlice, {
+    status: REWARD_DETAIL_REQUEST_STATUS,
+    once: `cancel ${orderId}`,
+    send: ({ token }) => ApiService.CancelRewardOrder({ token }, orderId),
+    find: findChanged(orderId, isCancelled, Successes.cancelled),
+    success: { message: Successes.cancelled },
+    announce: SUCCESS,
+  });

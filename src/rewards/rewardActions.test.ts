@@ -1,0 +1,134 @@
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import {
+  cartAddressSlice,
+  rewardSlice,
+  updateCartAddressUIConstraints,
+  updateUserUIConstraints,
+} from '@/state/slices';
+import { createToviStore, type ToviStore } from '@/state/store';
+
+import { GetOrderedRewardProductDetails, GetRewardProductDetails } from './RewardActions';
+import { RewardOrderPlace, updateRewardOrderStatus } from './RewardOrderActions';
+
+jest.mock('@/services/api', () => ({
+  ApiService: {
+    CancelOrder: jest.fn(),
+    GetOrders: jest.fn(),
+    RedeemProductDetailsApi: jest.fn(),
+    RewardPlaceOrderAPI: jest.fn(),
+    singleOrderDetail: jest.fn(),
+    updateOrderVendor: jest.fn(),
+  },
+}));
+
+const placeOrder = jest.mocked(ApiService.RewardPlaceOrderAPI);
+
+let store: ToviStore;
+const signIn = (account: object) =>
+  store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: account }));
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  store = createToviStore();
+  signIn({ _id: 'account-meera', token: 'T', mobile: '5000000001', role: 'user' });
+});
+
+it.each([
+  ['12 Mint Lane, Lake Colony, 560001', '', 'Flat 4, North Road, 12 Mint Lane', '5000000001'],
+  ['12 Mint Lane', '5000000009', 'Flat 4, North Road, 12 Mint Lane', '5000000009'],
+])('sends the address %j to %j', async (details, number, address_line1, contactPhone) => {
+  store.dispatch(
+    updateCartAddressUIConstraints({
+      [AppConstants.CART_HOUSE_NO]: 'Flat 4',
+      [AppConstants.CART_STREET_NAME]: 'North Road',
+      [AppConstants.CART_ADDRESS_DETAILS]: details,
+      [AppConstants.CART_ADDRESS_NUMBER]: number,
+      [AppConstants.CART_ADDRESS_LANDMARK]: 'Water tower',
+    }),
+  );
+  placeOrder.mockResolvedValueOnce({ message: 'Order has been placed successfully.' });
+  await store.dispatch(RewardOrderPlace('product-1'));
+  expect(placeOrder).toHaveBeenCalledWith({
+    token: 'T',
+    productId: 'product-1',
+    address: {
+      latitude: '',
+      longitude: '',
+      contactName: '',
+      contactPhone,
+      city: '',
+      state: '',
+      zipcode: '',
+      address_line1,
+      address_line2: 'Water tower',
+    },
+  });
+});
+
+it('takes the coins once, also when the reply was lost', async () => {
+  const order = {
+    _id: 'order-1',
+    orderId: 'tovi_1',
+    productDetails: { _id: 'coupon-1' },
+    couponCode: 'TOVI-1',
+    createdAt: new Date().toISOString(),
+  };
+  placeOrder.mockRejectedValueOnce(new Error());
+  jest.mocked(ApiService.GetOrders).mockResolvedValueOnce({ data: { docs: [order] } });
+  const first = store.dispatch(RewardOrderPlace('coupon-1'));
+  expect(await store.dispatch(RewardOrderPlace('coupon-1'))).toBeUndefined();
+  expect((await first)?.data?.couponCode).toBe('TOVI-1');
+  expect(placeOrder).toHaveBeenCalledTimes(1);
+  expect(rewardSlice.read(store.getState())).toMatchObject({
+    [AppConstants.REWARD_REDEEM_COUPON_UNLOCK_DATA]: 'TOVI-1',
+    [AppConstants.REWARD_CART_ORDER_LOADING]: false,
+  });
+});
+
+it.each([
+  ['user', 'CancelOrder'],
+  ['vendor', 'updateOrderVendor'],
+] as const)('a %s changes the order by %s', async (role, endpoint) => {
+  signIn({ token: 'T', role });
+  const data = { _id: 'order-1', orderId: 'tovi_1', orderStatus: 'payment-completed' } as const;
+  const message = 'Order updated successfully!';
+  jest.mocked(ApiService[endpoint]).mockResolvedValueOnce({ message, data });
+  const payment = { orderId: 'order-1', razor_pay_trasaction_id: 'pay_1' };
+  await store.dispatch(updateRewardOrderStatus(payment, 'payment-completed'));
+  expect(ApiService[endpoint]).toHaveBeenCalledWith(
+    { token: 'T', orderStatus: 'payment-completed', razorPayTransactionId: 'pay_1' },
+    'order-1',
+  );
+  const { REWARD_CART_ORDER_STATUS_REQUEST_STATUS: status } = AppConstants;
+  expect(rewardSlice.read(store.getState())[status]).toEqual({
+    status: 'success',
+    message: 'Payment successfully completed.',
+  });
+});
+
+it("puts an order's address into the cart's", async () => {
+  const userAddress = { address_line1: '12 Mint Lane', address_line2: 'Water tower', zipcode: 1 };
+  jest.mocked(ApiService.singleOrderDetail).mockResolvedValueOnce({
+    message: 'Order fetched successfully!',
+    data: {
+      _id: 'order-1',
+      orderId: 'tovi_1',
+      userAddress: { ...userAddress, contactPhone: '+915000000001' },
+    },
+  });
+  await store.dispatch(GetOrderedRewardProductDetails('order-1'));
+  expect(cartAddressSlice.read(store.getState())).toMatchObject({
+    [AppConstants.CART_ADDRESS_DETAILS]: '12 Mint Lane',
+    [AppConstants.CART_ADDRESS_LANDMARK]: 'Water tower',
+    [AppConstants.CART_ADDRESS_NUMBER]: '5000000001',
+  });
+});
+
+it('asks nothing for a guest', async () => {
+  signIn({});
+  await store.dispatch(GetRewardProductDetails('product-1'));
+  await store.dispatch(RewardOrderPlace('product-1'));
+  expect(ApiService.RedeemProductDetailsApi).not.toHaveBeenCalled();
+  expect(placeOrder).not.toHaveBeenCalled();
+});
