@@ -142,7 +142,11 @@ test('a button leads only where somebody can follow', async ({ page, sandbox }) 
   expect(made(sandbox, 'The market, live')).toMatchObject([
     { buttonLink: 'https://pictures.example.com/tara', isScheduled: true },
   ]);
-  await page.goBack();
+  await press(page, 'GO ZAVU');
+  await press(page, 'END STREAM');
+  await press(page, 'YES');
+  await expect(page.getByRole('tab', { name: 'OVER' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('The market, live')).toBeVisible();
 
   // A late answer leads nobody away from where he has gone since.
   await openForm(page, 'GO ZAVU NOW');
@@ -154,8 +158,8 @@ test('a button leads only where somebody can follow', async ({ page, sandbox }) 
   await expect.poll(() => made(sandbox, 'Left early')).toHaveLength(1);
   await page.goBack();
   await (await answer).finished();
-  await page.getByRole('tab', { name: 'OVER' }).click();
-  await expect(page.getByText('Duration').first()).toBeVisible();
+  await page.getByRole('tab', { name: 'UPCOMING' }).click();
+  await expect(page.getByText('Five silks for the wedding season')).toBeVisible();
 });
 
 test('own events can be started around their time, and are kept when they are over', async ({
