@@ -123,6 +123,17 @@ test('an event that can not go live says why, and can be tried again', async ({
   await expect(asha.getByRole('heading', { name: 'MY EVENTS' })).toBeVisible();
 });
 
+test('a host learns late that his event is over', async ({ device, sandbox }) => {
+  const event = addEvent(sandbox, 0);
+  const asha = await device(sandbox.town.seller);
+  await host(asha, event);
+  await press(asha, 'GO ZAVU');
+  await expect(asha.getByText('YOU ARE ZAVU NOW')).toBeVisible();
+  event.isZavu = false;
+  await asha.clock.fastForward(10 * SECOND);
+  await expect(asha.getByRole('heading', { name: 'MY EVENTS' })).toBeVisible();
+});
+
 for (const { name, beginsIn, details, sent } of [
   { name: 'tomorrow', beginsIn: 24 * HOUR, sent: [] },
   { name: 'now', beginsIn: -SECOND, sent: [false] },

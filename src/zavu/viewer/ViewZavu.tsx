@@ -8,11 +8,9 @@ import {
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
-import { LivePicture } from '@/platform/broadcast';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { earnByActivity } from '@/rewards/CoinActions';
-import { EnvironmentConfig } from '@/services/config';
 import { closePage, whileFocused, type ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import { emptyStatus } from '@/state/requestStatus';
@@ -33,6 +31,7 @@ import {
 import { getEventById, stopZavuStatus, updateViews } from '../EventActions';
 import { getZavuEvents } from '../eventLists';
 import { EventOverlay } from './EventOverlay';
+import { HostPicture } from './HostPicture';
 import { RecordedVideo } from './RecordedVideo';
 
 const EARN_EVERY = 60_000;
@@ -227,13 +226,7 @@ class ViewZavuScreen extends Component<Props, State> {
             onEnd={this.onVideoEnd}
           />
         )}
-        {!this.isRecorded && isFocused && (
-          <LivePicture
-            address={rtmpLink}
-            iceServers={EnvironmentConfig.ice_servers}
-            label={`Live picture of ${eventOwnerName}`}
-          />
-        )}
+        {!this.isRecorded && isFocused && <HostPicture address={rtmpLink} host={eventOwnerName} />}
         {!isFullScreen && (
           <EventOverlay
             event={this.event}

@@ -9,28 +9,22 @@ import {
 } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { CameraPublisher, type PublisherOperations } from '@/platform/broadcast';
+import type { PublisherOperations } from '@/platform/broadcast';
 import { keepAwake } from '@/platform/device/keepAwake';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { watchBackButton } from '@/platform/window/backButton';
-import { EnvironmentConfig } from '@/services/config';
 import { closePage, whileFocused, type ScreenProps } from '@/services/navigation';
 import { repeatOnline } from '@/services/repeatOnline';
 import { AppConstants } from '@/state/constants';
 import type { ZavuEvent } from '@/state/records/events';
-import { signedIn } from '@/state/signedIn';
 import { resetEventState, updateVendorEventUIConstraints } from '@/state/slices';
-import type { RootState } from '@/state/store';
-import { Colors, Images } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
-import { ViewerActions, ViewZavuInfo } from '@/zavu';
-import { RoundButton } from '@/zavu/actionBar/RoundButton';
+import { ViewZavuInfo } from '@/zavu';
 import { getZavuComments, zavuComments } from '@/zavu/EngagementActions';
 import { getEventById } from '@/zavu/EventActions';
 import { FloatingGifts } from '@/zavu/gifts/FloatingGifts';
 import type { GiftKind } from '@/zavu/gifts/gifts';
-import { EventHead } from '@/zavu/head/EventHead';
-import { RecordedVideo } from '@/zavu/viewer/RecordedVideo';
 
 import {
   perMinuteEventRewrds,
@@ -39,6 +33,8 @@ import {
 } from '../BroadcastActions';
 import { BroadcastAlerts } from './BroadcastAlerts';
 import { BroadcastFoot } from './BroadcastFoot';
+import { BroadcastHead } from './BroadcastHead';
+import { BroadcastPicture } from './BroadcastPicture';
 import { isCameraAllowed } from './isCameraAllowed';
 import { Notice } from './Notice';
 
@@ -48,7 +44,7 @@ const POPUP_MS = 3000;
 /** "My events" should know of the end, but nobody waits long for that. */
 const END_MS = 3000;
 
-const connector = connect((state: RootState) => ({ user: signedIn(state) }), {
+const connector = connect(null, {
   clearComments: zavuComments.clear,
   getEventById,
   getZavuComments,
@@ -150,7 +146,8 @@ class EventZavuScreen extends Component<Props, State> {
 
   requestCameraPermission = async () => {
     const cameraPermission = await isCameraAllowed('request');
-    this.setState({ cameraPermission });
+    // The camera can be started once it is drawn.
+    await new Promise<void>((resolve) => this.setState({ cameraPermission }, resolve));
     return cameraPermission;
   };
 
@@ -220,11 +217,17 @@ class EventZavuScreen extends Component<Props, State> {
     const popup = setTimeout(() => this.setState({ showPopupMessage: false }), POPUP_MS);
     const stops = [
       keepAwake(),
-      repeatOnline(HEARTBEAT_EVERY, () => void this.props.updateEventHeartBeatStatus(this.id)),
+      repeatOnline(HEARTBEAT_EVERY, () => void this.sendHeartbeat()),
       repeatOnline(REWARD_EVERY, () => void this.props.perMinuteEventRewrds(this.id)),
       () => clearTimeout(popup),
     ];
     return () => stops.forEach((stop) => stop());
+  }
+
+  /** Whoever was without a connection has missed that the servers ended the event. */
+  async sendHeartbeat() {
+    const reply = await this.props.updateEventHeartBeatStatus(this.id);
+    if (this.hasCamera && reply?.data?.isZavu === false) this.closeModal();
   }
 
   askToEnd = () => this.tell(AppConstants.CONFIRMATION, 'You want to end the stream?');
@@ -281,31 +284,18 @@ class EventZavuScreen extends Component<Props, State> {
 
   renderPicture() {
     const { cameraPermission, cameraFace, refreshZavuSteam, event } = this.state;
-    if (this.isRecorded) {
-      return (
-        event &&
-        refreshZavuSteam && (
-          <RecordedVideo
-            uri={this.params.videoLink ?? ''}
-            eventTime={event.eventTime}
-            duration={event.videoMeta?.duration}
-            isPlaying
-            isFullScreen={false}
-            onEnd={this.askToEnd}
-          />
-        )
-      );
-    }
+    const { link, videoLink } = this.params;
+    const isShown = this.isRecorded
+      ? event && refreshZavuSteam
+      : this.hasCamera && cameraPermission;
     return (
-      this.hasCamera &&
-      cameraPermission && (
-        <CameraPublisher
-          ref={this.publisher}
-          address={this.params.link ?? ''}
-          token={this.props.user.token ?? ''}
-          iceServers={EnvironmentConfig.ice_servers}
+      isShown && (
+        <BroadcastPicture
+          publisher={this.publisher}
+          link={link}
+          recording={this.isRecorded ? { ...event, videoLink } : undefined}
           camera={cameraFace}
-          label="Your picture"
+          onEnd={this.askToEnd}
           onLost={this.onLost}
         />
       )
@@ -314,33 +304,16 @@ class EventZavuScreen extends Component<Props, State> {
 
   override render() {
     const { isZavu, isLoading, refreshZavuSteam, showPopupMessage, isRedFlag } = this.state;
-    const { user } = this.props;
-    const { title, hostName, hostImage } = this.params;
     return (
       <WView flex backgroundColor={Colors.black}>
         {this.renderPicture()}
         <KeyboardAvoidingView behavior="padding" style={StyleSheet.absoluteFill}>
-          {isZavu ? (
-            <EventHead
-              photo={hostImage || user.photo}
-              name={hostName || user.name || ''}
-              title={title}
-              onClose={this.onBack}
-            />
-          ) : (
-            <WView style={styles.close}>
-              <RoundButton label="Close" icon={Images.CloseIcon} onPress={this.onBack} />
-            </WView>
-          )}
-          <WView style={styles.top}>
-            <ViewerActions
-              type="top"
-              eventId={this.id}
-              isStreamer
-              isZavu={isZavu}
-              cameraToggle={this.hasCamera ? this.cameraToggle : undefined}
-            />
-          </WView>
+          <BroadcastHead
+            event={this.params}
+            isZavu={isZavu}
+            cameraToggle={this.hasCamera ? this.cameraToggle : undefined}
+            onBack={this.onBack}
+          />
           <BroadcastFoot
             eventId={this.id}
             isZavu={isZavu}
@@ -367,8 +340,3 @@ class EventZavuScreen extends Component<Props, State> {
 }
 
 export const EventZavu = connector(EventZavuScreen);
-
-const styles = StyleSheet.create({
-  close: { alignSelf: 'flex-end', padding: 8 },
-  top: { alignSelf: 'flex-end', marginRight: 8 },
-});

@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import type { RouteParams } from '@/services/navigation';
+import { signedIn } from '@/state/signedIn';
+import type { RootState } from '@/state/store';
+import { Images } from '@/ui/assets';
+import { WView } from '@/ui/widgets';
+import { ViewerActions } from '@/zavu';
+import { RoundButton } from '@/zavu/actionBar/RoundButton';
+import { EventHead } from '@/zavu/head/EventHead';
+
+const connector = connect((state: RootState) => ({ user: signedIn(state) }));
+
+interface BroadcastHeadProps extends ConnectedProps<typeof connector> {
+  event: NonNullable<RouteParams['EventZavu']>;
+  isZavu: boolean;
+  cameraToggle?: (() => void) | undefined;
+  onBack: () => void;
+}
+
+/** The way out and, on air, what the viewers see of the host, with his controls. */
+export const BroadcastHead = connector(function BroadcastHead({
+  user,
+  event: { id = '', title, hostName, hostImage },
+  isZavu,
+  cameraToggle,
+  onBack,
+}: BroadcastHeadProps) {
+  if (!isZavu) {
+    return (
+      <WView style={styles.close}>
+        <RoundButton label="Close" icon={Images.CloseIcon} onPress={onBack} />
+      </WView>
+    );
+  }
+  return (
+    <>
+      <EventHead
+        photo={hostImage || user.photo}
+        name={hostName || user.name || ''}
+        title={title}
+        onClose={onBack}
+      />
+      <WView style={styles.actions}>
+        <ViewerActions type="top" eventId={id} isStreamer isZavu cameraToggle={cameraToggle} />
+      </WView>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  close: { alignSelf: 'flex-end', padding: 8 },
+  actions: { alignSelf: 'flex-end', marginRight: 8 },
+});
