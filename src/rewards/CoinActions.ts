@@ -98,6 +98,7 @@ export const earnByActivity =
     );
   };
 
+/** What the user earned and spent, newest first. */
 export const coinHistory = pagedList(rewardSlice, {
   rows: AppConstants.COIN_HISTORY_DATA,
   page: AppConstants.COIN_HISTORY_DATA_PAGE,
@@ -105,7 +106,6 @@ export const coinHistory = pagedList(rewardSlice, {
   loading: AppConstants.COIN_HISTORY_DATA_FOOTER_LOADING,
   loadingMore: AppConstants.COIN_HISTORY_DATA_FOOTER_LOADING,
   refreshing: AppConstants.COIN_HISTORY_DATA_FOOTER_LOADING,
-  status: AppConstants.REWARD_REQUEST_STATUS,
   query: ({ token }) => (token ? { token, limit: 10 } : undefined),
   send: ApiService.getCoinHistoryApi,
   success: { success: true },

@@ -1,10 +1,9 @@
 import { Successes as OrderSuccesses } from '@/orders/vocabulary';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import type { DeliveryAddress } from '@/state/records/locations';
 import { pagedList, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
-import { rewardSlice, updateCartAddressUIConstraints } from '@/state/slices';
+import { rewardSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { Successes } from './successes';
@@ -75,31 +74,16 @@ export const GetRewardCouponDetails = (id: string) =>
     }),
   );
 
-const cartAddressOf = (address: DeliveryAddress = {}) => ({
-  [AppConstants.CART_ADDRESS_DETAILS]: address.address_line1 ?? '',
-  [AppConstants.CART_ADDRESS_LANDMARK]: address.landmark || address.address_line2 || '',
-  [AppConstants.CART_ADDRESS_PINCODE]: address.zipcode ?? '',
-  [AppConstants.CART_ADDRESS_CITY]: address.city ?? '',
-  [AppConstants.CART_ADDRESS_STATE]: address.state ?? '',
-  [AppConstants.CART_ADDRESS_NAME]: address.contactName ?? '',
-  [AppConstants.CART_ADDRESS_NUMBER]: address.contactPhone?.replace('+91', '') ?? '',
-});
-
-/** Reads a product's order; its address goes to the cart's. */
 export const GetOrderedRewardProductDetails = (order_id: string) =>
-  forMembers(async (dispatch) => {
-    const reply = await dispatch(
-      request(rewardSlice, {
-        ...reading,
-        fills: REWARD_REDEEM_PRODUCT_DETAILS,
-        send: ({ token }) => ApiService.singleOrderDetail({ token, order_id }),
-        success: { message: OrderSuccesses.fetched },
-        write: ({ data = {} }) => ({ [REWARD_REDEEM_PRODUCT_DETAILS]: data }),
-      }),
-    );
-    if (reply) dispatch(updateCartAddressUIConstraints(cartAddressOf(reply.data?.userAddress)));
-    return reply;
-  });
+  forMembers(
+    request(rewardSlice, {
+      ...reading,
+      fills: REWARD_REDEEM_PRODUCT_DETAILS,
+      send: ({ token }) => ApiService.singleOrderDetail({ token, order_id }),
+      success: { message: OrderSuccesses.fetched },
+      write: ({ data = {} }) => ({ [REWARD_REDEEM_PRODUCT_DETAILS]: data }),
+    }),
+  );
 
 export const GetOrderedRewardCouponDetails = (order_id: string) =>
   forMembers(

@@ -1,14 +1,13 @@
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import {
-  cartAddressSlice,
   rewardSlice,
   updateCartAddressUIConstraints,
   updateUserUIConstraints,
 } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 
-import { GetOrderedRewardProductDetails, GetRewardProductDetails } from './RewardActions';
+import { GetRewardProductDetails } from './RewardActions';
 import { RewardOrderPlace, updateRewardOrderStatus } from './RewardOrderActions';
 
 jest.mock('@/services/api', () => ({
@@ -17,7 +16,6 @@ jest.mock('@/services/api', () => ({
     GetOrders: jest.fn(),
     RedeemProductDetailsApi: jest.fn(),
     RewardPlaceOrderAPI: jest.fn(),
-    singleOrderDetail: jest.fn(),
     updateOrderVendor: jest.fn(),
   },
 }));
@@ -104,24 +102,6 @@ it.each([
   expect(rewardSlice.read(store.getState())[status]).toEqual({
     status: 'success',
     message: 'Payment successfully completed.',
-  });
-});
-
-it("puts an order's address into the cart's", async () => {
-  const userAddress = { address_line1: '12 Mint Lane', address_line2: 'Water tower', zipcode: 1 };
-  jest.mocked(ApiService.singleOrderDetail).mockResolvedValueOnce({
-    message: 'Order fetched successfully!',
-    data: {
-      _id: 'order-1',
-      orderId: 'tovi_1',
-      userAddress: { ...userAddress, contactPhone: '+915000000001' },
-    },
-  });
-  await store.dispatch(GetOrderedRewardProductDetails('order-1'));
-  expect(cartAddressSlice.read(store.getState())).toMatchObject({
-    [AppConstants.CART_ADDRESS_DETAILS]: '12 Mint Lane',
-    [AppConstants.CART_ADDRESS_LANDMARK]: 'Water tower',
-    [AppConstants.CART_ADDRESS_NUMBER]: '5000000001',
   });
 });
 
