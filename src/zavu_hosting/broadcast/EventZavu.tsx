@@ -1,15 +1,8 @@
 import { delay } from 'es-toolkit/promise/delay';
 import { Component, createRef } from 'react';
-import {
-  AppState,
-  KeyboardAvoidingView,
-  StyleSheet,
-  type AppStateStatus,
-  type NativeEventSubscription,
-} from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import type { PublisherOperations } from '@/platform/broadcast';
 import { keepAwake } from '@/platform/device/keepAwake';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { watchBackButton } from '@/platform/window/backButton';
@@ -17,7 +10,9 @@ import { closePage, whileFocused, type ScreenProps } from '@/services/navigation
 import { repeatOnline } from '@/services/repeatOnline';
 import { AppConstants } from '@/state/constants';
 import type { ZavuEvent } from '@/state/records/events';
+import { signedIn } from '@/state/signedIn';
 import { resetEventState, updateVendorEventUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
 import { ViewZavuInfo } from '@/zavu';
@@ -25,6 +20,7 @@ import { getZavuComments, zavuComments } from '@/zavu/EngagementActions';
 import { getEventById } from '@/zavu/EventActions';
 import { FloatingGifts } from '@/zavu/gifts/FloatingGifts';
 import type { GiftKind } from '@/zavu/gifts/gifts';
+import { RecordedVideo } from '@/zavu/viewer/RecordedVideo';
 
 import {
   perMinuteEventRewrds,
@@ -34,8 +30,7 @@ import {
 import { BroadcastAlerts } from './BroadcastAlerts';
 import { BroadcastFoot } from './BroadcastFoot';
 import { BroadcastHead } from './BroadcastHead';
-import { BroadcastPicture } from './BroadcastPicture';
-import { isCameraAllowed } from './isCameraAllowed';
+import { HostCamera } from './HostCamera';
 import { Notice } from './Notice';
 
 const HEARTBEAT_EVERY = 10_000;
@@ -44,7 +39,7 @@ const POPUP_MS = 3000;
 /** "My events" should know of the end, but nobody waits long for that. */
 const END_MS = 3000;
 
-const connector = connect(null, {
+const connector = connect((state: RootState) => ({ token: signedIn(state).token ?? '' }), {
   clearComments: zavuComments.clear,
   getEventById,
   getZavuComments,
@@ -62,7 +57,6 @@ interface State {
   isZavu: boolean;
   /** It starts or ends. */
   isLoading: boolean;
-  cameraPermission: boolean;
   cameraFace: 'front' | 'back';
   refreshZavuSteam: boolean;
   showPopupMessage: boolean;
@@ -76,17 +70,15 @@ class EventZavuScreen extends Component<Props, State> {
   override state: State = {
     isZavu: false,
     isLoading: false,
-    cameraPermission: false,
     cameraFace: 'front',
     refreshZavuSteam: true,
     showPopupMessage: false,
     isRedFlag: false,
   };
 
-  private readonly publisher = createRef<PublisherOperations>();
+  private readonly camera = createRef<HostCamera>();
   private readonly gifts = createRef<FloatingGifts>();
   private stopFocus?: () => void;
-  private appState?: NativeEventSubscription;
   private stopOnAir?: (() => void) | undefined;
   private isRefreshing = false;
   /** The host has ended it or left. */
@@ -94,14 +86,11 @@ class EventZavuScreen extends Component<Props, State> {
 
   override componentDidMount() {
     this.stopFocus = whileFocused(this.props.navigation, this.onFocus);
-    this.appState = AppState.addEventListener('change', this._handleAppStateChange);
     if (this.isRecorded) void this.goLive();
-    else void this.requestCameraPermission();
   }
 
   override componentWillUnmount() {
     this.stopFocus?.();
-    this.appState?.remove();
     this.stopOnAir?.();
     if (!this.isOver && (this.state.isZavu || this.hasStartPassed)) void this.sendEnd();
     this.isOver = true;
@@ -144,41 +133,18 @@ class EventZavuScreen extends Component<Props, State> {
     this.setState(({ event = {} }) => ({ event: reply?.event ?? event }));
   }
 
-  requestCameraPermission = async () => {
-    const cameraPermission = await isCameraAllowed('request');
-    // The camera can be started once it is drawn.
-    await new Promise<void>((resolve) => this.setState({ cameraPermission }, resolve));
-    return cameraPermission;
-  };
-
-  /** It may have been given in the system's settings. */
-  _handleAppStateChange = async (state: AppStateStatus) => {
-    if (state !== 'active' || !this.hasCamera || this.state.cameraPermission) return;
-    this.setState({ cameraPermission: await isCameraAllowed('check') });
-  };
-
   tell(status: string, message: string) {
     this.props.updateVendorEventUIConstraints({
       [AppConstants.VENDOR_ZAVU_EVENT_REQUEST_STATUS]: { status, message },
     });
   }
 
-  startCamera = async (): Promise<boolean> => {
-    if (!this.hasCamera) return true;
-    try {
-      await this.publisher.current?.start();
-      return true;
-    } catch (error) {
-      if (!this.isOver) this.tell(AppConstants.ERROR, (error as Error).message);
-      return false;
-    }
+  onCameraFail = (text: string) => {
+    if (!this.isOver) this.tell(AppConstants.ERROR, text);
   };
 
-  onLost = () =>
-    this.tell(
-      AppConstants.ERROR,
-      'Your video is not sent any more. Press REFRESH to send it again.',
-    );
+  /** Only some events have one. */
+  startCamera = async () => !this.camera.current || (await this.camera.current.start());
 
   toggleZavu = () => {
     if (this.state.isZavu) this.askToEnd();
@@ -196,18 +162,11 @@ class EventZavuScreen extends Component<Props, State> {
     }
     this.setState({ isLoading: false, isZavu: isLive, showPopupMessage: isLive });
     if (isLive) this.stopOnAir = this.stayOnAir();
-    else this.publisher.current?.stop();
+    else this.camera.current?.stop();
   };
 
   /** Viewers are called only when there is something to see. */
   async start(): Promise<boolean> {
-    if (this.hasCamera && !this.state.cameraPermission && !(await this.requestCameraPermission())) {
-      this.tell(
-        AppConstants.ERROR,
-        'Please give the camera and microphone permission from settings to start streaming.',
-      );
-      return false;
-    }
     if (!(await this.startCamera()) || this.isOver) return false;
     return Boolean(await this.props.toggleZavuStatus(true, this.id));
   }
@@ -244,7 +203,7 @@ class EventZavuScreen extends Component<Props, State> {
     if (this.isOver) return;
     this.isOver = true;
     this.stopOnAir?.();
-    this.publisher.current?.stop();
+    this.camera.current?.stop();
     this.setState({ isLoading: true });
     await Promise.race([this.sendEnd(), delay(END_MS)]);
     const { navigation } = this.props;
@@ -272,7 +231,7 @@ class EventZavuScreen extends Component<Props, State> {
   async refresh() {
     if (this.isRefreshing) return;
     this.isRefreshing = true;
-    this.publisher.current?.stop();
+    this.camera.current?.stop();
     await delay(1000);
     this.setState({ refreshZavuSteam: false });
     await delay(2000);
@@ -283,20 +242,29 @@ class EventZavuScreen extends Component<Props, State> {
   }
 
   renderPicture() {
-    const { cameraPermission, cameraFace, refreshZavuSteam, event } = this.state;
-    const { link, videoLink } = this.params;
-    const isShown = this.isRecorded
-      ? event && refreshZavuSteam
-      : this.hasCamera && cameraPermission;
-    return (
-      isShown && (
-        <BroadcastPicture
-          publisher={this.publisher}
+    const { cameraFace, refreshZavuSteam, event } = this.state;
+    const { link = '', videoLink = '' } = this.params;
+    if (this.hasCamera) {
+      return (
+        <HostCamera
+          ref={this.camera}
           link={link}
-          recording={this.isRecorded ? { ...event, videoLink } : undefined}
-          camera={cameraFace}
+          token={this.props.token}
+          cameraFace={cameraFace}
+          onFail={this.onCameraFail}
+        />
+      );
+    }
+    const isRecordingShown = this.isRecorded && event && refreshZavuSteam;
+    return (
+      isRecordingShown && (
+        <RecordedVideo
+          uri={videoLink}
+          eventTime={event.eventTime}
+          duration={event.videoMeta?.duration}
+          isPlaying
+          isFullScreen={false}
           onEnd={this.askToEnd}
-          onLost={this.onLost}
         />
       )
     );
