@@ -90,11 +90,11 @@ export const ScreenRegistry = registry({
   ScheduleZavuEvent: () => import('@/zavu_hosting/schedule/ScheduleZavuEvent'),
   UserEventStartScreen: () => import('@/zavu_hosting/schedule/UserEventStartScreen'),
 
-  CouponCart: undefined,
-  CouponDetails: undefined,
-  CouponOrder: undefined,
+  CouponCart: () => import('@/rewards/cart/CouponCart'),
+  CouponDetails: () => import('@/rewards/coupon/CouponDetails'),
+  CouponOrder: () => import('@/rewards/product/CouponOrder'),
   ReferEarn: undefined,
-  RewardOrderDetails: undefined,
+  RewardOrderDetails: () => import('@/rewards/order/RewardOrderDetails'),
   RewardStore: undefined,
 
   BankDetails: undefined,

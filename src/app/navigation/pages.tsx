@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit/object/pick';
 import { createContext, use, useState, type ComponentType } from 'react';
 
 import type { PageName } from '@/services/navigation';
@@ -33,14 +34,16 @@ const screens: Record<ScreenName, ComponentType<object>> = {
 /** Forms that scroll clear of the on-screen keyboard. */
 const keyboardAware = new Set<ScreenName>(['ContactUs', 'SigninScreen', 'VerifyOtpScreen']);
 
-/** The parameter that names the one record, or the account's side, which a page shows. */
-const recordParams: { [Screen in ScreenName]?: string } = {
-  CouponOrder: 'product_id',
+/** The parameters that name the one record, or the account's side, which a page shows. */
+const recordParams: { [Screen in ScreenName]?: string | string[] } = {
+  CouponDetails: ['orderDetails', 'productDetails'],
+  CouponOrder: ['product_id', 'productDetails'],
   DeepLinkOrderDetail: 'id',
   EventSinglePage: 'id',
   OrderPayment: 'id',
   Orders: 'fromScreen',
   OtherUserProfile: 'user_id',
+  RewardOrderDetails: 'productDetails',
   SellerDetails: 'vendorId',
   SingleVideoScreen: 'video_id',
   UserPickUpOrderDetails: 'orderId',
@@ -52,10 +55,17 @@ interface Handles {
   route: { params?: object };
 }
 
+/** The record can be named by its id, or come whole. */
+function recordOf(params: object = {}, names: string[]): string | undefined {
+  const values = Object.values(pick(params as Record<string, string | { _id?: string }>, names));
+  const records = values.map((value) => (typeof value === 'object' ? value._id : value));
+  return records.find((record) => record !== undefined);
+}
+
 /** Starts the screen anew when the page, open as it is, is asked to show another record. */
-function showingOneRecord(Screen: ComponentType<object>, param: string) {
+function showingOneRecord(Screen: ComponentType<object>, names: string[]) {
   return function RecordPage(props: Handles) {
-    const asked = (props.route.params as Record<string, string | undefined> | undefined)?.[param];
+    const asked = recordOf(props.route.params, names);
     const [shown, setShown] = useState(asked);
     if (asked !== undefined && asked !== shown) setShown(asked);
     return <Screen key={shown} {...props} />;
@@ -85,7 +95,7 @@ export function pageOf(page: PageName): ComponentType<object> {
       : page.replace(/^Drawer/, '')
   ) as ScreenName;
   const Screen = keyboardAware.has(name) ? keyboardAwareFunc(screens[name]) : screens[name];
-  const param = recordParams[name];
-  if (param) return showingOneRecord(Screen, param) as ComponentType<object>;
+  const names = recordParams[name];
+  if (names) return showingOneRecord(Screen, [names].flat()) as ComponentType<object>;
   return tabPages.has(page) ? (withTabHandles(Screen) as ComponentType<object>) : Screen;
 }

@@ -15,10 +15,9 @@ import type { SavedAddress } from '@/state/records/locations';
 import { shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { lateOverlay } from '@/ui/overlays/lateOverlay';
-import { WView } from '@/ui/widgets';
+import { ShortTip, WView } from '@/ui/widgets';
 
 import { CallAddressCard } from './CallAddressCard';
-import { CallTip } from './CallTip';
 
 /** It brings the map's code with it. */
 const AddressModal = lateOverlay(
@@ -53,7 +52,7 @@ class BuyerOrdersView extends Component<
 > {
   override state: State = { isAddressModalVisible: false, modalType: 'choose' };
 
-  private readonly tip = createRef<CallTip>();
+  private readonly tip = createRef<ShortTip>();
 
   /** An order is for the address that it was made for. */
   onChooseAddress = () => {
@@ -100,8 +99,10 @@ class BuyerOrdersView extends Component<
     const { isAddressModalVisible, modalType, address } = this.state;
     return (
       <WView flex pointerEvents="box-none" style={styles.cards}>
-        <CallTip
+        <ShortTip
           ref={this.tip}
+          arrowDown
+          isVideoCallOrder
           message="For address change, ask the seller to Delete your current order"
           style={styles.tip}
         />
@@ -134,6 +135,7 @@ class BuyerOrdersView extends Component<
 const styles = StyleSheet.create({
   cards: { gap: Utils.scaleSize(6) },
   tip: {
+    width: '60%',
     bottom: '100%',
     left: 0,
     minWidth: Utils.scaleSize(190),

@@ -17,10 +17,9 @@ import { addOrderSlice, shoppingSlice, updateAddOrderUIConstraints } from '@/sta
 import { OnStatus } from '@/state/statuses';
 import type { SeenStatus } from '@/state/statuses/statusFeed';
 import type { RootState } from '@/state/store';
-import { WView } from '@/ui/widgets';
+import { ShortTip, WView } from '@/ui/widgets';
 
 import { CallAddOrderBtn } from './CallAddOrderBtn';
-import { CallTip } from './CallTip';
 
 function mapStateToProps(state: RootState) {
   const shopping = shoppingSlice.read(state);
@@ -57,7 +56,7 @@ interface State {
 class ShopOrdersView extends Component<Props, State> {
   override state: State = { isOrderModalVisible: false, addOrderModalStatus: 'Add' };
 
-  private readonly tip = createRef<CallTip>();
+  private readonly tip = createRef<ShortTip>();
   /** Whether the buyer was asked what stands in the form: he can answer an earlier question. */
   private isAsked = false;
   private readonly earlierOrder = this.props.readOrder();
@@ -137,8 +136,10 @@ class ShopOrdersView extends Component<Props, State> {
           <OrderList isAgent isDisplay={this.props.isButtonDisplay} />
         </WView>
         {this.props.orders_length > 0 && (
-          <CallTip
+          <ShortTip
             ref={this.tip}
+            arrowDown
+            isVideoCallOrder
             message="For order add, delete your current order"
             style={styles.tip}
           />
@@ -158,7 +159,7 @@ class ShopOrdersView extends Component<Props, State> {
 
 const styles = StyleSheet.create({
   button: { position: 'absolute', right: Utils.scaleSize(15), bottom: Utils.scaleSize(140) },
-  tip: { right: Utils.scaleSize(10), bottom: Utils.scaleSize(200) },
+  tip: { width: '60%', right: Utils.scaleSize(10), bottom: Utils.scaleSize(200) },
 });
 
 export const ShopOrders = connector(ShopOrdersView);

@@ -7,18 +7,24 @@ import { signedIn } from '@/state/signedIn';
 import type { AppThunk } from '@/state/store';
 import { Colors } from '@/ui/assets';
 
-type GatewayPayment = Pick<CheckoutOptions, 'key' | 'order_id' | 'amount' | 'config'>;
+export interface GatewayPayment extends Pick<
+  CheckoutOptions,
+  'key' | 'order_id' | 'amount' | 'config'
+> {
+  /** Who pays, where that is not as the account says. */
+  prefill?: Partial<CheckoutOptions['prefill']>;
+}
 
 /** Lets the signed-in account pay an order of the payment gateway. */
 export const openGateway =
-  (payment: GatewayPayment): AppThunk<Promise<CheckoutResult>> =>
+  ({ prefill, ...payment }: GatewayPayment): AppThunk<Promise<CheckoutResult>> =>
   (_dispatch, getState) => {
     const { email = '', phone = '', name = '' } = signedIn(getState());
     return openCheckout({
       description: '',
       currency: 'INR',
       name: 'Tovi Riri',
-      prefill: { email, contact: phone, name },
+      prefill: { email, contact: phone, name, ...prefill },
       theme: { color: Colors.primary },
       ...payment,
     });

@@ -8,19 +8,27 @@ interface PayNowCardProps {
   /** Rupees, shown as they are given. */
   total: Amount;
   onPayNow: () => void;
+  caption?: string;
+  label?: string;
   /** Greys the button. A press still counts, so that its page can tell what is missing. */
   disabled?: boolean;
   loading?: boolean;
 }
 
 /** The bar at the foot of a page that ends with a payment. */
-export function PayNowCard({ total, onPayNow, disabled, loading }: PayNowCardProps) {
-  const label = Number(total) <= 0 ? 'CONFIRM' : 'PAY NOW';
+export function PayNowCard({
+  total,
+  onPayNow,
+  caption = 'Total Amount',
+  label = Number(total) <= 0 ? 'CONFIRM' : 'PAY NOW',
+  disabled,
+  loading,
+}: PayNowCardProps) {
   return (
     <WRow style={styles.bar}>
       <WView dial={5} style={styles.half}>
         <WText type="name">₹ {total}</WText>
-        <WText type="note">Total Amount</WText>
+        <WText type="note">{caption}</WText>
       </WView>
       <WButton
         label={label}

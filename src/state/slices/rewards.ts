@@ -123,7 +123,7 @@ export interface CartAddressState {
   [AppConstants.CART_ADDRESS_TYPE]: string;
   [AppConstants.CART_ADDRESS_CITY]: string;
   [AppConstants.CART_ADDRESS_STATE]: string;
-  [AppConstants.CART_ADDRESS_PINCODE]: number | string;
+  [AppConstants.CART_ADDRESS_PINCODE]: string;
   [AppConstants.CART_ADDRESS_CURRENT_TITLE]: string;
   [AppConstants.CART_ADDRESS_CURRENT_DETAIL]: string;
 }

@@ -11,7 +11,7 @@ const COINS_DISCOUNT =
 const [ARROW_OFFSET, ARROW_PLACE] =
   Platform.OS === 'android' ? ([-13, '30%'] as const) : ([-10, '25%'] as const);
 
-interface TooltipProps {
+export interface TooltipProps {
   message?: string;
   /** "top" moves the bubble up from where its container places it. */
   position?: 'top' | 'bottom';

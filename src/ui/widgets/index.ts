@@ -14,5 +14,6 @@ export { WTouchable } from './WTouchable';
 export { WRow, WView } from './WView';
 export { Dots } from './Dots';
 export { MultipleTextInput } from './MultipleTextInput';
+export { ShortTip } from './ShortTip';
 export { Toast } from './Toast';
 export { Tooltip } from './Tooltip';

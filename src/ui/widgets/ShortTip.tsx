@@ -1,13 +1,13 @@
 import { Component, createRef } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Tooltip, WView } from '@/ui/widgets';
+import { Tooltip, type TooltipProps } from './Tooltip';
+import { WView } from './WView';
 
 const FADES_AFTER = 5000;
 const GONE_AFTER = 9000;
 
-interface CallTipProps {
-  message: string;
+interface ShortTipProps extends TooltipProps {
   /** Places the tip. */
   style: StyleProp<ViewStyle>;
 }
@@ -16,8 +16,8 @@ interface State {
   isShown: boolean;
 }
 
-/** Says why a button does nothing now, for a while after it was pressed. */
-export class CallTip extends Component<CallTipProps, State> {
+/** Explains something for a while after it was asked for, such as why a button does nothing now. */
+export class ShortTip extends Component<ShortTipProps, State> {
   override state: State = { isShown: false };
 
   private readonly tooltip = createRef<Tooltip>();
@@ -37,15 +37,13 @@ export class CallTip extends Component<CallTipProps, State> {
   };
 
   override render() {
-    const { message, style } = this.props;
+    const { style, ...tip } = this.props;
     return (
       <WView pointerEvents="none" accessibilityLiveRegion="polite" style={[styles.tip, style]}>
-        {this.state.isShown && (
-          <Tooltip ref={this.tooltip} message={message} arrowDown isVideoCallOrder />
-        )}
+        {this.state.isShown && <Tooltip ref={this.tooltip} {...tip} />}
       </WView>
     );
   }
 }
 
-const styles = StyleSheet.create({ tip: { position: 'absolute', width: '60%' } });
+const styles = StyleSheet.create({ tip: { position: 'absolute' } });

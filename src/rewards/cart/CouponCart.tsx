@@ -1,0 +1,238 @@
+import { delay } from 'es-toolkit/promise/delay';
+import { pick } from 'es-toolkit/object/pick';
+import { Component, createRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
+import type { ScreenProps } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { signedIn } from '@/state/signedIn';
+import {
+  cartAddressSlice,
+  resetCartAddressState,
+  rewardSlice,
+  settingsSlice,
+  updateRewardUIConstraints,
+} from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { CustomAlert } from '@/ui/alerts';
+import { Page } from '@/ui/pages';
+import { SideButton, WText, WView } from '@/ui/widgets';
+
+import { PayNowCard } from '../cards/PayNowCard';
+import { DiscountInfo } from '../parts/DiscountInfo';
+import { NoteBox } from '../parts/NoteBox';
+import { PaymentBreakup } from '../payment/PaymentBreakup';
+import { payShipping } from '../payment/payShipping';
+import { SelectedAddressCard } from '../payment/SelectedAddressCard';
+import { RewardOrderPlace } from '../RewardOrderActions';
+import { AddressSheet } from './AddressSheet';
+import { CartAlerts } from './CartAlerts';
+import { cartAddress } from './cartAddress';
+import { CartOrderHeader } from './CartOrderHeader';
+import { WarningStrip } from './WarningStrip';
+
+const connector = connect(
+  (state: RootState) => ({
+    ...cartAddress.read(state),
+    number: cartAddressSlice.read(state)[AppConstants.CART_ADDRESS_NUMBER],
+    mobile: signedIn(state).mobile ?? '',
+    product: rewardSlice.read(state)[AppConstants.REWARD_REDEEM_PRODUCT_DETAILS],
+    razor_key_id: settingsSlice.read(state)[AppConstants.SETTINGS_DATA].razor_key_id ?? '',
+  }),
+  {
+    firebaseAnalyticsAction,
+    payShipping,
+    resetCartAddressState,
+    RewardOrderPlace,
+    startAddress: cartAddress.start,
+    updateRewardUIConstraints,
+  },
+);
+
+/** By then the confirmation has closed: the gateway's sheet can't open above it. */
+const CONFIRMATION_CLOSES_MS = 1000;
+
+interface State {
+  isAddressModalVisible: boolean;
+  isAddressAdded: boolean;
+  orderConfirmModal: boolean;
+  isBusy: boolean;
+  /** The order once it is placed, and what the payment gateway knows it by. */
+  order?: { orderId: string; order_id: string };
+}
+
+/** Orders a product for coins, and takes the money for its shipping. */
+class CouponCartView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'CouponCart'>,
+  State
+> {
+  override state: State = {
+    isAddressModalVisible: false,
+    isAddressAdded: false,
+    orderConfirmModal: false,
+    isBusy: false,
+  };
+
+  /** Pages that open above this one put other products in its place. */
+  private readonly product = this.props.product;
+  private address?: ReturnType<typeof cartAddress.read>;
+  private readonly warning = createRef<WarningStrip>();
+
+  override componentWillUnmount() {
+    this.props.resetCartAddressState();
+  }
+
+  /** Another cart can have been filled in above this one. */
+  init = () => {
+    this.props.startAddress(this.address);
+    return () => {
+      this.address = pick(this.props, cartAddress.names);
+    };
+  };
+
+  log(event: AnalyticsName) {
+    const { _id = '', type = '' } = this.product;
+    this.props.firebaseAnalyticsAction(event, 'rewardStore', _id, type);
+  }
+
+  addAddress = () => {
+    this.openAddress();
+    this.props.firebaseAnalyticsAction('rewards_cart_select_address', 'rewardStore');
+  };
+
+  openAddress = () => this.setState({ isAddressModalVisible: true });
+
+  onPayNow = () => {
+    if (this.state.isBusy) return;
+    this.log('rewards_cart_place_order_pay_now');
+    if (!this.props.address) this.warning.current?.show();
+    else if (this.state.order) void this.pay();
+    else this.setState({ orderConfirmModal: true });
+  };
+
+  onDiscard = () => {
+    this.setState({ orderConfirmModal: false });
+    this.log('rewards_cart_place_order_discard');
+  };
+
+  onBuy = async () => {
+    this.setState({ orderConfirmModal: false, isBusy: true });
+    const reply = await this.props.RewardOrderPlace(this.product._id ?? '');
+    const { orderId = '', razorpayorderId: order_id } = reply?.data ?? {};
+    if (order_id) {
+      this.setState({ order: { orderId, order_id } });
+      await delay(CONFIRMATION_CLOSES_MS);
+      return this.pay();
+    }
+    this.setState({ isBusy: false });
+    if (!reply) return;
+    // Nothing is left to pay.
+    this.props.updateRewardUIConstraints({
+      [AppConstants.REWARD_CART_ORDER_STATUS_REQUEST_STATUS]: {
+        status: AppConstants.SUCCESS,
+        message: reply.message,
+      },
+    });
+  };
+
+  pay = async () => {
+    const { order } = this.state;
+    if (!order) return;
+    const { firebaseAnalyticsAction: log, name, navigation, number, razor_key_id } = this.props;
+    this.setState({ isBusy: true });
+    await this.props.payShipping('cart', {
+      ...order,
+      key: razor_key_id,
+      prefill: { contact: number, name },
+      isWanted: () => navigation.isFocused(),
+      onOpen: () =>
+        log('rewards_cart_place_order_pay_now_sure', 'rewardStore', order.orderId, 'product'),
+    });
+    this.setState({ isBusy: false });
+  };
+
+  openStore = () => this.props.navigation.popTo('RewardStore');
+
+  renderAddress() {
+    if (!this.state.isAddressAdded) {
+      return <SideButton label="ADD ADDRESS" onPress={this.addAddress} />;
+    }
+    const { name, number, mobile, house, street, address, landmark, city, state } = this.props;
+    return (
+      <SelectedAddressCard
+        address_name={name}
+        address_number={number || mobile}
+        cart_house_no={`${house}, ${street}`}
+        cart_address_details={address}
+        cart_address_landmark={landmark}
+        cart_address_city={city}
+        cart_address_state={state}
+        cart_address_zipcode={this.props.pincode}
+        // A placed order goes where it was to go.
+        onChange={this.state.order || this.state.isBusy ? undefined : this.openAddress}
+      />
+    );
+  }
+
+  override render() {
+    const { product } = this;
+    const { isAddressModalVisible, isBusy, order, orderConfirmModal } = this.state;
+    return (
+      <Page
+        title="SHOPPING CART"
+        onFocus={this.init}
+        foot={
+          <WView>
+            <WarningStrip ref={this.warning} text="Please Select Address" />
+            <PayNowCard
+              total={product.shippingCharge ?? 0}
+              disabled={!this.props.address}
+              loading={isBusy}
+              onPayNow={this.onPayNow}
+            />
+          </WView>
+        }
+      >
+        <ScrollView contentContainerStyle={styles.content}>
+          <CartOrderHeader productDetails={product} />
+          <WText type="heading">Select your delivery address:</WText>
+          {this.renderAddress()}
+          <PaymentBreakup productDetails={product} />
+          <DiscountInfo />
+          <NoteBox
+            label="NOTE:"
+            text="Products and coupons purchased from the rewards shop will be visible in 'My Orders'"
+          />
+        </ScrollView>
+        <AddressSheet
+          visible={isAddressModalVisible}
+          onClose={() => this.setState({ isAddressModalVisible: false })}
+          onSave={() => this.setState({ isAddressModalVisible: false, isAddressAdded: true })}
+        />
+        <CustomAlert
+          isModalVisible={orderConfirmModal}
+          title="Are you sure"
+          description="You want to proceed?"
+          showWarning
+          warningText="Your coins will be deducted once you click on 'Yes'. Coins once deducted cannot be recovered again under any circumstances."
+          onPressProceed={() => void this.onBuy()}
+          OnPressDiscard={this.onDiscard}
+        />
+        <CartAlerts
+          orderId={order?.orderId}
+          onPayAgain={() => void this.pay()}
+          onFinish={this.openStore}
+        />
+      </Page>
+    );
+  }
+}
+
+export const CouponCart = connector(CouponCartView);
+
+const styles = StyleSheet.create({
+  content: { gap: Utils.scaleSize(16), padding: Utils.scaleSize(16) },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Images } from '@/ui/assets';
+import { WRow, WText, WView } from '@/ui/widgets';
+
+import { card } from '../parts/card';
+import { CouponCode } from '../parts/CouponCode';
+
+interface OfferCardProps {
+  details: { title: string; offer: string };
+  coins: number;
+  /** It has been bought: its code stands in place of its price. */
+  unlocked: boolean;
+  couponCode: string;
+}
+
+/** What a coupon gives, and what it costs or its code. */
+export const OfferCard = ({ details, coins, unlocked, couponCode }: OfferCardProps) => (
+  <WView style={[card, styles.card]}>
+    <WRow spaceBetween style={styles.offer}>
+      <WView flex>
+        <WText type="heading" lines={0}>
+          {details.title}
+        </WText>
+        <WText type="body" lines={0}>
+          {details.offer}
+        </WText>
+      </WView>
+      {!unlocked && (
+        <WRow dial={4} style={styles.price}>
+          {Images.RewardCoinBigIcon}
+          <WText type="heading">{coins}</WText>
+        </WRow>
+      )}
+    </WRow>
+    {unlocked && <CouponCode code={couponCode} />}
+  </WView>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: Utils.scaleSize(10) },
+  offer: { gap: Utils.scaleSize(12) },
+  price: { gap: Utils.scaleSize(6) },
+});

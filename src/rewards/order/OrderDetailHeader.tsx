@@ -1,0 +1,71 @@
+import { StyleSheet } from 'react-native';
+
+import { OrderBadge } from '@/payments/OrderBadge';
+import { rewardBadge } from '@/payments/badges';
+import { formatDate, formatSeconds } from '@/services/dates';
+import { Utils } from '@/services/utils';
+import type { OrderRecord } from '@/state/records/orders';
+import { Colors, Images } from '@/ui/assets';
+import { Countdown, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+
+import { RewardPrice } from '../parts/RewardPrice';
+
+interface OrderDetailHeaderProps {
+  rewardDetails: OrderRecord;
+  /** Seconds that were left to pay when the countdown began; 0 while there is none. */
+  count: number;
+  onEnd: () => void;
+  onCancelOrder: () => void;
+}
+
+/** A product's order, how it stands, and how long it can be paid. */
+export function OrderDetailHeader(props: OrderDetailHeaderProps) {
+  const { rewardDetails: order, count, onEnd, onCancelOrder } = props;
+  return (
+    <WView style={styles.band}>
+      <WRow dial={4} style={styles.order}>
+        <WView flex style={styles.facts}>
+          <WText type="heading" lines={0}>
+            {order.productDetails?.name}
+          </WText>
+          <RewardPrice product={order.productDetails ?? {}} />
+          <WText type="note">{formatDate(order.createdAt, 'DD MMM YYYY h:mm A')}</WText>
+          {order.orderStatus === 'payment-completed' && (
+            <WText type="note" lines={0}>
+              Transaction Id : {order.razorPayTransactionId}
+            </WText>
+          )}
+        </WView>
+        <OrderBadge {...rewardBadge(order)} icon={Images.WhiteGiftBigIcon} />
+      </WRow>
+      {count > 0 && (
+        <WRow dial={4} spaceBetween>
+          <WText type="name" color={Colors.black}>
+            Order expires in{' '}
+            <WText type="name" color={Colors.red}>
+              <Countdown key={count} seconds={count} onEnd={onEnd}>
+                {formatSeconds}
+              </Countdown>
+            </WText>
+          </WText>
+          <WTouchable accessibilityRole="link" onPress={onCancelOrder}>
+            <WText type="name" color={Colors.primary}>
+              Cancel Order
+            </WText>
+          </WTouchable>
+        </WRow>
+      )}
+    </WView>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    gap: Utils.scaleSize(12),
+    padding: Utils.scaleSize(14),
+    borderRadius: Utils.scaleSize(12),
+    backgroundColor: Colors.lightPurple,
+  },
+  order: { gap: Utils.scaleSize(10) },
+  facts: { gap: Utils.scaleSize(4) },
+});

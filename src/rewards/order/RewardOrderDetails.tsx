@@ -1,0 +1,212 @@
+import { Component } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { orderNumber } from '@/orders/rules';
+import { windowSince } from '@/payments/orderPage/orderRules';
+import { EnvironmentConfig } from '@/services/config';
+import type { ScreenProps } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { OrderRecord } from '@/state/records/orders';
+import { rewardSlice, updateRewardUIConstraints } from '@/state/slices';
+import type { SeenStatus } from '@/state/statuses';
+import type { RootState } from '@/state/store';
+import { CustomLoader, StatusAlert } from '@/ui/alerts';
+import { Failure } from '@/ui/cards';
+import { Page } from '@/ui/pages';
+import { WText } from '@/ui/widgets';
+
+import { PayNowCard } from '../cards/PayNowCard';
+import { failedPaymentAlert } from '../payment/failedPaymentAlert';
+import { PaymentBreakup } from '../payment/PaymentBreakup';
+import { payShipping } from '../payment/payShipping';
+import { SelectedAddressCard } from '../payment/SelectedAddressCard';
+import { GetOrderedRewardProductDetails } from '../RewardActions';
+import { cancelRewardDetailOrder } from '../RewardOrderActions';
+import { ContactUsCard } from './ContactUsCard';
+import { DeliveryStatus } from './DeliveryStatus';
+import { GetMoreRewardCard } from './GetMoreRewardCard';
+import { OrderDetailHeader } from './OrderDetailHeader';
+
+const { ARE_YOU_SURE, DELETE, MESSAGE_SUCCESS, REJECTED, REWARD_DETAIL_REQUEST_STATUS, SUCCESS } =
+  AppConstants;
+
+const connector = connect(
+  (state: RootState) => ({
+    isLoading: rewardSlice.read(state)[AppConstants.REWARD_REDEEM_REQUEST_LOADING],
+  }),
+  {
+    cancelRewardDetailOrder,
+    GetOrderedRewardProductDetails,
+    payShipping,
+    updateRewardUIConstraints,
+  },
+);
+
+const PAY_WINDOW_SECONDS = 1800;
+
+const FINAL: OrderRecord['orderStatus'][] = [
+  'payment-completed',
+  'payment-failed',
+  'order-cancelled',
+];
+
+interface State {
+  order?: OrderRecord;
+  /** Seconds that were left to pay when the countdown began; 0 while there is none. */
+  count: number;
+  isBusy: boolean;
+}
+
+/** A product that was ordered for coins. Its shipping can be paid for a while. */
+class RewardOrderDetailsView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'RewardOrderDetails'>,
+  State
+> {
+  override state: State = { count: 0, isBusy: false };
+
+  get id() {
+    return this.props.route.params?.productDetails?._id ?? '';
+  }
+
+  init = async () => {
+    const order = await this.load();
+    if (order) this.setState({ count: windowSince(order.updatedAt, PAY_WINDOW_SECONDS) });
+  };
+
+  load = async () => {
+    const order = (await this.props.GetOrderedRewardProductDetails(this.id))?.data;
+    if (order) this.setState({ order });
+    return order;
+  };
+
+  endCount = () => {
+    this.setState({ count: 0 });
+    void this.load();
+  };
+
+  onPayNow = async () => {
+    const { order, isBusy } = this.state;
+    if (!order || isBusy) return;
+    this.setState({ isBusy: true });
+    await this.props.payShipping('order', {
+      orderId: order._id,
+      order_id: order.razorPayOrderId ?? '',
+      key: EnvironmentConfig.razor_pay_key,
+      prefill: { name: order.userId?.name ?? '' },
+      isWanted: () => this.props.navigation.isFocused(),
+    });
+    this.setState({ isBusy: false });
+  };
+
+  onCancelOrder = () => {
+    if (this.state.isBusy) return;
+    const status = { status: DELETE, message: 'You want to cancel the order?' };
+    this.props.updateRewardUIConstraints({ [REWARD_DETAIL_REQUEST_STATUS]: status });
+  };
+
+  proceedCancelOrder = () => void this.props.cancelRewardDetailOrder({ orderId: this.id });
+
+  /** The list that it was opened from is read anew. */
+  leave = () => this.props.navigation.goBack();
+
+  alertFor = (status: SeenStatus) => {
+    const { message: description } = status;
+    if (status.status === DELETE) {
+      const onPressProceed = this.proceedCancelOrder;
+      return { title: ARE_YOU_SURE, description, alertType: REJECTED, onPressProceed };
+    }
+    const closing = {
+      isShowSingleBtn: true,
+      onPressSingleClose: this.leave,
+      handdleCrossCloseBtn: this.leave,
+    };
+    if (status.status === SUCCESS) return { ...closing, title: MESSAGE_SUCCESS, description };
+    const alert = failedPaymentAlert(status, this.id, () => void this.onPayNow());
+    return alert && { ...closing, ...alert };
+  };
+
+  renderOrder(order: OrderRecord) {
+    const { productDetails: product = {}, userAddress: address = {}, trackingUrl } = order;
+    const isPaid = order.orderStatus === 'payment-completed';
+    const place = [
+      address.address_line1,
+      address.landmark || address.address_line2,
+      address.city,
+      address.state,
+      address.zipcode,
+    ];
+    return (
+      <ScrollView contentContainerStyle={styles.content}>
+        <OrderDetailHeader
+          rewardDetails={order}
+          count={this.isPayable ? this.state.count : 0}
+          onEnd={this.endCount}
+          onCancelOrder={this.onCancelOrder}
+        />
+        <WText type="heading">Order Id : {orderNumber(order.orderId)}</WText>
+        {isPaid && !!trackingUrl && <DeliveryStatus trackingUrl={trackingUrl} />}
+        {isPaid && (
+          <WText type="label" lines={0}>
+            EXPECTED DELIVERY : {order.productDetails?.deliveryDetails}
+          </WText>
+        )}
+        <SelectedAddressCard
+          address_name={address.contactName ?? ''}
+          address_number={address.contactPhone?.replace('+91', '') ?? ''}
+          cart_address_details={place.join(', ')}
+        />
+        <PaymentBreakup productDetails={product} />
+        <GetMoreRewardCard />
+        <ContactUsCard />
+      </ScrollView>
+    );
+  }
+
+  get isPayable() {
+    const { order, count } = this.state;
+    return order !== undefined && count > 0 && !FINAL.includes(order.orderStatus);
+  }
+
+  override render() {
+    const { order, isBusy } = this.state;
+    return (
+      <Page
+        title="ORDER DETAILS"
+        onFocus={() => void this.init()}
+        foot={
+          this.isPayable && (
+            <PayNowCard
+              total={order?.shippingAmount ?? 0}
+              caption="Total amount"
+              label="Pay Now"
+              loading={isBusy}
+              onPayNow={() => void this.onPayNow()}
+            />
+          )
+        }
+      >
+        {order ? (
+          this.renderOrder(order)
+        ) : this.props.isLoading ? (
+          <CustomLoader />
+        ) : (
+          <Failure what="This order" onRetry={() => void this.init()} />
+        )}
+        <StatusAlert slice={rewardSlice} field={AppConstants.REWARD_REDEEM_REQUEST_STATUS} />
+        <StatusAlert
+          slice={rewardSlice}
+          field={REWARD_DETAIL_REQUEST_STATUS}
+          alertFor={this.alertFor}
+        />
+      </Page>
+    );
+  }
+}
+
+export const RewardOrderDetails = connector(RewardOrderDetailsView);
+
+const styles = StyleSheet.create({
+  content: { gap: Utils.scaleSize(16), padding: Utils.scaleSize(16) },
+});

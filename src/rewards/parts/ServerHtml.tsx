@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { HtmlFrame } from '@/platform/outside/webView';
+import { useInView } from '@/services/navigation/useInView';
+import { Utils } from '@/services/utils';
+import { Colors } from '@/ui/assets';
+import { WSpinner, WView } from '@/ui/widgets';
+
+/** A small page around a text. It tells how tall it is. */
+const pageOf = (html: string, ground: string) => `<!doctype html>
+<title>Messaging</title>
+<meta http-equiv="content-type" content="text/html; charset=utf-8">
+<meta name="viewport" content="width=device-width, user-scalable=no">
+<style>
+  body { display: flow-root; margin: 0; background: ${ground}; font-family: sans-serif; }
+  small { font-size: 14px; overflow-wrap: anywhere; }
+</style>
+<body onload="ReactNativeWebView.postMessage(String(document.body.scrollHeight))">
+<small>${html}</small>`;
+
+interface ServerHtmlProps {
+  html: string;
+  /** The colour under the text. */
+  ground?: string;
+}
+
+/** A formatted text from a server, as tall as it needs to be. */
+export function ServerHtml({ html, ground = Colors.white }: ServerHtmlProps) {
+  const isInView = useInView();
+  const [height, setHeight] = useState(0);
+  return (
+    <WView style={styles.text}>
+      {!height && <WSpinner />}
+      <WView style={{ height }}>
+        {isInView && (
+          <HtmlFrame
+            html={pageOf(html, ground)}
+            onMessage={(message) => setHeight(Number(message) || 0)}
+          />
+        )}
+      </WView>
+    </WView>
+  );
+}
+
+const styles = StyleSheet.create({ text: { minHeight: Utils.scaleSize(24) } });

@@ -1,0 +1,5 @@
+import type { RewardItem } from '@/state/records/rewards';
+
+/** Whether somebody has the coins for a reward. One without a price is not for sale. */
+export const canRedeem = (reward: Partial<RewardItem> | undefined, coins: number): boolean =>
+  reward?.coinPrice !== undefined && coins >= reward.coinPrice;

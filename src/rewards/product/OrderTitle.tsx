@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import type { RewardItem } from '@/state/records/rewards';
+import { WText, WView } from '@/ui/widgets';
+
+import { DiscountInfo } from '../parts/DiscountInfo';
+import { RewardPrice } from '../parts/RewardPrice';
+
+export const OrderTitle = ({ productDetails }: { productDetails: Partial<RewardItem> }) => (
+  <WView style={styles.title}>
+    <WText type="heading" lines={0} accessibilityRole="header">
+      {productDetails.name}
+    </WText>
+    <RewardPrice product={productDetails} hasShipping />
+    <DiscountInfo />
+  </WView>
+);
+
+const styles = StyleSheet.create({
+  title: { zIndex: 1, gap: Utils.scaleSize(6), paddingHorizontal: Utils.scaleSize(16) },
+});
