@@ -159,7 +159,8 @@ Email: ${EnvironmentConfig.support_email}`;
     } else if (!isWhatsAppChecked || (await this.props.sendOrderLink())) {
       openSellersOrders(navigation);
     } else {
-      this.props.emptyOfflineForm();
+      // The next order starts with a form of its own.
+      navigation.replace(this.props.route.name);
     }
   };
 
