@@ -45,7 +45,7 @@ export function eventListsApi(town: Town): Router {
   const { hostOf, recordOf } = eventsOf(town);
 
   const withHost = (event: TownEvent): ZavuEvent => {
-    const host = hostOf(event);
+    const host = omit(hostOf(event), ['userId']);
     const followCount = Object.values(town.follows).filter((followed) =>
       followed.includes(event.userId ?? ''),
     ).length;

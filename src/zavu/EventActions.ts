@@ -2,7 +2,7 @@ import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { EventCounters, ZavuEvent } from '@/state/records/events';
 import { request } from '@/state/requests';
-import { deviceSlice, eventSlice } from '@/state/slices';
+import { deviceSlice, eventSlice, resetEventState } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { getUpcomingEvents, getZavuEvents } from './eventLists';
@@ -44,6 +44,18 @@ export const getSingleEventDetail =
     );
     return reply?.events?.[0];
   };
+
+/**
+ * Empties the event slice for a page that shows one event. The result does so again when the page
+ * closes, unless the next event's page has opened by then, as it does on phones.
+ */
+export const startEvent = (): AppThunk<() => void> => (dispatch, getState) => {
+  dispatch(resetEventState());
+  const record = eventSlice.read(getState());
+  return () => {
+    if (eventSlice.read(getState()) === record) dispatch(resetEventState());
+  };
+};
 
 /** What the event slice holds of the counters of the event being watched. */
 export const countersOf = (event: EventCounters) => ({

@@ -13,7 +13,7 @@ import { askToSignIn } from '@/session/askToSignIn';
 import { AppConstants } from '@/state/constants';
 import type { ZavuEvent } from '@/state/records/events';
 import { signedIn } from '@/state/signedIn';
-import { deviceSlice, eventSlice, resetEventState, updateEventUIConstraints } from '@/state/slices';
+import { deviceSlice, eventSlice, resetEventState } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { Colors, Strings } from '@/ui/assets';
@@ -46,7 +46,6 @@ const connector = connect(
     getUpcomingEvents,
     getZavuEvents,
     resetEventState,
-    updateEventUIConstraints,
     webEngageEventsLog,
   },
 );
@@ -102,11 +101,6 @@ class RiriView extends Component<ConnectedProps<typeof connector> & ScreenProps<
 
   openZavu = (event: ZavuEvent) => {
     if (this.props.isGuest) return this.props.askToSignIn();
-    const { followCount = 0, followingCount = 0 } = ownerOf(event);
-    this.props.updateEventUIConstraints({
-      [AppConstants.EVENT_FOLLOWER_COUNT]: followCount,
-      [AppConstants.EVENT_FOLLOWING_COUNT]: followingCount,
-    });
     this.props.navigation.navigate('ViewZavu', viewerParams(event));
     this.props.webEngageEventsLog('Riri events', { 'Events name': event.title });
   };

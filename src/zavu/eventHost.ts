@@ -2,8 +2,10 @@ import type { RouteParams } from '@/services/navigation';
 import type { EventOwner, ZavuEvent } from '@/state/records/events';
 
 /** The account that gives an event: lists and single events carry it in different places. */
-export const ownerOf = ({ uId, user_info, userId }: ZavuEvent): EventOwner =>
-  typeof uId === 'object' ? uId : { ...user_info, _id: uId, userId };
+export const ownerOf = ({ uId, user_info, userId }: ZavuEvent): EventOwner => ({
+  userId,
+  ...(typeof uId === 'object' ? uId : { ...user_info, _id: uId }),
+});
 
 /** How the host wants to be seen, else as his account has it. */
 export function hostOf(event: ZavuEvent) {

@@ -10,7 +10,7 @@ import {
   updateZavuComments,
   zavuComments,
 } from './EngagementActions';
-import { getSingleEventDetail, stopZavuStatus } from './EventActions';
+import { getEventById, getSingleEventDetail, startEvent, stopZavuStatus } from './EventActions';
 import { getZavuEvents, zavuEvents } from './eventLists';
 
 jest.mock('@/services/api');
@@ -103,4 +103,19 @@ test('a wow shows at once, and no more when it got lost', async () => {
   expect(event()[AppConstants.EVENT_LIKED]).toBe(true);
   await sent;
   expect(event()[AppConstants.EVENT_LIKED]).toBe(false);
+});
+
+test('a page that closes late leaves the next event as it is', async () => {
+  const leaveFirst = store.dispatch(startEvent());
+  api.getUserEventByIdApi.mockResolvedValue({ success: true, event: { viewsCounts: 8 } });
+  await store.dispatch(getEventById('a'));
+  const leaveSecond = store.dispatch(startEvent());
+  expect(event()[AppConstants.EVENT_VIEWER_COUNT]).toBeUndefined();
+
+  const sent = store.dispatch(getEventById('b'));
+  leaveFirst();
+  await sent;
+  expect(event()[AppConstants.EVENT_VIEWER_COUNT]).toBe(8);
+  leaveSecond();
+  expect(event()[AppConstants.EVENT_VIEWER_COUNT]).toBeUndefined();
 });

@@ -10,6 +10,7 @@ import { gifts, type GiftKind } from './gifts';
 
 const RISE = Math.ceil(Utils.getDeviceDimentions().height * 0.7);
 const RISE_MS = 2000;
+const GLYPH = 50;
 
 const Heart = ({ type }: { type: GiftKind }) => (
   <WView dial={5} style={styles.glyph}>
@@ -22,7 +23,7 @@ interface HeartContainerProps {
   type: GiftKind;
   /** Who sent it. */
   name: string;
-  /** From the right edge. */
+  /** From the glyph to the right edge. */
   right: number;
   onComplete: (id: number) => void;
 }
@@ -41,16 +42,10 @@ const HeartContainer = memo(function HeartContainer({
       duration={RISE_MS}
       onEnd={() => onComplete(id)}
       label={`${type} from ${name}`}
-      style={[styles.gift, { right }]}
+      style={[styles.gift, { width: GLYPH + right }]}
     >
       <Heart type={type} />
-      <WText
-        type="name"
-        fontWeight="800"
-        lines={2}
-        color={Colors.white}
-        style={[styles.name, { width: right }]}
-      >
+      <WText type="name" fontWeight="800" lines={2} color={Colors.white} style={styles.name}>
         {name}
       </WText>
     </Rising>
@@ -100,8 +95,14 @@ export class FloatingGifts extends Component<object, State> {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', zIndex: 1 },
-  gift: { position: 'absolute', bottom: 30, justifyContent: 'center' },
-  glyph: { width: 50, height: 50 },
-  /** Beside the glyph, up to the edge of the screen. */
-  name: { position: 'absolute', left: 50, paddingHorizontal: 4 },
+  /** From the glyph to the edge of the screen. */
+  gift: {
+    position: 'absolute',
+    right: 0,
+    bottom: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  glyph: { width: GLYPH, height: GLYPH },
+  name: { flex: 1, paddingHorizontal: 4 },
 });

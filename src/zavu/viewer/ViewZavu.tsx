@@ -13,9 +13,10 @@ import { watchPageClose } from '@/platform/window/pageClose';
 import { earnByActivity } from '@/rewards/CoinActions';
 import { closePage, whileFocused, type ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
+import type { EventOwner } from '@/state/records/events';
 import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
-import { resetEventState, updateEventUIConstraints } from '@/state/slices';
+import { updateEventUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
@@ -28,7 +29,8 @@ import {
   submitZavuActivities,
   zavuComments,
 } from '../EngagementActions';
-import { getEventById, stopZavuStatus, updateViews } from '../EventActions';
+import { getEventById, startEvent, stopZavuStatus, updateViews } from '../EventActions';
+import { ownerOf } from '../eventHost';
 import { getZavuEvents } from '../eventLists';
 import { EventOverlay } from './EventOverlay';
 import { HostPicture } from './HostPicture';
@@ -46,7 +48,7 @@ const connector = connect((state: RootState) => ({ isGuest: !signedIn(state).tok
   getUsersCoinsBalance,
   getZavuComments,
   getZavuEvents,
-  resetEventState,
+  startEvent,
   stopZavuStatus,
   submitZavuActivities,
   updateEventUIConstraints,
@@ -66,6 +68,7 @@ interface State {
 class ViewZavuScreen extends Component<Props, State> {
   override state: State = { isFocused: false, isVideoEnded: false, isFullScreen: false };
 
+  private leaveEvent?: () => void;
   private stopFocus?: () => void;
   private stopPageClose?: () => void;
   private appState?: NativeEventSubscription;
@@ -73,6 +76,8 @@ class ViewZavuScreen extends Component<Props, State> {
   private guestTimer?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
+    this.leaveEvent = this.props.startEvent();
+    this.countFollowers(this.event.eventUserData);
     this.log('Zavu_stream_watch', 'ViewZavuStream');
     if (this.isRecorded) this.EarnByZavu();
     this.stopFocus = whileFocused(this.props.navigation, this.onFocus);
@@ -92,7 +97,7 @@ class ViewZavuScreen extends Component<Props, State> {
     this.appState?.remove();
     this.clearIntervalId();
     this.log('zavu_stream_exit', 'ViewZavuScreen');
-    this.props.resetEventState();
+    this.leaveEvent?.();
   }
 
   get event() {
@@ -152,10 +157,18 @@ class ViewZavuScreen extends Component<Props, State> {
   async findEvent() {
     const reply = await this.props.getZavuEvents();
     const events = reply?.responseBody?.data ?? [];
-    const isOver = events.length > 0 && events.every(({ _id }) => _id !== this.zavuId);
-    if (!isOver || !this.props.navigation.isFocused()) return;
+    const event = events.find(({ _id }) => _id === this.zavuId);
+    if (event) this.countFollowers(ownerOf(event));
+    if (event || !events.length || !this.props.navigation.isFocused()) return;
     showAlert({ title: 'Stream Ended' });
     this.props.navigation.popTo('Riri');
+  }
+
+  countFollowers({ followCount = 0, followingCount = 0 }: EventOwner = {}) {
+    this.props.updateEventUIConstraints({
+      [AppConstants.EVENT_FOLLOWER_COUNT]: followCount,
+      [AppConstants.EVENT_FOLLOWING_COUNT]: followingCount,
+    });
   }
 
   countViewer(isThere: boolean) {

@@ -11,13 +11,13 @@ import { repeatOnline } from '@/services/repeatOnline';
 import { AppConstants } from '@/state/constants';
 import type { ZavuEvent } from '@/state/records/events';
 import { signedIn } from '@/state/signedIn';
-import { resetEventState, updateVendorEventUIConstraints } from '@/state/slices';
+import { updateVendorEventUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
 import { ViewZavuInfo } from '@/zavu';
 import { getZavuComments, zavuComments } from '@/zavu/EngagementActions';
-import { getEventById } from '@/zavu/EventActions';
+import { getEventById, startEvent } from '@/zavu/EventActions';
 import { FloatingGifts } from '@/zavu/gifts/FloatingGifts';
 import type { GiftKind } from '@/zavu/gifts/gifts';
 import { RecordedVideo } from '@/zavu/viewer/RecordedVideo';
@@ -44,7 +44,7 @@ const connector = connect((state: RootState) => ({ token: signedIn(state).token 
   getEventById,
   getZavuComments,
   perMinuteEventRewrds,
-  resetEventState,
+  startEvent,
   toggleZavuStatus,
   updateEventHeartBeatStatus,
   updateVendorEventUIConstraints,
@@ -78,6 +78,7 @@ class EventZavuScreen extends Component<Props, State> {
 
   private readonly camera = createRef<HostCamera>();
   private readonly gifts = createRef<FloatingGifts>();
+  private leaveEvent?: () => void;
   private stopFocus?: () => void;
   private stopOnAir?: (() => void) | undefined;
   private isRefreshing = false;
@@ -85,6 +86,7 @@ class EventZavuScreen extends Component<Props, State> {
   private isOver = false;
 
   override componentDidMount() {
+    this.leaveEvent = this.props.startEvent();
     this.stopFocus = whileFocused(this.props.navigation, this.onFocus);
     if (this.isRecorded) void this.goLive();
   }
@@ -94,7 +96,7 @@ class EventZavuScreen extends Component<Props, State> {
     this.stopOnAir?.();
     if (!this.isOver && (this.state.isZavu || this.hasStartPassed)) void this.sendEnd();
     this.isOver = true;
-    this.props.resetEventState();
+    this.leaveEvent?.();
   }
 
   get params() {
