@@ -99,10 +99,10 @@ it("pays with collected coins only, up to an activity's limit", async () => {
   };
   expect(await wallet('POST')).toEqual([100, 5]);
   expect(await wallet('POST')).toEqual([100, 5]);
-  expect(spendCoins(buyer, 101)).toBe(false);
+  expect(spendCoins(sandbox.town, buyer, 101)).toBe(false);
   expect(await wallet('PUT', '?activity=videoView')).toEqual([100, 5]);
   expect(await wallet('PUT')).toEqual([105, 0]);
-  expect(spendCoins(buyer, 101)).toBe(true);
+  expect(spendCoins(sandbox.town, buyer, 101)).toBe(true);
   expect(await wallet('GET')).toEqual([4, 0]);
 });
 

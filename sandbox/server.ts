@@ -58,7 +58,7 @@ const reportFailure: ErrorRequestHandler = (error, _request, response, _next) =>
 
 /** The words by which the app knows its links, such as /stores?id=… and /store/… */
 const APP_LINK =
-  /^\/((videos?|stores?|users?|offlineorder|oo|order|[ul]?event|rewards|rproducts)(\/.*)?)?$/;
+  /^\/((videos?|stores?|users?|offlineorder|oo|order|[ul]?event|rewards|rproducts|invite)(\/.*)?)?$/;
 
 function createApp(
   town: Town,

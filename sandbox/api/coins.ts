@@ -20,7 +20,7 @@ export function coinsApi(town: Town): Router {
     )
     .put(
       signedIn((account, { query }) => {
-        collectCoins(account, query.activity);
+        collectCoins(town, account, query.activity);
         return { success: true, data: coinWallet(account) };
       }),
     );
@@ -32,9 +32,9 @@ export function coinsApi(town: Town): Router {
 
   api.post(
     '/wallet/coin-wallet-history',
-    signedIn<{ page: number; limit: number }>(({ coins }, { body }) => ({
+    signedIn<{ page: number; limit: number }>(({ _id }, { body }) => ({
       success: true,
-      data: paged(coins.history ?? [], body.page, body.limit),
+      data: paged(town.coinHistories[_id] ?? [], body.page, body.limit),
     })),
   );
 

@@ -95,10 +95,10 @@ const pickUp: OrderKind = {
       shippingAmountDiscount: rupees(shippingAmountDiscount),
     };
   },
-  follow({ orderStatus, coinAmount }, { maker }) {
+  follow({ orderStatus, coinAmount }, { maker, town }) {
     // Those of a draft are spent with the payment of the rest.
     if (orderStatus === 'payment-completed')
-      spendCoins(maker, Number(coinAmount), { activityMessage: 'Coins used for a delivery' });
+      spendCoins(town, maker, Number(coinAmount), { activityMessage: 'Coins used for a delivery' });
   },
 };
 

@@ -1,4 +1,5 @@
 import { omit } from 'es-toolkit/object/omit';
+import { pick } from 'es-toolkit/object/pick';
 import { union } from 'es-toolkit/array/union';
 import { Router } from 'express';
 
@@ -118,7 +119,12 @@ export function eventsApi(town: Town, _calls: unknown, service: EventService): R
         const before = town.wows[account._id] ?? [];
         if (before.includes(eventId)) return done;
         town.wows[account._id] = union(before, [eventId]);
-      } else if (!spendCoins(account, prices[activity] ?? NaN, { activity, eventId: event })) {
+      } else if (
+        !spendCoins(town, account, prices[activity] ?? NaN, {
+          activity,
+          eventId: pick(event, ['title', 'eventTime', 'eventEndTime']),
+        })
+      ) {
         service.tell(event, 'insufficient-coins', account, { userId: account._id });
         throw new Refusal('You have insufficient balance to send this gift.', 422);
       }

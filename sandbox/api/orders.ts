@@ -225,7 +225,7 @@ export function ordersApi(town: Town): Router {
       }
       const buyer = accounts.find(({ _id }) => _id === order.userId?._id);
       if (buyer && isPaid(order)) {
-        refundCoins(buyer, Number(order.coinAmount ?? 0), 'Your order was cancelled');
+        refundCoins(town, buyer, Number(order.coinAmount ?? 0), 'Your order was cancelled');
       }
       Object.assign(order, {
         orderStatus: 'order-cancelled',

@@ -58,7 +58,7 @@ export function paymentsApi(town: Town): Router {
             };
           }
           if (isBySeller) sendLink(town, order);
-          spendCoins(account, Number(order.coinAmount ?? 0), {
+          spendCoins(town, account, Number(order.coinAmount ?? 0), {
             activityMessage: 'Coins used for a delivery',
           });
           if (!isForGoods) return;

@@ -126,7 +126,7 @@ export function rewardsApi(town: Town): Router {
       if (item.type === 'product' && hasProductOfToday(account)) {
         throw new Refusal('You can only redeem one product per day.', 409);
       }
-      if (!spendCoins(account, item.coinPrice, { activityMessage: item.name })) {
+      if (!spendCoins(town, account, item.coinPrice, { activityMessage: item.name })) {
         throw new Refusal('You have too few coins.', 409);
       }
       const order = orderOf(account, item, body.address);

@@ -1,7 +1,7 @@
 import type { LoginRecord, UserRole } from '@/state/records/accounts';
 import type { StoreRecord } from '@/state/records/shops';
 
-import { coinHistory, noCoins, type Coins } from './coins';
+import { noCoins, type Coins } from './coins';
 import { picture } from './pictures';
 
 export const COUNTRY_CODE = '+91';
@@ -53,12 +53,7 @@ export const buyers: Account[] = [
     photo: picture('woman-medium-dark'),
     gender: 'female',
     dob: '14/03/1994',
-    coins: {
-      balance: 2400,
-      waiting: { follow: 3 },
-      earned: { signUp: 500, follow: 12 },
-      history: coinHistory(25),
-    },
+    coins: { balance: 2400, waiting: { follow: 3 }, earned: { signUp: 500, follow: 12 } },
   }),
   person('dev', 'user', '5000000002', {
     name: 'Dev Kesaria',

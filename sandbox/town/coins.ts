@@ -10,8 +10,6 @@ export interface Coins {
   waiting: Record<string, number>;
   /** All that an activity ever brought. */
   earned: Record<string, number>;
-  /** What was collected and spent, newest first. */
-  history?: CoinHistoryEntry[];
 }
 
 interface Offer extends CoinActivity {
@@ -96,39 +94,54 @@ export function earnCoins({ coins: { earned, waiting } }: Account, activity: str
   waiting[activity] = (waiting[activity] ?? 0) + more;
 }
 
-function note({ coins }: Account, entry: CoinHistoryEntry) {
-  const { history = [] } = coins;
+/** The town as far as coins go. */
+interface Ledgers {
+  coinHistories: Record<string, CoinHistoryEntry[]>;
+}
+
+function note({ coinHistories }: Ledgers, { _id: id }: Account, entry: CoinHistoryEntry) {
+  const history = coinHistories[id] ?? [];
   const newest = { _id: `coins-${history.length + 1}`, createdAt: new Date().toISOString() };
-  coins.history = [{ ...newest, ...entry }, ...history];
+  coinHistories[id] = [{ ...newest, ...entry }, ...history];
 }
 
 /** What is collected of other activities has no name in the history. */
 const NOTED = ['signUp', 'zavuStreamView'];
 
 /** Those of one activity, or all that wait. */
-export function collectCoins(account: Account, only?: string) {
+export function collectCoins(town: Ledgers, account: Account, only?: string) {
   const { coins } = account;
   for (const [activity, amount] of Object.entries(coins.waiting)) {
     if (only && only !== activity) continue;
     coins.balance += amount;
-    if (NOTED.includes(activity)) note(account, { activity, coins: amount });
+    if (NOTED.includes(activity)) note(town, account, { activity, coins: amount });
     delete coins.waiting[activity];
   }
 }
 
 /** Says whether there were enough; otherwise none are taken. The entry tells what for. */
-export function spendCoins(account: Account, amount: number, entry?: CoinHistoryEntry): boolean {
+export function spendCoins(
+  town: Ledgers,
+  account: Account,
+  amount: number,
+  entry?: CoinHistoryEntry,
+): boolean {
   const { coins } = account;
   if (!(amount >= 0 && amount <= coins.balance)) return false;
   coins.balance -= amount;
-  if (amount) note(account, { activity: 'customerOrder', coins: amount, ...entry });
+  if (amount) note(town, account, { activity: 'customerOrder', coins: amount, ...entry });
   return true;
 }
 
-export function refundCoins(account: Account, amount: number, activityMessage: string) {
+export function refundCoins(
+  town: Ledgers,
+  account: Account,
+  amount: number,
+  activityMessage: string,
+) {
   if (!amount) return;
   account.coins.balance += amount;
-  note(account, { activity: 'refundCustomerOrder', coins: amount, activityMessage });
+  note(town, account, { activity: 'refundCustomerOrder', coins: amount, activityMessage });
 }
 
 /** The wallet as the app shows it. */

@@ -1,5 +1,6 @@
 import type { EventLeadRequest } from '@/services/api/endpoints/events';
 import type { FlagReport } from '@/services/api/endpoints/videos';
+import type { CoinHistoryEntry } from '@/state/records/rewards';
 import type { TelemetryCall } from '@/platform/telemetry/telemetry.types';
 
 import { buyers, fans, type Account } from './accounts';
@@ -7,6 +8,7 @@ import { addressBooks } from './addresses';
 import { calls } from './calls';
 import { catalogue, catalogueCategories } from './catalogue';
 import { categories } from './categories';
+import { coinHistory } from './coins';
 import type { GatewayOrder } from './gateway';
 import { eventComments, eventsNow } from './events';
 import { ordersAt } from './orders';
@@ -52,6 +54,8 @@ const beginning = {
   catalogue,
   catalogueCategories,
   categories,
+  /** What was collected and spent, newest first, by the `_id` of the account. */
+  coinHistories: { 'account-meera': coinHistory(25) } as Record<string, CoinHistoryEntry[]>,
   /** On videos, newest first. */
   comments,
   dynamicMessages,

@@ -93,9 +93,9 @@ export const ScreenRegistry = registry({
   CouponCart: () => import('@/rewards/cart/CouponCart'),
   CouponDetails: () => import('@/rewards/coupon/CouponDetails'),
   CouponOrder: () => import('@/rewards/product/CouponOrder'),
-  ReferEarn: undefined,
+  ReferEarn: () => import('@/rewards/ReferEarn'),
   RewardOrderDetails: () => import('@/rewards/order/RewardOrderDetails'),
-  RewardStore: undefined,
+  RewardStore: () => import('@/rewards/store/RewardStore'),
 
   BankDetails: undefined,
   BecomeBuddy: undefined,

@@ -9,6 +9,8 @@ export interface Environment {
   razor_pay_key: string;
   razor_pay_nodal_key: string;
   deep_link_base_url: string;
+  /** All invitations carry it. */
+  invite_code: string;
   /** Tested by the debug log and the analytics services. */
   mode: string;
   base_url: string;
@@ -46,6 +48,7 @@ const everywhere = {
   dummyShopImgUrl: 'https://cdn.tovi.example/images/shop-dummy.png',
   mapApiKey: 'AIza'.padEnd(39, '0'),
   deep_link_base_url: 'https://link.tovi.example',
+  invite_code: 'TOVI1000',
   mode: AppConstants.PRODUCTION,
   websocket_url: 'ws://192.0.2.10:7779',
   seller_console_url: 'https://console.tovi.example',

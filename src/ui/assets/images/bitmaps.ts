@@ -8,6 +8,7 @@ import EntertainmentImage from '../../../../assets/images/entertainment.png';
 import OtpImage from '../../../../assets/images/otp-image.png';
 import ToviOndcIcon from '../../../../assets/images/tovi_ondc_icon.png';
 import OrderPlacedBallon from '../../../../assets/images/OrderPlacedBallon.png';
+import RewardBannerCoins from '../../../../assets/images/orange_reward_banner_coin_icon.png';
 import RewardImage from '../../../../assets/images/reward_bg.png';
 import AddStoreContactListIcon from '../../../../assets/images/phone-book-icon.png';
 import OfflineOrderPhoneBookIcon from '../../../../assets/images/offline-order-phone-book-icon.png';
@@ -38,6 +39,7 @@ export const bitmaps = {
   OtpImage,
   ToviOndcIcon,
   OrderPlacedBallon,
+  RewardBannerCoins,
   RewardImage,
   AddStoreContactListIcon,
   OfflineOrderPhoneBookIcon,

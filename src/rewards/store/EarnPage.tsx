@@ -1,0 +1,92 @@
+import { Component } from 'react';
+import { FlatList, StyleSheet, type ListRenderItemInfo } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction } from '@/analytics';
+import { RefreshControl } from '@/platform/scrolling/RefreshControl';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { CoinActivity } from '@/state/records/rewards';
+import { rewardSlice, updateRewardUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors } from '@/ui/assets';
+import { Line } from '@/ui/lists';
+import { swipedList, WView } from '@/ui/widgets';
+
+import { collectAllWalletData, collectByActivity, getWalletData } from '../CoinActions';
+import { CollectAllCard } from './CollectAllCard';
+import { EarnCard } from './EarnCard';
+
+const connector = connect(
+  (state: RootState) => {
+    const reward = rewardSlice.read(state);
+    return {
+      activities: reward[AppConstants.REWARD_DATA],
+      waiting: reward[AppConstants.REWARD_COINS_TO_BE_REDEEMED],
+      isRefreshing: reward[AppConstants.REWARD_REQUEST_PULL_TO_REFRESH],
+    };
+  },
+  {
+    collectAllWalletData,
+    collectByActivity,
+    firebaseAnalyticsAction,
+    getWalletData,
+    updateRewardUIConstraints,
+  },
+);
+
+/** The ways of earning coins. */
+class EarnPageView extends Component<ConnectedProps<typeof connector>> {
+  onWalletRefresh = () => {
+    this.props.updateRewardUIConstraints({ [AppConstants.REWARD_REQUEST_PULL_TO_REFRESH]: true });
+    void this.props.getWalletData('redeem');
+  };
+
+  collect = (activity: string) => {
+    void this.props.collectByActivity(activity);
+    if (activity !== 'signUp') return;
+    const name = 'rewards_earn_login_collect';
+    this.props.firebaseAnalyticsAction(name, 'loginCollect', undefined, 'loginCollect');
+  };
+
+  renderActivity = ({ item }: ListRenderItemInfo<CoinActivity>) => (
+    <EarnCard activity={item} onCollect={() => this.collect(item._id)} />
+  );
+
+  override render() {
+    return (
+      <>
+        <FlatList
+          data={this.props.activities.filter(({ text }) => text)}
+          keyExtractor={({ _id }) => _id}
+          renderItem={this.renderActivity}
+          ItemSeparatorComponent={Line}
+          refreshControl={
+            <RefreshControl
+              refreshing={this.props.isRefreshing}
+              onRefresh={this.onWalletRefresh}
+              colors={[Colors.primary]}
+              tintColor={Colors.primary}
+            />
+          }
+          style={swipedList}
+          contentContainerStyle={styles.list}
+        />
+        <WView pointerEvents="box-none" style={styles.foot}>
+          <CollectAllCard
+            total={this.props.waiting}
+            onCollectPress={() => void this.props.collectAllWalletData()}
+          />
+        </WView>
+      </>
+    );
+  }
+}
+
+export const EarnPage = connector(EarnPageView);
+
+const styles = StyleSheet.create({
+  // The last ways stay clear of the card above them.
+  list: { paddingBottom: Utils.scaleSize(100) },
+  foot: { position: 'absolute', right: '2.5%', bottom: Utils.scaleSize(16), left: '2.5%' },
+});
