@@ -7,7 +7,7 @@ import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
 import { WSpinner, WView } from '@/ui/widgets';
 
-/** A small page around a text. It tells how tall it is. */
+/** A small page around a text. It tells how tall it is, again and again: it may get its width late. */
 const pageOf = (html: string, ground: string) => `<!doctype html>
 <title>Messaging</title>
 <meta http-equiv="content-type" content="text/html; charset=utf-8">
@@ -16,7 +16,10 @@ const pageOf = (html: string, ground: string) => `<!doctype html>
   body { display: flow-root; margin: 0; background: ${ground}; font-family: sans-serif; }
   small { font-size: 14px; overflow-wrap: anywhere; }
 </style>
-<body onload="ReactNativeWebView.postMessage(String(document.body.scrollHeight))">
+<script>
+  const tell = () => ReactNativeWebView.postMessage(String(document.body.scrollHeight));
+  addEventListener('load', () => new ResizeObserver(tell).observe(document.body));
+</script>
 <small>${html}</small>`;
 
 interface ServerHtmlProps {

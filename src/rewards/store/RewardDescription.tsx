@@ -43,7 +43,8 @@ export const RewardDescription = memo(function RewardDescription({
 });
 
 const styles = StyleSheet.create({
-  cut: { maxHeight: Utils.scaleSize(45), overflow: 'hidden' },
+  // Three lines.
+  cut: { maxHeight: 49, overflow: 'hidden' },
   full: { gap: Utils.scaleSize(40), padding: Utils.scaleSize(20) },
   text: { flexGrow: 0, alignSelf: 'stretch' },
   close: { width: 200 },
