@@ -4,6 +4,7 @@ import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
+import { videosBy } from './videosBy';
 
 const rail = (page: Page, what: string) =>
   page.getByRole('button', { name: new RegExp(`^${what}`) });
@@ -90,7 +91,7 @@ test('a buyer comments on a video, likes it and follows its maker', async ({ pag
   await expect(rail(page, 'Like 1')).toHaveAttribute('aria-pressed', 'true');
   await expect.poll(() => likes[buyer.userId]).toEqual(['clip1']);
 
-  await page.goto('/videos?id=clip2');
+  await page.goto(`/videos?id=${videosBy(sandbox, 'asha')[0]?.videoId}`);
   sandbox.traffic.next('/accounts/follow', faults.replyLost);
   await press(page, 'Follow');
   await expect.poll(() => follows[buyer.userId]).toContain('asha');
@@ -107,10 +108,11 @@ test('from a video one comes to its maker, to another video and back', async ({
   page,
   sandbox,
 }) => {
+  const [first, second] = videosBy(sandbox, 'tara');
   await signInBefore(page, sandbox, sandbox.town.buyer);
-  await page.goto('/videos?id=clip1');
+  await page.goto(`/videos?id=${first?.videoId}`);
   await press(page, 'Profile of Tara Nilgiri');
-  await press(page, 'Oil a new bat before its first match');
+  await page.getByRole('button', { name: second?.title }).first().click();
   await expect(rail(page, 'Comments 0')).toBeVisible();
   await press(page, 'Back');
   await expect(page.getByText('PROFILE', { exact: true }).first()).toBeVisible();

@@ -10,19 +10,29 @@ const Stack = createStackNavigator<RouteParams>();
 
 type StackName = keyof typeof stackRoutes;
 
-/** From a video one comes to others, and back: each has a page of its own. */
-const videoOf = ({ params }: { params?: object }) =>
-  (params as RouteParams['SingleVideoScreen'])?.video_id;
+/** From one of these one comes to others, and back: each record, by its parameter, has its own page. */
+const ownPages: { [Name in PageName]?: string } = {
+  OtherUserProfile: 'user_id',
+  SingleVideoScreen: 'video_id',
+};
+
+const idBy =
+  (param: string) =>
+  ({ params }: { params?: object }) =>
+    (params as Record<string, string | undefined> | undefined)?.[param];
 
 const pagesOf = (routes: readonly PageName[]) =>
-  routes.map((name) => (
-    <Stack.Screen
-      key={name}
-      name={name}
-      component={pageOf(name)}
-      getId={name === 'SingleVideoScreen' ? videoOf : undefined}
-    />
-  ));
+  routes.map((name) => {
+    const param = ownPages[name];
+    return (
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={pageOf(name)}
+        getId={param ? idBy(param) : undefined}
+      />
+    );
+  });
 
 const pages = Object.fromEntries(
   Object.entries(stackRoutes).map(([stack, routes]) => [stack, pagesOf(routes)]),

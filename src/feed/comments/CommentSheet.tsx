@@ -99,11 +99,11 @@ class CommentsView extends Component<CommentsProps & ConnectedProps<typeof conne
     <WRow key={index} dial={1} style={styles.line}>
       <Photo uri={user?.[0]?.photo || EnvironmentConfig.dummyImgUrl} style={styles.photo} />
       <WView style={styles.texts}>
-        <WRow>
+        <WRow style={styles.head}>
           <WText type="note" style={styles.writer}>
             {user?.[0]?.name}
           </WText>
-          <WText type="note" style={styles.age}>{`  |  ${commentAge(time)}`}</WText>
+          <WText type="note" style={styles.age}>{`|  ${commentAge(time)}`}</WText>
         </WRow>
         <WText type="label" lines={0}>
           {comment}
@@ -199,6 +199,7 @@ const styles = StyleSheet.create({
   creatorPhoto: circle(40),
   photo: circle(30),
   texts: { flex: 1 },
+  head: { gap: Utils.scaleSize(6) },
   writer: { flexShrink: 1 },
   age: { flexShrink: 0 },
   nothing: { padding: Utils.scaleSize(24) },

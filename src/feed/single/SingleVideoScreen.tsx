@@ -4,7 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { BlockThisVideo } from '@/profiles/BlockActions';
-import { whileFocused, type ScreenProps } from '@/services/navigation';
+import { leaveForHome, whileFocused, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { askToSignIn } from '@/session/askToSignIn';
 import { AppConstants } from '@/state/constants';
@@ -80,8 +80,7 @@ class SingleVideoView extends Component<Props, State> {
   onBack = () => {
     const { navigation, route } = this.props;
     if (origins.includes(route.params?.screen ?? '')) this.leave();
-    // Buyers have no feed.
-    else navigation.popTo(navigation.getState().routeNames.includes('Home') ? 'Home' : 'Shop');
+    else leaveForHome(navigation);
   };
 
   onLayout = ({ nativeEvent }: LayoutChangeEvent) =>

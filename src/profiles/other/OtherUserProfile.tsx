@@ -2,13 +2,13 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
-import type { ScreenProps } from '@/services/navigation';
+import { leaveForHome, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { FeedVideo } from '@/state/records/feed';
 import type { EventReminder } from '@/state/records/profiles';
 import type { Outcome } from '@/state/requests';
-import { deviceSlice, otherUserProfileSlice, resetOtherUserProfileState } from '@/state/slices';
+import { otherUserProfileSlice, resetOtherUserProfileState } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import type { SeenStatus } from '@/state/statuses';
 import { failureAlert, StatusAlert } from '@/ui/alerts';
@@ -34,7 +34,6 @@ const connector = connect(
       held: profile[AppConstants.OTHER_USER_PROFILE_DATA],
       videos: profile[AppConstants.OTHER_USER_PROFILE_VIDEOS],
       events: profile[AppConstants.OTHER_USER_PROFILE_UPCOMING_VIDEOS],
-      isBuyer: deviceSlice.read(state)[AppConstants.DEVICE_LOGIN_SCREEN_TYPE] === 'buyer',
     };
   },
   {
@@ -146,11 +145,7 @@ class OtherUserProfileView extends Component<
   leave = () => this.props.navigation.goBack();
 
   /** Nothing is left to show of a person who is gone. */
-  leaveForHome = () => {
-    const { navigation, isBuyer } = this.props;
-    if (isBuyer) navigation.navigate('ShopTab', { screen: 'Shop' });
-    else navigation.replace('Home');
-  };
+  leaveForHome = () => leaveForHome(this.props.navigation);
 
   alertFor = (seen: SeenStatus) => {
     const isGone = seen.message === "This user doesn't exist!!!";

@@ -1,5 +1,6 @@
 export { backToShop } from './backToShop';
 export { closePage } from './closePage';
 export { whileFocused } from './focus';
+export { leaveForHome } from './leaveForHome';
 export type { Destination, PageName, RouteName, RouteParams, ScreenProps } from './routes';
 export { isReadyRef, navigate, navigationRef, onNavigate, onNavigateScreen } from './service';
