@@ -5,6 +5,7 @@ import type { CallData, CallEvent, CallPayload } from '@/state/records/calls';
 import type { PushService } from './push';
 import type { Account, Session, Town } from './town';
 import type { LoggedCall } from './town/calls';
+import { rewardCall } from './town/earnings';
 
 interface Side {
   account: Account;
@@ -89,7 +90,10 @@ export class CallService {
     if (!this.calls.delete(call.room)) return;
     [call.buyer, call.shop].forEach(({ silence }) => clearTimeout(silence));
     call.log.callStatus = callStatus;
-    if (call.log.callStartAt) call.log.callEndAt = new Date().toISOString();
+    if (call.log.callStartAt) {
+      call.log.callEndAt = new Date().toISOString();
+      rewardCall(this.town.earnings, call.log);
+    }
     for (const order of this.ordersIn(call.room)) {
       order.roomDetails = { callEndAt: call.log.callEndAt };
     }

@@ -6,6 +6,7 @@ import type { ZavuEvent } from '@/state/records/events';
 import type { EventService } from '../events';
 import type { Account, Town } from '../town';
 import { isOnAir, newEvent, type TownEvent } from '../town/events';
+import { rewardStream } from './earnings';
 import { eventsOf } from './events';
 import { handlersFor, originOf, Refusal, withoutOrigin } from './handlers';
 import { paged } from './paging';
@@ -141,6 +142,7 @@ export function hostingApi(town: Town, _calls: unknown, service: EventService): 
       if (!isOnAir(event) || event.currentSlotId !== slot_id) {
         throw new Refusal('This event is not live.', 422);
       }
+      rewardStream(town, host, event);
       return { success: true, message: 'Reward added successfully.' };
     }),
   );

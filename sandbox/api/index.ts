@@ -15,6 +15,7 @@ import { catalogueApi, catalogueShopApi } from './catalogue';
 import { coinsApi } from './coins';
 import { courierApi } from './courier';
 import { createdOrdersApi } from './createdOrders';
+import { earningsApi } from './earnings';
 import { eventListsApi, eventsApi } from './events';
 import { favouritesApi } from './favourites';
 import { dummyPictureApi, uploadsApi } from './files';
@@ -56,6 +57,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
     favouritesApi,
     followsApi,
     rewardsApi,
+    earningsApi,
     ordersApi,
     linkOrdersApi,
     paymentsApi,

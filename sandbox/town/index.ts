@@ -10,6 +10,7 @@ import { catalogue, catalogueCategories } from './catalogue';
 import { categories } from './categories';
 import { coinHistory } from './coins';
 import type { GatewayOrder } from './gateway';
+import { earningsAt } from './earnings';
 import { eventComments, eventsNow } from './events';
 import { ordersAt } from './orders';
 import { places, serviceablePincodes } from './places';
@@ -102,6 +103,7 @@ export function createTown() {
     /** The short ids of videos that people don't want to see again, by their public ids. */
     hiddenVideos: {} as Record<string, string[]>,
     events: eventsNow(),
+    earnings: earningsAt(Date.now()),
     /** What viewers left for the hosts of live events, oldest first. */
     eventLeads: [] as EventLeadRequest[],
     orders: ordersAt(Date.now()),

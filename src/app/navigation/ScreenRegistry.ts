@@ -97,12 +97,12 @@ export const ScreenRegistry = registry({
   RewardOrderDetails: () => import('@/rewards/order/RewardOrderDetails'),
   RewardStore: () => import('@/rewards/store/RewardStore'),
 
-  BankDetails: undefined,
-  BecomeBuddy: undefined,
-  BecomeVendor: undefined,
-  BuddyRewards: undefined,
-  RewardsWithdraw: undefined,
-  ToviBuddy: undefined,
+  BankDetails: () => import('@/earnings/bank/BankDetails'),
+  BecomeBuddy: () => import('@/earnings/programme/BecomeBuddy'),
+  BecomeVendor: () => import('@/earnings/programme/BecomeVendor'),
+  BuddyRewards: () => import('@/earnings/rewards/BuddyRewards'),
+  RewardsWithdraw: () => import('@/earnings/rewards/RewardsWithdraw'),
+  ToviBuddy: () => import('@/earnings/programme/ToviBuddy'),
 
   ServiceType: undefined,
   StoreProfile: undefined,

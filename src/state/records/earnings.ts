@@ -74,13 +74,19 @@ export interface WithdrawalEntry {
   remarks?: string;
 }
 
-/** An application to the buddy programme and what became of it. */
-export interface BuddyApplicationStatus {
+/** An application to the buddy programme. */
+export interface BuddyApplication {
+  name: string;
+  phone: string;
+  socialMedia: { igLink: string; fbLink?: string; youtubeLink?: string };
+  /** Why the person wants to be a buddy. */
+  description: string;
+}
+
+/** What became of an application. */
+export interface BuddyApplicationStatus extends Partial<BuddyApplication> {
   /** "InReview", "Rejected" or another state, shown as it comes. */
   status?: string;
   remark?: string;
-  name?: string;
-  phone?: string;
-  socialMedia?: { igLink?: string; fbLink?: string; youtubeLink?: string };
   message?: string;
 }

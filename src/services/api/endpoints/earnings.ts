@@ -1,8 +1,25 @@
-import type { BankAccountRecord, BuddyInfo, StoreRewardsInfo } from '@/state/records/earnings';
+import type {
+  BankAccountRecord,
+  BuddyApplication,
+  BuddyApplicationStatus,
+  BuddyInfo,
+  CallRewardEntry,
+  DeliveryChargeEntry,
+  StoreRewardsInfo,
+  WithdrawalEntry,
+  ZavuRewardEntry,
+} from '@/state/records/earnings';
 
-import { params, service, value } from '../endpoint';
+import { params, service, value, type Page } from '../endpoint';
 
 const { get, post, put } = service('base_url');
+
+interface WithdrawHistory {
+  data: Page<WithdrawalEntry> & {
+    rewardPoints?: number;
+    callRewardDailyLimit?: number;
+  };
+}
 
 export const earningEndpoints = {
   GetStoreRewardsInfo: get('/rewardTransaction/list').answers<{ data: StoreRewardsInfo }>(),
@@ -10,25 +27,25 @@ export const earningEndpoints = {
     '/rewardTransaction/earnHistory?page={page}&vendorId={vendorId}',
     params(),
     value('vendorId'),
-  ),
-  GetDeliveriesRewardsHistory: get('/order/deliveryorderslist?page={page}'),
-  GetWithdrawRewards: get('/rewardTransaction/withdrawHistory?page={page}'),
+  ).answers<{ data: Page<CallRewardEntry> }>(),
+  GetDeliveriesRewardsHistory: get('/order/deliveryorderslist?page={page}').answers<{
+    data: Page<DeliveryChargeEntry>;
+  }>(),
+  GetWithdrawRewards: get(
+    '/rewardTransaction/withdrawHistory?page={page}',
+  ).answers<WithdrawHistory>(),
   WithdrawRequest: get('/rewardTransaction/withdrawRequest'),
   AddRewardsBankDetail: put('/rewardTransaction/update', params<BankAccountRecord>()),
 
-  toviBuddyApi: post(
-    '/influencer',
-    params<{
-      name: string;
-      phone: string;
-      socialMedia: { igLink: string; fbLink?: string; youtubeLink?: string };
-      description: string;
-    }>(),
-  ),
-  toviBuddyStatusApi: get('/influencer'),
+  toviBuddyApi: post('/influencer', params<BuddyApplication>()),
+  toviBuddyStatusApi: get('/influencer').answers<BuddyApplicationStatus>(),
   BuddyRewardsInfo: get('/liverewardtransaction/list').answers<{ data: BuddyInfo }>(),
-  GetBuddyEarnHistoryData: get('/liverewardtransaction/earnHistory?page={page}'),
-  GetBuddyWithdrawRewards: get('/liverewardtransaction/withdrawHistory?page={page}'),
+  GetBuddyEarnHistoryData: get('/liverewardtransaction/earnHistory?page={page}').answers<{
+    data: Page<ZavuRewardEntry>;
+  }>(),
+  GetBuddyWithdrawRewards: get(
+    '/liverewardtransaction/withdrawHistory?page={page}',
+  ).answers<WithdrawHistory>(),
   WithdrawBuddyRequest: get('/liverewardtransaction/withdrawRequest'),
   updatePerMinuteEventRewards: post(
     '/liverewardtransaction/zavu-stream-gift-coins',

@@ -1,0 +1,52 @@
+import type { PickedFile } from '@/platform/media/pictures';
+import { ApiService } from '@/services/api';
+import type { UploadedFile } from '@/services/api/uploads';
+import { AppConstants } from '@/state/constants';
+import type { BankAccountRecord } from '@/state/records/earnings';
+import { request } from '@/state/requests';
+import { sellerRewardsBankDetailSlice } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+import { addressOf, isUnsent, storeFile } from '@/state/uploads';
+
+import { bankForm, recordOf } from './bankForm';
+
+/** The upload and the save share their flag and their status. */
+const step = {
+  loading: AppConstants.SELLER_REWARDS_BANK_DETAIL_REQUEST_LOADING,
+  status: AppConstants.SELLER_REWARDS_BANK_DETAIL_REQUEST_STATUS,
+} as const;
+
+const uploadImage =
+  (picture: PickedFile): AppThunk<Promise<Partial<UploadedFile> | undefined>> =>
+  (dispatch) =>
+    dispatch(
+      request(sellerRewardsBankDetailSlice, {
+        ...step,
+        // Once the form was left, nobody waits for it.
+        fills: AppConstants.SELLER_REWARDS_BANK_DETAIL_IMAGE,
+        send: async (): Promise<Partial<UploadedFile>> =>
+          (await dispatch(storeFile(picture))) ?? {},
+        success: ({ file_url }) => Boolean(file_url),
+      }),
+    );
+
+const addBankDetail = (account: BankAccountRecord) => {
+  const send = ({ token }: { token?: string }) =>
+    ApiService.AddRewardsBankDetail({ token, ...account });
+  return request(sellerRewardsBankDetailSlice, {
+    ...step,
+    once: 'save bank account',
+    send,
+    find: send,
+    success: { message: 'User has been updated successfully.' },
+  });
+};
+
+/** Saves the account that is on the form now, unless the form is left before its picture is stored. */
+export const saveBankAccount = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const values = bankForm.read(getState());
+  const { picture } = values;
+  const stored = isUnsent(picture) ? await dispatch(uploadImage(picture)) : picture;
+  if (stored === undefined) return false;
+  return Boolean(await dispatch(addBankDetail(recordOf(values, addressOf(stored)))));
+};

@@ -1,0 +1,122 @@
+import { Component, createRef } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { closePage, type ScreenProps } from '@/services/navigation';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { resetSellerRewardsBankDetailState, sellerRewardsBankDetailSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { StatusAlert } from '@/ui/alerts';
+import { Images, Strings } from '@/ui/assets';
+import { DropDownInput, Form, FormScroll, TextField, type FormHandle } from '@/ui/forms';
+import { PictureField } from '@/ui/forms/pictures';
+import { Page } from '@/ui/pages';
+import { MainButton, WView } from '@/ui/widgets';
+
+import { getBuddyInfo } from '../rewards/BuddyRewardsActions';
+import { getStoreInfo } from '../rewards/SellerRewardsActions';
+import { saveBankAccount } from './BankDetailActions';
+import { bankForm, findBankErrors } from './bankForm';
+
+const proofs = ['Bank statement', 'Cancelled Cheque', 'Passbook cover'].map((kind) => ({
+  label: kind,
+  value: kind,
+}));
+
+const connector = connect(
+  (state: RootState) => ({
+    proof: bankForm.read(state).proof,
+    loading:
+      sellerRewardsBankDetailSlice.read(state)[
+        AppConstants.SELLER_REWARDS_BANK_DETAIL_REQUEST_LOADING
+      ],
+  }),
+  { getBuddyInfo, getStoreInfo, resetSellerRewardsBankDetailState, saveBankAccount },
+);
+
+/** Where sellers and buddies name the bank account to which their rewards are paid. */
+class BankDetailsView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'BankDetails'>
+> {
+  private readonly form = createRef<FormHandle>();
+
+  override componentWillUnmount() {
+    this.props.resetSellerRewardsBankDetailState();
+  }
+
+  save = async () => {
+    const { navigation, route } = this.props;
+    Keyboard.dismiss();
+    if (!this.form.current?.check() || !(await this.props.saveBankAccount())) return;
+    void (route.params?.screen ? this.props.getBuddyInfo() : this.props.getStoreInfo());
+    closePage(navigation);
+  };
+
+  override render() {
+    const { proof, loading } = this.props;
+    return (
+      <Page title="BANK DETAILS">
+        <FormScroll>
+          <WView style={styles.form}>
+            <Form ref={this.form} of={bankForm} errorsOf={findBankErrors}>
+              {(field) => (
+                <>
+                  <TextField
+                    {...field('holder')}
+                    icon={Images.UserIconBankDetailVendor}
+                    placeholder={Strings.account_holder_name_placeholder}
+                  />
+                  <TextField
+                    {...field('number')}
+                    icon={Images.AccountIconBankDetailVendor}
+                    placeholder={Strings.account_number_placeholder}
+                    keyboardType="numeric"
+                    returnKeyType="done"
+                  />
+                  <TextField
+                    {...field('bank')}
+                    icon={Images.BankIconImage}
+                    placeholder="Enter Bank Name"
+                    label="Bank Name"
+                    returnKeyType="done"
+                  />
+                  <TextField
+                    {...field('ifsc')}
+                    icon={Images.IfscIconBankDetailVendor}
+                    placeholder={Strings.ifsc_code_placeholder}
+                    returnKeyType="done"
+                  />
+                  <DropDownInput
+                    categories={proofs}
+                    value={proofs.find(({ value }) => value === proof) ?? null}
+                    onChange={({ value = '' }) => field('proof').onChange(value)}
+                    placeholder="Proof Of Bank Details"
+                    iconComp={Images.ChequeIconBankDetailVendor}
+                  />
+                  <PictureField
+                    {...field('picture')}
+                    label={`Upload ${proof}`.trim()}
+                    hasCamera
+                    options={{ crop: true, quality: 0.4 }}
+                  />
+                </>
+              )}
+            </Form>
+            <MainButton label={Strings.save} onPress={() => void this.save()} isLoading={loading} />
+          </WView>
+        </FormScroll>
+        <StatusAlert
+          slice={sellerRewardsBankDetailSlice}
+          field={AppConstants.SELLER_REWARDS_BANK_DETAIL_REQUEST_STATUS}
+        />
+      </Page>
+    );
+  }
+}
+
+export const BankDetails = connector(BankDetailsView);
+
+const styles = StyleSheet.create({
+  form: { gap: Utils.scaleSize(14), padding: Utils.scaleSize(16) },
+});

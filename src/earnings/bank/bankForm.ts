@@ -1,0 +1,43 @@
+import { AppConstants } from '@/state/constants';
+import { defineForm, type ValuesOf } from '@/state/forms';
+import type { BankAccountRecord } from '@/state/records/earnings';
+import { sellerRewardsBankDetailSlice } from '@/state/slices';
+import type { FormErrors } from '@/ui/forms';
+
+/** The bank account to which withdrawals are paid. */
+export const bankForm = defineForm(sellerRewardsBankDetailSlice, {
+  holder: AppConstants.SELLER_REWARDS_BANK_DETAIL_ACCOUNT_HOLDER_NAME,
+  number: AppConstants.SELLER_REWARDS_BANK_DETAIL_ACCOUNT_NUMBER,
+  bank: AppConstants.SELLER_REWARDS_BANK_DETAIL_BANK_NAME,
+  ifsc: AppConstants.SELLER_REWARDS_BANK_DETAIL_IFSC_CODE,
+  proof: AppConstants.SELLER_REWARDS_BANK_DETAIL_STATEMENT_PROOF,
+  picture: AppConstants.SELLER_REWARDS_BANK_DETAIL_IMAGE,
+});
+
+type BankValues = ValuesOf<typeof bankForm>;
+
+const required = ['holder', 'number', 'bank', 'ifsc'] as const;
+
+export const findBankErrors = (values: BankValues): FormErrors<BankValues> =>
+  Object.fromEntries(required.filter((name) => !values[name]).map((name) => [name, 'Required']));
+
+/** Fills the form with the account that is to be changed. */
+export const startWith = (account: BankAccountRecord) =>
+  bankForm.start({
+    holder: account.accountName ?? '',
+    number: account.accountNumber ?? '',
+    bank: account.accountBankName ?? '',
+    ifsc: account.accountIfscCode ?? '',
+    proof: account.accountCancleCheque ?? '',
+    picture: account.accountCancleChequeUpload || null,
+  });
+
+/** What the server keeps of the form. `address` is the stored picture's. */
+export const recordOf = (values: BankValues, address: string): BankAccountRecord => ({
+  accountName: values.holder,
+  accountNumber: values.number,
+  accountIfscCode: values.ifsc,
+  accountBankName: values.bank,
+  ...(values.proof && { accountCancleCheque: values.proof }),
+  ...(address && { accountCancleChequeUpload: address }),
+});

@@ -1,0 +1,41 @@
+import { ImageBackground, StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors } from '@/ui/assets';
+import { WRow, WText } from '@/ui/widgets';
+
+import banner from '../../../assets/images/buddy_rewards_redbanner.png';
+
+/** The most that a buddy can earn a day, in rupees. */
+export const EarnBanner = ({ limit = 0 }: { limit?: number }) => (
+  <ImageBackground source={banner} style={styles.banner} imageStyle={styles.picture}>
+    <WText type="label" color={Colors.white}>
+      Earn Upto
+    </WText>
+    <WRow dial={5} style={styles.amount}>
+      <WText type="display" fontSize={Utils.scaleSize(34)} color={Colors.white}>
+        ₹ {Number(limit)}
+      </WText>
+      <WText type="tag" color={Colors.white} style={styles.chip}>
+        Per Day
+      </WText>
+    </WRow>
+    <WText type="name" center color={Colors.yellow}>
+      By Streaming Riri Events
+    </WText>
+  </ImageBackground>
+);
+
+const styles = StyleSheet.create({
+  banner: { gap: Utils.scaleSize(2), padding: Utils.scaleSize(14), paddingRight: '26%' },
+  // Else it has its own size, however small the banner is.
+  picture: { width: '100%', height: '100%', borderRadius: 16 },
+  amount: { gap: Utils.scaleSize(8) },
+  chip: {
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 10,
+    backgroundColor: Colors.primary,
+  },
+});
