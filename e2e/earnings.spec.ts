@@ -96,7 +96,7 @@ test('a bank account is saved whole, or not at all', async ({ page, sandbox }) =
     accountIfscCode: 'SOLA0000789',
     accountBankName: 'Solanki Bank',
     accountCancleCheque: 'Passbook cover',
-    accountCancleChequeUpload: expect.stringContaining('/files/uploads/') as string,
+    accountCancleChequeUpload: expect.stringContaining('/files/uploads/'),
   });
 });
 
