@@ -25,7 +25,10 @@ const application = {
 test.each([
   [{}, {}],
   [{ phone: '500000000' }, { phone: 'Mobile number is not valid.' }],
-  [{ name: '', phone: '', instagram: 'x' }, { name: 'Required', phone: 'Required' }],
+  [
+    { name: '', phone: '', instagram: 'x' },
+    { name: 'Required', phone: 'Required' },
+  ],
   [{ instagram: 'tovi.example/meera' }, { instagram: 'Please enter a valid url' }],
   [{ instagram: 'see https://tovi.example' }, {}],
   [{ instagram: 'HTTPS://tovi.example' }, { instagram: 'Please enter a valid url' }],
