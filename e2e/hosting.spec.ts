@@ -63,6 +63,11 @@ test('a seller schedules an event once, changes it and deletes it', async ({ pag
   await choosePhoto(page);
   await page.getByLabel('Title').fill('Fudge for beginners');
   await choose(page, 'Service Type', 'Link');
+  // Midnight has passed once today is chosen.
+  await turnWheel(page, 'Start Time', '00:00');
+  await page.getByRole('button', { name: 'Date' }).click();
+  await press(page, 'DONE');
+  await expect(page.getByText('12:00 AM')).toBeHidden();
   await turnWheel(page, 'Date', dayAhead(1));
   await turnWheel(page, 'Start Time', '18:30');
   await choose(page, 'Button Name', 'Whatsapp');
@@ -125,6 +130,20 @@ test('a host goes live with an event made on the spot', async ({ page, sandbox }
   await expect(quickForm).toBeHidden();
   const made = town.events.filter(({ title }) => title === 'Fresh from the pan');
   expect(made).toMatchObject([{ serviceType: 'product', sessionType: 'once', isScheduled: false }]);
+});
+
+test('an event made on the spot leads nobody away who has closed its form', async ({
+  page,
+  sandbox,
+}) => {
+  await openList(page, sandbox);
+  await press(page, 'Go Riri');
+  sandbox.traffic.next('/events/create', { acts: true, late: 1500 });
+  const answer = page.waitForResponse(/events\/create/);
+  await press(page, 'SKIP');
+  await press(page, 'Close');
+  await (await answer).finished();
+  await expect(page.getByRole('button', { name: 'Untitled event' })).toBeVisible();
 });
 
 test('a host who may not create events is told so', async ({ page, sandbox }) => {

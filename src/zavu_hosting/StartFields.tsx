@@ -31,7 +31,7 @@ export function StartFields({ date, startTime, isTimeApart = false }: StartField
 
   const finishDay = () => {
     setOpen(undefined);
-    if (!day || day < now) date.onChange(now);
+    if (!day || day < now) chooseDay(now);
   };
 
   const finishTime = () => {

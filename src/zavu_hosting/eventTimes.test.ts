@@ -1,4 +1,4 @@
-import { dayOf, endTimeOf, eventTimeOf, isDue, lengthOf } from './eventTimes';
+import { dayOf, endTimeOf, eventTimeOf, isDue, isToCome, lengthOf } from './eventTimes';
 
 it.each([
   ['18:30:00', undefined, '18:30:00'],
@@ -37,6 +37,12 @@ it.each([
   jest.useFakeTimers({ now });
   expect(isDue({ eventTime: new Date(now + minutes * 60_000).toISOString() })).toBe(canStart);
   jest.useRealTimers();
+});
+
+it.each([-60, 60])('an event on air, planned for %d minutes from now, only goes on', (minutes) => {
+  const eventTime = new Date(Date.now() + minutes * 60_000).toISOString();
+  expect(isDue({ eventTime, isZavu: true })).toBe(true);
+  expect(isToCome({ eventTime, isZavu: true })).toBe(false);
 });
 
 it.each([

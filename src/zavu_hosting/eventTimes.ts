@@ -23,14 +23,18 @@ export function endTimeOf(startTime: string, video?: VideoMeta | null): string {
   return startTime && dayjs(`2000-01-01T${startTime}`).add(seconds, 'second').format('HH:mm:ss');
 }
 
-export const isToCome = ({ eventTime = '' }: Partial<ZavuEvent>) =>
-  Date.parse(eventTime) > Date.now();
+/** Its host can still change it. On air he can't: the change would end the event. */
+export const isToCome = ({ eventTime = '', isZavu }: Partial<ZavuEvent>) =>
+  !isZavu && Date.parse(eventTime) > Date.now();
 
 const WINDOW = 10 * 60_000;
 
-/** Whether the host can go live: from ten minutes before the start to ten minutes after it. */
-export const isDue = ({ eventTime }: Partial<ZavuEvent>) =>
-  !eventTime || Math.abs(Date.parse(eventTime) - Date.now()) <= WINDOW;
+/**
+ * Whether the host can go live: from ten minutes before the start to ten minutes after it, and back
+ * to an event that is on air.
+ */
+export const isDue = ({ eventTime, isZavu }: Partial<ZavuEvent>) =>
+  isZavu || !eventTime || Math.abs(Date.parse(eventTime) - Date.now()) <= WINDOW;
 
 const DAY = 24 * 60 * 60;
 

@@ -64,6 +64,12 @@ class EventListView extends Component<Props, State> {
 
   onGoZavu = () => this.goZavu(this.state.selectedEventData);
 
+  /** Nobody is led away who has closed the form or left the page meanwhile. */
+  onCreated = (event: ZavuEvent) => {
+    if (this.state.open === 'quick' && this.props.navigation.isFocused()) this.goZavu(event);
+    else this.close();
+  };
+
   onAdd = () => {
     const { user, navigation } = this.props;
     this.props.logHost('add');
@@ -161,7 +167,7 @@ class EventListView extends Component<Props, State> {
           onEdit={this.onEdit}
           onDelete={this.onClickDelete}
         />
-        <QuickEvent visible={open === 'quick'} onClose={this.close} onCreated={this.goZavu} />
+        <QuickEvent visible={open === 'quick'} onClose={this.close} onCreated={this.onCreated} />
         <CustomLoader isShowModalLoader isModalVisible={isDeleting} />
         <StatusAlert
           slice={vendorEventSlice}
