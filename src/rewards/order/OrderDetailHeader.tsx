@@ -40,16 +40,16 @@ export function OrderDetailHeader(props: OrderDetailHeaderProps) {
       </WRow>
       {count > 0 && (
         <WRow dial={4} spaceBetween>
-          <WText type="name" color={Colors.black}>
+          <WText type="label" color={Colors.black}>
             Order expires in{' '}
-            <WText type="name" color={Colors.red}>
+            <WText type="label" color={Colors.red}>
               <Countdown key={count} seconds={count} onEnd={onEnd}>
                 {formatSeconds}
               </Countdown>
             </WText>
           </WText>
           <WTouchable accessibilityRole="link" onPress={onCancelOrder}>
-            <WText type="name" color={Colors.primary}>
+            <WText type="label" color={Colors.primary}>
               Cancel Order
             </WText>
           </WTouchable>

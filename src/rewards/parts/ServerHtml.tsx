@@ -14,7 +14,9 @@ const pageOf = (html: string, ground: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width, user-scalable=no">
 <style>
   body { display: flow-root; margin: 0; background: ${ground}; font-family: sans-serif; }
-  small { font-size: 14px; overflow-wrap: anywhere; }
+  small { font-size: 14px; line-height: 1.4; overflow-wrap: anywhere; }
+  small > :first-child { margin-top: 0; }
+  small > :last-child { margin-bottom: 0; }
 </style>
 <script>
   const tell = () => ReactNativeWebView.postMessage(String(document.body.scrollHeight));
@@ -34,8 +36,9 @@ export function ServerHtml({ html, ground = Colors.white }: ServerHtmlProps) {
   const [height, setHeight] = useState(0);
   return (
     <WView style={styles.text}>
-      {!height && <WSpinner />}
-      <WView style={{ height }}>
+      {!height && <WSpinner color={Colors.primary} />}
+      {/* Browsers don't lay out a frame without a height. */}
+      <WView style={{ height: height || 1 }}>
         {isInView && (
           <HtmlFrame
             html={pageOf(html, ground)}

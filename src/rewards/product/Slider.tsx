@@ -6,7 +6,7 @@ import { useInView } from '@/services/navigation/useInView';
 import { Utils } from '@/services/utils';
 import type { RewardMedia } from '@/state/records/rewards';
 import { useCallAbove } from '@/state/useCallAbove';
-import { Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { Pager } from '@/ui/lists';
 import { WTouchable, WView } from '@/ui/widgets';
@@ -52,4 +52,4 @@ export function Slider({ images }: { images: RewardMedia[] }) {
   );
 }
 
-const styles = StyleSheet.create({ picture: { height: HEIGHT } });
+const styles = StyleSheet.create({ picture: { height: HEIGHT, backgroundColor: Colors.white } });

@@ -111,7 +111,7 @@ function AlertBody({ isError, ...props }: CustomAlertProps & { isError: boolean 
         {props.extraComponent && props.extraFeild}
         {props.showWarning && (
           <WRow dial={5} style={styles.warning}>
-            {Images.AddAgentDescriptionIcon}
+            <WView>{Images.AddAgentDescriptionIcon}</WView>
             <WText type="tag" lines={0} color={Colors.gray} style={styles.warningText}>
               {props.warningText}
             </WText>
