@@ -13,21 +13,27 @@ export const EarnBanner = ({ limit = 0 }: { limit?: number }) => (
       Earn Upto
     </WText>
     <WRow dial={5} style={styles.amount}>
-      <WText type="display" fontSize={Utils.scaleSize(34)} color={Colors.white}>
+      <WText type="display" fontSize={Utils.scaleSize(28)} color={Colors.white}>
         ₹ {Number(limit)}
       </WText>
       <WText type="tag" color={Colors.white} style={styles.chip}>
         Per Day
       </WText>
     </WRow>
-    <WText type="name" center color={Colors.yellow}>
+    <WText type="label" center color={Colors.yellow}>
       By Streaming Riri Events
     </WText>
   </ImageBackground>
 );
 
 const styles = StyleSheet.create({
-  banner: { gap: Utils.scaleSize(2), padding: Utils.scaleSize(14), paddingRight: '26%' },
+  // As the picture, whose coins leave the middle free.
+  banner: {
+    aspectRatio: 1080 / 390,
+    paddingTop: Utils.scaleSize(8),
+    paddingLeft: Utils.scaleSize(14),
+    paddingRight: '20%',
+  },
   // Else it has its own size, however small the banner is.
   picture: { width: '100%', height: '100%', borderRadius: 16 },
   amount: { gap: Utils.scaleSize(8) },
