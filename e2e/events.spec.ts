@@ -39,8 +39,13 @@ test('a link leads to an event that is live, to come or gone', async ({ page, sa
   await signInBefore(page, sandbox, buyer);
 
   await page.goto('/event/?id=zavu-2');
-  await expect(page.getByText('Tara of Lake Colony')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Host: Tara of Lake Colony' })).toBeVisible();
   await expect.poll(() => page.locator('video').count()).toBe(1);
+
+  // A notice of another event comes meanwhile.
+  await openRoute(page, 'EventSinglePage', { id: 'zavu-1' });
+  await expect(page.getByLabel('Host: Asha Devrukar')).toBeVisible();
+  await expect(page.getByLabel(/^Host: /)).toHaveCount(1);
   await press(page, 'Close');
   await expect(events).toBeVisible();
 

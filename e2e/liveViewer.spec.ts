@@ -41,6 +41,9 @@ test('a recording plays from where it would be if it were live', async ({ device
   await press(page, 'Full screen');
   await expect(comment(page)).toBeHidden();
   await press(page, 'Leave the full screen');
+  await press(page, 'Full screen');
+  await page.goBack();
+  await expect(comment(page)).toBeVisible();
   await press(page, 'Host: Tara Nilgiri');
   await press(page, 'VIEW PROFILE');
   await expect.poll(() => position(page)).toBe(0);

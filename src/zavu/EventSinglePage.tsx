@@ -40,7 +40,8 @@ class EventSinglePageView extends Component<
     const { navigation, route, getSingleEventDetail } = this.props;
     this.setState({ isLoading: true, hasFailed: false });
     const event = await getSingleEventDetail(route.params?.id ?? '');
-    if (event?.isZavu) navigation.replace('ViewZavu', viewerParams(event));
+    // Two viewers in one stack would write into each other's counters.
+    if (event?.isZavu) navigation.popTo('ViewZavu', viewerParams(event));
     else this.setState({ event, isLoading: false, hasFailed: !event });
   };
 

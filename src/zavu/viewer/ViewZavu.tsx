@@ -1,10 +1,5 @@
 import { Component } from 'react';
-import {
-  AppState,
-  StyleSheet,
-  type AppStateStatus,
-  type NativeEventSubscription,
-} from 'react-native';
+import { AppState, type AppStateStatus, type NativeEventSubscription } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
@@ -18,10 +13,9 @@ import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
 import { updateEventUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Images } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
 
-import { RoundButton } from '../actionBar/RoundButton';
 import {
   eventCheckFollowStatus,
   getUsersCoinsBalance,
@@ -33,6 +27,7 @@ import { getEventById, startEvent, stopZavuStatus, updateViews } from '../EventA
 import { ownerOf } from '../eventHost';
 import { getZavuEvents } from '../eventLists';
 import { EventOverlay } from './EventOverlay';
+import { FullScreenButton } from './FullScreenButton';
 import { HostPicture } from './HostPicture';
 import { RecordedVideo } from './RecordedVideo';
 
@@ -137,7 +132,7 @@ class ViewZavuScreen extends Component<Props, State> {
 
   onBlur = () => {
     clearTimeout(this.guestTimer);
-    this.setState({ isFocused: false });
+    this.setState({ isFocused: false, isFullScreen: false });
     this.props.clearComments();
   };
 
@@ -250,15 +245,11 @@ class ViewZavuScreen extends Component<Props, State> {
           />
         )}
         {this.isRecorded && (
-          <WView style={styles.fullScreen}>
-            <RoundButton
-              label={isFullScreen ? 'Leave the full screen' : 'Full screen'}
-              icon={isFullScreen ? Images.CloseIcon : Images.FullScreen}
-              onPress={
-                isFullScreen ? this.closeFullScreenVideoBtnPress : this.viewFullScreenVideoBtnPress
-              }
-            />
-          </WView>
+          <FullScreenButton
+            isFullScreen={isFullScreen}
+            onOpen={this.viewFullScreenVideoBtnPress}
+            onClose={this.closeFullScreenVideoBtnPress}
+          />
         )}
       </WView>
     );
@@ -266,11 +257,3 @@ class ViewZavuScreen extends Component<Props, State> {
 }
 
 export const ViewZavu = connector(ViewZavuScreen);
-
-const styles = StyleSheet.create({
-  fullScreen: {
-    position: 'absolute',
-    right: 4,
-    bottom: 60,
-  },
-});
