@@ -1,5 +1,5 @@
 import { Successes as OrderSuccesses } from '@/orders/vocabulary';
-import { ApiService } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import { pagedList, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
@@ -9,6 +9,15 @@ import type { AppThunk } from '@/state/store';
 import { Successes } from './successes';
 
 const { REWARD_REDEEM_COUPON_DETAILS, REWARD_REDEEM_PRODUCT_DETAILS, SUCCESS } = AppConstants;
+
+const catalogue = {
+  success: { message: Successes.rewards },
+  announce: SUCCESS,
+  read: ({ data }: ReplyOf<'RedeemProductDataApi'>) => ({
+    rows: data?.docs,
+    pages: data?.totalPages,
+  }),
+};
 
 export const rewardProducts = pagedList(rewardSlice, {
   rows: AppConstants.REWARD_REDEEM_PRODUCTS_DATA,
@@ -20,9 +29,7 @@ export const rewardProducts = pagedList(rewardSlice, {
   status: AppConstants.REWARD_PRODUCT_REQUEST_STATUS,
   query: ({ token }) => (token ? { token, type: 'product' as const } : undefined),
   send: ApiService.RedeemProductDataApi,
-  success: { message: Successes.rewards },
-  announce: SUCCESS,
-  read: ({ data }) => ({ rows: data?.docs, pages: data?.totalPages }),
+  ...catalogue,
 });
 
 export const rewardCoupons = pagedList(rewardSlice, {
@@ -35,9 +42,7 @@ export const rewardCoupons = pagedList(rewardSlice, {
   status: AppConstants.REWARD_COUPON_REQUEST_STATUS,
   query: ({ token }) => (token ? { token, type: 'coupon' as const } : undefined),
   send: ApiService.RedeemCouponDataApi,
-  success: { message: Successes.rewards },
-  announce: SUCCESS,
-  read: ({ data }) => ({ rows: data?.docs, pages: data?.totalPages }),
+  ...catalogue,
 });
 
 /** Guests have no part in the rewards: nothing is asked for them. */

@@ -25,7 +25,9 @@ export const RewardDescription = memo(function RewardDescription({
       </WView>
       {isLong && (
         <WTouchable accessibilityRole="link" onPress={() => setOpen(true)}>
-          <WText type="name">see more...</WText>
+          <WText type="label" fontWeight="bold">
+            see more...
+          </WText>
         </WTouchable>
       )}
       <ModalLayer visible={isOpen} onBack={close} label="Announcement">
@@ -43,8 +45,8 @@ export const RewardDescription = memo(function RewardDescription({
 });
 
 const styles = StyleSheet.create({
-  // Three lines.
-  cut: { maxHeight: 49, overflow: 'hidden' },
+  // Two lines: small phones need the room for the store.
+  cut: { maxHeight: 36, overflow: 'hidden' },
   full: { gap: Utils.scaleSize(40), padding: Utils.scaleSize(20) },
   text: { flexGrow: 0, alignSelf: 'stretch' },
   close: { width: 200 },

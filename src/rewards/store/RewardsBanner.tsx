@@ -79,8 +79,8 @@ const styles = StyleSheet.create({
   balance: { flexShrink: 1, gap: Utils.scaleSize(4) },
   link: { textDecorationLine: 'underline' },
   board: {
-    gap: Utils.scaleSize(4),
-    padding: Utils.scaleSize(8),
+    gap: Utils.scaleSize(2),
+    padding: Utils.scaleSize(6),
     borderWidth: 1,
     borderColor: Colors.purpleBorder,
     borderRadius: 8,
