@@ -79,7 +79,7 @@ test('a product is ordered and paid once, after a change of mind and a refused r
   await press(page, 'Pay');
   await closeAlert(page, 'Please come back later.');
   await closeAlert(page, 'Payment successfully completed.');
-  await expect(page.getByRole('heading', { name: 'REWARD STORE' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'REWARDS' })).toBeVisible();
 
   const { paymentId } = gatewayOrders.at(-1)!;
   expect(order).toMatchObject({

@@ -35,7 +35,7 @@ const connector = connect(
     return {
       reward_total_coins: rewards[AppConstants.REWARD_TOTAL_COINS],
       loading: rewards[AppConstants.REWARD_REDEEM_REQUEST_LOADING],
-      isUnlocking: rewards[AppConstants.REWARD_CART_ORDER_LOADING],
+      isOrdering: rewards[AppConstants.REWARD_CART_ORDER_LOADING],
     };
   },
   {
@@ -185,7 +185,7 @@ class CouponDetailsView extends Component<
         label={Strings._redeem}
         disabled={!isAffordable}
         color={isAffordable ? Colors.red : Colors.orderExpiredGrayColor}
-        isLoading={this.props.isUnlocking}
+        isLoading={this.props.isOrdering}
         onPress={this.onRedeem}
       />
     );
