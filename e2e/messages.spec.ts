@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { signInBefore, skipSignInBefore } from './storedAccount';
 
-const profile = (page: Page) => page.getByText('"Other User Profile" is not there yet.');
+const profile = (page: Page) => page.getByText('@dev', { exact: true });
 
 test('a notice of the push service shows in the page and opens the profile', async ({
   page,
