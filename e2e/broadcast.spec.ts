@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../sandbox/server';
 import { newEvent, recording, type TownEvent } from '../sandbox/town/events';
-import { test } from './devices';
+import { ASHA, ring, test } from './devices';
 import { closeAlert, expect, press } from './fixtures';
 import { openRoute } from './openRoute';
 
@@ -132,6 +132,18 @@ test('a host learns late that his event is over', async ({ device, sandbox }) =>
   event.isZavu = false;
   await asha.clock.fastForward(10 * SECOND);
   await expect(asha.getByRole('heading', { name: 'MY EVENTS' })).toBeVisible();
+});
+
+test('viewers do not hear a call that the host gets', async ({ device, sandbox }) => {
+  const event = addEvent(sandbox, 0);
+  const asha = await device(sandbox.town.seller);
+  await host(asha, event);
+  await press(asha, 'GO ZAVU');
+  await expect(asha.getByText('YOU ARE ZAVU NOW')).toBeVisible();
+  await ring(await device(sandbox.town.buyer, ASHA), asha);
+  await expect.poll(() => openDevices(asha)).toEqual(['video']);
+  await press(asha, 'Decline');
+  await expect.poll(() => openDevices(asha)).toEqual(['video', 'audio']);
 });
 
 for (const { name, beginsIn, details, sent } of [

@@ -19,7 +19,10 @@ export class DirectPublisher
 {
   override state: State = {};
 
-  private readonly microphone = new LocalDevice(() => this.broadcast?.sendTrack('audio'));
+  private readonly microphone = new LocalDevice(() => {
+    this.mute();
+    this.broadcast?.sendTrack('audio');
+  });
   private readonly camera = new LocalDevice((picture) => {
     this.setState({ picture });
     this.broadcast?.sendTrack('video');
@@ -34,12 +37,18 @@ export class DirectPublisher
 
   override componentDidUpdate({ camera }: PublisherProps) {
     if (camera !== this.props.camera) void this.openCamera();
+    this.mute();
   }
 
   override componentWillUnmount() {
     this.isGone = true;
     this.stop();
     this.camera.close();
+  }
+
+  private mute() {
+    const { track } = this.microphone;
+    if (track) track.enabled = !this.props.isMuted;
   }
 
   private async openCamera(): Promise<boolean> {

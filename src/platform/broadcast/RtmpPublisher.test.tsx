@@ -39,6 +39,7 @@ async function mount() {
         token=""
         iceServers={[]}
         camera="front"
+        isMuted={false}
         label=""
         onLost={onLost}
       />,

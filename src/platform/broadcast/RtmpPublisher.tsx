@@ -100,6 +100,7 @@ export class RtmpPublisher extends Component<PublisherProps, State> implements P
       <View
         ref={this.view}
         camera={this.props.camera}
+        isMuted={this.props.isMuted}
         video={video}
         audio={audio}
         enablePinchedZoom={false}

@@ -5,6 +5,8 @@ export interface PublisherProps {
   token: string;
   iceServers: RTCIceServer[];
   camera: 'front' | 'back';
+  /** The viewers don't hear the host. */
+  isMuted: boolean;
   /** Names the host's own picture. */
   label: string;
   /** It is not sent any more, and won't be by itself. */

@@ -1,10 +1,16 @@
-import { Component, createRef } from 'react';
+import { Component, createRef, type ComponentProps } from 'react';
 import { AppState, type AppStateStatus, type NativeEventSubscription } from 'react-native';
 
 import { CameraPublisher, type PublisherOperations } from '@/platform/broadcast';
 import { EnvironmentConfig } from '@/services/config';
+import { useCallAbove } from '@/state/useCallAbove';
 
 import { isCameraAllowed } from './isCameraAllowed';
+
+/** What a host says in a call is not for the viewers. */
+const Publisher = (props: Omit<ComponentProps<typeof CameraPublisher>, 'isMuted'>) => (
+  <CameraPublisher {...props} isMuted={useCallAbove()} />
+);
 
 interface HostCameraProps {
   /** Where it sends the stream. */
@@ -73,7 +79,7 @@ export class HostCamera extends Component<HostCameraProps, State> {
   override render() {
     const { link, token, cameraFace } = this.props;
     return this.state.cameraPermission ? (
-      <CameraPublisher
+      <Publisher
         ref={this.publisher}
         address={link}
         token={token}
