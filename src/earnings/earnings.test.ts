@@ -1,3 +1,8 @@
+import { resetOnLeave } from '@/state/resetOnLeave';
+import { sellerRewardsBankDetailSlice } from '@/state/slices';
+import { createToviStore } from '@/state/store';
+
+import { bankForm, startWith } from './bank/bankForm';
 import { applicationOf, findApplicationErrors } from './programme/applicationForm';
 import { durationOf } from './rewards/duration';
 
@@ -7,6 +12,7 @@ test.each([
   ['2026-11-20T08:01:30.000Z', '00:01:30'],
   ['2026-11-20T09:02:03.900Z', '01:02:03'],
   ['2026-11-21T09:00:00.000Z', '01:00:00'],
+  ['2026-11-18T07:59:00.000Z', '23:59:00'],
   [undefined, '00:00'],
   ['soon', '00:00'],
 ])('what ends at %s lasted %s', (end, duration) => {
@@ -43,4 +49,19 @@ test('an application carries the links that were given', () => {
     socialMedia: { igLink: application.instagram, youtubeLink: 'https://tovi.example/v' },
     description: 'I sing',
   });
+});
+
+test('a bank page that closes late leaves the next form as it is', () => {
+  const store = createToviStore();
+  const holder = () => bankForm.read(store.getState()).holder;
+  store.dispatch(startWith());
+  const leaveFirst = store.dispatch(resetOnLeave(sellerRewardsBankDetailSlice));
+  store.dispatch(bankForm.write({ holder: 'Tara' }));
+
+  store.dispatch(startWith({ accountName: 'Kabir' }));
+  const leaveSecond = store.dispatch(resetOnLeave(sellerRewardsBankDetailSlice));
+  leaveFirst();
+  expect(holder()).toBe('Kabir');
+  leaveSecond();
+  expect(holder()).toBe('');
 });

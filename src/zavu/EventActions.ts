@@ -2,6 +2,7 @@ import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { EventCounters, ZavuEvent } from '@/state/records/events';
 import { request } from '@/state/requests';
+import { resetOnLeave } from '@/state/resetOnLeave';
 import { deviceSlice, eventSlice, resetEventState } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
@@ -45,16 +46,10 @@ export const getSingleEventDetail =
     return reply?.events?.[0];
   };
 
-/**
- * Empties the event slice for a page that shows one event. The result does so again when the page
- * closes, unless the next event's page has opened by then, as it does on phones.
- */
-export const startEvent = (): AppThunk<() => void> => (dispatch, getState) => {
+/** Empties the event slice for a page that shows one event. The result is for when the page closes. */
+export const startEvent = (): AppThunk<() => void> => (dispatch) => {
   dispatch(resetEventState());
-  const record = eventSlice.read(getState());
-  return () => {
-    if (eventSlice.read(getState()) === record) dispatch(resetEventState());
-  };
+  return dispatch(resetOnLeave(eventSlice));
 };
 
 /** What the event slice holds of the counters of the event being watched. */

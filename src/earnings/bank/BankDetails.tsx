@@ -5,7 +5,8 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { closePage, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
-import { resetSellerRewardsBankDetailState, sellerRewardsBankDetailSlice } from '@/state/slices';
+import { resetOnLeave } from '@/state/resetOnLeave';
+import { sellerRewardsBankDetailSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { StatusAlert } from '@/ui/alerts';
 import { Images, Strings } from '@/ui/assets';
@@ -32,7 +33,7 @@ const connector = connect(
         AppConstants.SELLER_REWARDS_BANK_DETAIL_REQUEST_LOADING
       ],
   }),
-  { getBuddyInfo, getStoreInfo, resetSellerRewardsBankDetailState, saveBankAccount },
+  { getBuddyInfo, getStoreInfo, resetOnLeave, saveBankAccount },
 );
 
 /** Where sellers and buddies name the bank account to which their rewards are paid. */
@@ -41,8 +42,14 @@ class BankDetailsView extends Component<
 > {
   private readonly form = createRef<FormHandle>();
 
+  private leaveForm?: () => void;
+
+  override componentDidMount() {
+    this.leaveForm = this.props.resetOnLeave(sellerRewardsBankDetailSlice);
+  }
+
   override componentWillUnmount() {
-    this.props.resetSellerRewardsBankDetailState();
+    this.leaveForm?.();
   }
 
   save = async () => {

@@ -1,7 +1,8 @@
 import { AppConstants } from '@/state/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import type { BankAccountRecord } from '@/state/records/earnings';
-import { sellerRewardsBankDetailSlice } from '@/state/slices';
+import { resetSellerRewardsBankDetailState, sellerRewardsBankDetailSlice } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
 import type { FormErrors } from '@/ui/forms';
 
 /** The bank account to which withdrawals are paid. */
@@ -21,16 +22,22 @@ const required = ['holder', 'number', 'bank', 'ifsc'] as const;
 export const findBankErrors = (values: BankValues): FormErrors<BankValues> =>
   Object.fromEntries(required.filter((name) => !values[name]).map((name) => [name, 'Required']));
 
-/** Fills the form with the account that is to be changed. */
-export const startWith = (account: BankAccountRecord) =>
-  bankForm.start({
-    holder: account.accountName ?? '',
-    number: account.accountNumber ?? '',
-    bank: account.accountBankName ?? '',
-    ifsc: account.accountIfscCode ?? '',
-    proof: account.accountCancleCheque ?? '',
-    picture: account.accountCancleChequeUpload || null,
-  });
+/** Begins a form with the account that is to be changed, if there is one. */
+export const startWith =
+  (account: BankAccountRecord = {}): AppThunk =>
+  (dispatch) => {
+    dispatch(resetSellerRewardsBankDetailState());
+    dispatch(
+      bankForm.write({
+        holder: account.accountName ?? '',
+        number: account.accountNumber ?? '',
+        bank: account.accountBankName ?? '',
+        ifsc: account.accountIfscCode ?? '',
+        proof: account.accountCancleCheque ?? '',
+        picture: account.accountCancleChequeUpload || null,
+      }),
+    );
+  };
 
 /** What the server keeps of the form. `address` is the stored picture's. */
 export const recordOf = (values: BankValues, address: string): BankAccountRecord => ({

@@ -7,8 +7,8 @@ import { SideButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 interface BankCardProps {
   account: BankAccountRecord;
-  onAdd: () => void;
-  onUpdate: () => void;
+  /** Opens the form for the account. */
+  onOpen: () => void;
 }
 
 const names = {
@@ -22,12 +22,12 @@ const names = {
 const fields = Object.keys(names) as (keyof typeof names)[];
 
 /** Where a buddy's rewards are paid to. */
-export const BankCard = ({ account, onAdd, onUpdate }: BankCardProps) => (
+export const BankCard = ({ account, onOpen }: BankCardProps) => (
   <>
     <WRow spaceBetween dial={4} style={styles.head}>
       <WText type="heading">BANK DETAILS</WText>
       {!!account.accountNumber && (
-        <WTouchable dial={6} onPress={onUpdate} style={styles.update}>
+        <WTouchable dial={6} onPress={onOpen} style={styles.update}>
           <WText type="label" color={Colors.primary} style={styles.underlined}>
             UPDATE
           </WText>
@@ -50,7 +50,7 @@ export const BankCard = ({ account, onAdd, onUpdate }: BankCardProps) => (
           <WText type="body" center lines={0}>
             {'Add your bank details to \nclaim your reward'}
           </WText>
-          <SideButton label="ADD" onPress={onAdd} />
+          <SideButton label="ADD" onPress={onOpen} />
         </>
       )}
     </WView>

@@ -75,12 +75,9 @@ class BuddyRewardsView extends Component<
 
   loadBuddy = () => void this.props.getBuddyInfo();
 
-  openBankDetails = () =>
+  openBankDetails = () => {
+    this.props.startWith(this.props.buddy.rewardBankDetails);
     this.props.navigation.navigate('DrawerBankDetails', { screen: 'Buddy_Rewards' });
-
-  onUpdateBankDetails = () => {
-    this.props.startWith(this.props.buddy.rewardBankDetails ?? {});
-    this.openBankDetails();
   };
 
   onWithdrawRequest = () => {
@@ -131,11 +128,7 @@ class BuddyRewardsView extends Component<
           balance={zavuPointBalance}
         />
         <EarnBanner limit={buddy.zavuWithdrawDailyLimit} />
-        <BankCard
-          account={buddy.rewardBankDetails ?? {}}
-          onAdd={this.openBankDetails}
-          onUpdate={this.onUpdateBankDetails}
-        />
+        <BankCard account={buddy.rewardBankDetails ?? {}} onOpen={this.openBankDetails} />
         <MainButton
           label="WITHDRAW REQUEST"
           onPress={this.onWithdrawRequest}

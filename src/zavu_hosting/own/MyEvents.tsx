@@ -10,6 +10,7 @@ import {
   deviceSlice,
   myEventsSlice,
   resetMyEventsState,
+  resetUserEventState,
   updateUserEventUIConstraints,
 } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -43,6 +44,7 @@ const connector = connect(
     listOverMyEvents,
     listUpcomingMyEvents,
     resetMyEventsState,
+    resetUserEventState,
     updateUserEventUIConstraints,
   },
 );
@@ -74,6 +76,7 @@ class MyEventsView extends Component<Props, State> {
   onGoZavu = (event: ZavuEvent) => this.props.navigation.navigate('EventZavu', broadcastOf(event));
 
   onEdit = (event: ZavuEvent) => {
+    this.props.resetUserEventState();
     this.props.updateUserEventUIConstraints({ [AppConstants.USER_EVENT_ID]: event._id });
     this.props.navigation.navigate('ScheduleZavuEvent', { headerType: 'ScheduleEvent' });
   };

@@ -9,8 +9,9 @@ import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { answer, isOffline } from '@/state/requests';
+import { resetOnLeave } from '@/state/resetOnLeave';
 import { signedIn } from '@/state/signedIn';
-import { resetUserEventState, userEventSlice } from '@/state/slices';
+import { userEventSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomLoader, failureAlert, StatusAlert } from '@/ui/alerts';
@@ -56,7 +57,7 @@ const connector = connect(
     editUserEvent,
     getEventById,
     refuse,
-    resetUserEventState,
+    resetOnLeave,
     startForm: userEventForm.start,
   },
 );
@@ -81,7 +82,10 @@ class ScheduleZavuEventView extends Component<Props, State> {
 
   private readonly form = createRef<FormHandle>();
 
+  private leaveForm?: () => void;
+
   override componentDidMount() {
+    this.leaveForm = this.props.resetOnLeave(userEventSlice);
     if (this.props.eventId) return void this.load();
     this.props.startForm(newValues(this.props.user));
     void mayCallOverVideo();
@@ -96,7 +100,7 @@ class ScheduleZavuEventView extends Component<Props, State> {
 
   override componentWillUnmount() {
     this.handleValidateLink.cancel();
-    this.props.resetUserEventState();
+    this.leaveForm?.();
   }
 
   get isLive() {
