@@ -69,6 +69,7 @@ test('a viewer reports a person and blocks him, which leaves the page', async ({
   expect(reports).toMatchObject([{ body: { eventId: 'account-tara', flagType: 'user' } }]);
 
   sandbox.traffic.next('POST /api/v1/isblock', { status: 409, body: { message: 'Not now.' } });
+  sandbox.traffic.next('POST /api/v1/isblock', faults.replyLost);
   for (const outcome of ['Not now.', 'User has been blocked successfully.']) {
     await expect(person(page, 'Tara Nilgiri')).toBeVisible();
     await press(page, 'Options');
@@ -114,6 +115,7 @@ test('a user finds somebody among the blocked, and ends it once it is not refuse
   sandbox.traffic.next('DELETE /', { status: 409, body: { message: 'Not now.' } });
   await press(page, 'UNBLOCK');
   await closeAlert(page, 'Not now.');
+  sandbox.traffic.next('DELETE /', faults.replyLost);
   await press(page, 'UNBLOCK');
   await expect(page.getByText('Dev Kesaria')).toBeVisible();
   await expect(page.getByText('Tara Nilgiri')).toBeHidden();

@@ -1,19 +1,23 @@
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
+import type { LoginRecord } from '@/state/records/accounts';
 import { request } from '@/state/requests';
 import { blockUserSlice } from '@/state/slices';
 
 /** Neither side sees the other any more; the person is named by the public id. */
-export const BlockThisUser = (userId: string) =>
-  request(blockUserSlice, {
+export const BlockThisUser = (userId: string) => {
+  const send = ({ token }: LoginRecord) => ApiService.blockUserApi({ token, userId });
+  return request(blockUserSlice, {
     loading: AppConstants.BLOCK_USER_REQUEST_LOADING,
     status: AppConstants.BLOCK_USER_REQUEST_STATUS,
     once: `block ${userId}`,
-    send: ({ token }) => ApiService.blockUserApi({ token, userId }),
+    send,
+    find: send,
     success: ({ data }) => Boolean(data),
     announce: AppConstants.SUCCESS,
     write: ({ data }) => ({ [AppConstants.BLOCK_USER_ID]: data?.otherUserId ?? '' }),
   });
+};
 
 /** The user doesn't want to see the video again; it is named by its short public id. */
 export const BlockThisVideo = (videoId: string) =>

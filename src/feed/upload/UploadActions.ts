@@ -24,10 +24,11 @@ export const getCategoryList = (): AppThunk<Promise<void>> => async (dispatch) =
       send: ({ token }) => ApiService.GetCategoryListAPI({ token, filterBy: 'Entertainment' }),
       success: { success: true },
       write: ({ categories = [] }) => ({
-        [AppConstants.UPLOAD_VIDEO_CATEGORIES]: categories.map(({ title = '' }) => ({
+        [AppConstants.UPLOAD_VIDEO_CATEGORIES]: categories.map(({ title = '', ...category }) => ({
           label: title,
           value: title,
           title,
+          ...category,
         })),
       }),
     }),

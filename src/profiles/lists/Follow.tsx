@@ -61,7 +61,7 @@ class FollowView extends Component<
       this.props.clearFollowers();
       this.props.clearFollowings();
       this.setState({ text: '' });
-      void this.props.getUserDetail();
+      if (this.props.ownId) void this.props.getUserDetail();
     };
   };
 

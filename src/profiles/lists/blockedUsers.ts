@@ -1,5 +1,6 @@
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
+import type { LoginRecord } from '@/state/records/accounts';
 import { pagedList, request } from '@/state/requests';
 import { blockUserSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
@@ -24,12 +25,14 @@ export const blockedUsers = pagedList(blockUserSlice, {
 export const UnBlockThisUser =
   (id: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const send = ({ token }: LoginRecord) => ApiService.unBlockUserApi({ token, id });
     const reply = await dispatch(
       request(blockUserSlice, {
         loading: AppConstants.BLOCK_USER_REQUEST_LOADING,
         status: AppConstants.BLOCK_USER_REQUEST_STATUS,
         once: `unblock ${id}`,
-        send: ({ token }) => ApiService.unBlockUserApi({ token, id }),
+        send,
+        find: send,
         success: { message: 'User has been unblocked successfully.' },
       }),
     );

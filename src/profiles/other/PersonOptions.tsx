@@ -42,13 +42,14 @@ class PersonOptionsView extends Component<Props, { dialog?: Dialog | undefined }
 
   ask = (dialog: Dialog) => {
     if (!this.props.isSignedIn) return this.props.askToSignIn();
-    this.props.onClose();
+    if (dialog === 'report') this.props.onClose();
     this.setState({ dialog });
   };
 
   onBlockUser = () => {
     const { userId } = this.props;
     this.closeDialog();
+    this.props.onClose();
     void this.props.BlockThisUser(userId);
     this.props.firebaseAnalyticsAction('user_profile_block', '/isblock', userId, 'userBlock');
   };
