@@ -3,6 +3,7 @@ import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore, skipSignInBefore } from './storedAccount';
+import { videosBy } from './videosBy';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -66,6 +67,21 @@ test('a product goes to the cart once a mobile number is known', async ({ page, 
   await press(page, 'VERIFY');
   await expect(page.getByText('SHOPPING CART')).toBeVisible();
   expect(neel.mobile).toBe('5000000077');
+});
+
+test('the coins of a video lead to the store, and back to the video', async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
+  await openRoute(page, 'SingleVideoScreen', { video_id: videosBy(sandbox, 'tara')[0]?.videoId });
+  const coins = page.getByRole('button', { name: /^\d+ coins$/ });
+  await coins.click();
+  await page.getByRole('tab', { name: 'COUPONS' }).click();
+  await page.getByRole('button', { name: /₹100 off/ }).click();
+  await expect(page.getByText('COUPON DETAILS')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(coins).toBeVisible();
 });
 
 test('an invitation is copied, and opens the app', async ({ page, sandbox }) => {

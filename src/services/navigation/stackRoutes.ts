@@ -132,6 +132,10 @@ export const stackRoutes = {
     'BlockedUserList',
     'Follow',
     'SingleVideoScreen',
+    'RewardStore',
+    'CouponDetails',
+    'CouponOrder',
+    'CouponCart',
     'Upload',
   ],
   preLogin: [
