@@ -70,9 +70,7 @@ export const RewardOrderPlace = (productId: string) =>
       success: { message: Successes.placed },
       announce: SUCCESS,
       write: ({ data }) => ({
-        ...(data?.couponCode && {
-          [AppConstants.REWARD_REDEEM_COUPON_UNLOCK_DATA]: data.couponCode,
-        }),
+        [AppConstants.REWARD_REDEEM_COUPON_UNLOCK_DATA]: data?.couponCode ?? '',
         ...(data?.razorpayorderId && {
           [AppConstants.REWARD_REDEEM_PRODUCT_PURCHASE_DATA]: data.razorpayorderId,
           [AppConstants.REWARD_REDEEM_PRODUCT_COUPON_ORDER_ID]: data.orderId ?? '',

@@ -84,6 +84,16 @@ it('takes the coins once, also when the reply was lost', async () => {
   });
 });
 
+it('keeps no code of an earlier coupon when one comes without', async () => {
+  const message = 'Order has been placed successfully.';
+  placeOrder.mockResolvedValueOnce({ message, data: { couponCode: 'TOVI-1' } });
+  placeOrder.mockResolvedValueOnce({ message, data: {} });
+  await store.dispatch(RewardOrderPlace('coupon-1'));
+  await store.dispatch(RewardOrderPlace('coupon-2'));
+  const { REWARD_REDEEM_COUPON_UNLOCK_DATA: code } = AppConstants;
+  expect(rewardSlice.read(store.getState())[code]).toBe('');
+});
+
 it.each([
   ['user', 'CancelOrder'],
   ['vendor', 'updateOrderVendor'],
