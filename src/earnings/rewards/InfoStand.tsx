@@ -22,11 +22,11 @@ export const InfoStand = ({ info, isLoading, onRetry, children }: InfoStandProps
       <WView dial={5} style={styles.waiting}>
         <WSpinner color={Colors.primary} />
       </WView>
+    ) : isEmptyObject(info) ? (
+      // No balance of 0 then, nor a form that would replace an account's bank details.
+      <Failure what="The balance" onRetry={onRetry} />
     ) : (
-      <>
-        {isEmptyObject(info) && <Failure what="The balance" onRetry={onRetry} />}
-        {children}
-      </>
+      children
     )}
   </WView>
 );
