@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { reviewApplication } from '../sandbox/api/earnings';
+import { reviewApplication } from '../sandbox/api/payments/earnings';
 import type { Sandbox } from '../sandbox/server';
 import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, press, test } from './fixtures';

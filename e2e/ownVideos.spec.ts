@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { review } from '../sandbox/api/ownVideos';
+import { review } from '../sandbox/api/watching/ownVideos';
 import type { Sandbox } from '../sandbox/server';
 import { newVideo } from '../sandbox/town/videos';
 import { faults } from '../sandbox/traffic';

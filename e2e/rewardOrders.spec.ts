@@ -1,4 +1,4 @@
-import { askForPayment } from '../sandbox/api/gateway';
+import { askForPayment } from '../sandbox/api/payments/gateway';
 import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, press, test } from './fixtures';
 import { openRoute } from './openRoute';

@@ -8,9 +8,9 @@ import { standInEnvironment, type TextSetting } from '@/services/config/environm
 
 import { services } from './api';
 import { filesApi } from './api/files';
-import { gatewayApi } from './api/gateway';
+import { gatewayApi } from './api/payments/gateway';
 import { telemetryApi } from './api/telemetry';
-import { tilesApi } from './api/tiles';
+import { tilesApi } from './api/maps/tiles';
 import { Broadcasts } from './broadcasts';
 import { CallService } from './calls';
 import { EventService } from './events';

@@ -1,6 +1,6 @@
 import express, { Router } from 'express';
 
-import { matchingShops } from '../api/shops';
+import { matchingShops } from '../api/shops/shops';
 import type { Town } from '../town';
 import { homePage } from './homePage';
 

@@ -2,9 +2,9 @@ import { Router } from 'express';
 
 import type { StoreRecord } from '@/state/records/shops';
 
-import type { Account, Town } from '../town';
-import { handlersFor } from './handlers';
-import { paged } from './paging';
+import type { Account, Town } from '../../town';
+import { handlersFor } from '../handlers';
+import { paged } from '../paging';
 import { addFavourite, deliveryTerms, findShop } from './shops';
 
 interface ShopName {

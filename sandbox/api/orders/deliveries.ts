@@ -2,9 +2,9 @@ import { isMadeByBuyer } from '@/orders/rules';
 import { hasReached } from '@/orders/vocabulary';
 import type { CourierStatus, OrderRecord } from '@/state/records/orders';
 
-import { courier, type StoredOrder } from '../town/orders';
-import { pageAddress } from '../town/pages';
-import { Refusal } from './handlers';
+import { courier, type StoredOrder } from '../../town/orders';
+import { pageAddress } from '../../town/pages';
+import { Refusal } from '../handlers';
 
 const STEP_MS = 30_000;
 const STEPS: CourierStatus[] = [

@@ -5,12 +5,12 @@ import { isMadeBySeller, roundedToPaise, WALLET_SHARE } from '@/orders/rules';
 import { formatDate } from '@/services/dates';
 import type { WalletTransaction } from '@/state/records/payments';
 
-import type { Account, Town } from '../town';
-import type { StoredOrder } from '../town/orders';
-import { changeOf, type StoredMovement } from '../town/wallets';
+import type { Account, Town } from '../../town';
+import type { StoredOrder } from '../../town/orders';
+import { changeOf, type StoredMovement } from '../../town/wallets';
 import { askForPayment } from './gateway';
-import { handlersFor, Refusal } from './handlers';
-import { findShop } from './shops';
+import { handlersFor, Refusal } from '../handlers';
+import { findShop } from '../shops/shops';
 
 type Movement = Omit<StoredMovement, '_id' | 'shopId' | 'createdAt'>;
 

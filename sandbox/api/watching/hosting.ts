@@ -3,13 +3,13 @@ import { Router } from 'express';
 
 import type { ZavuEvent } from '@/state/records/events';
 
-import type { EventService } from '../events';
-import type { Account, Town } from '../town';
-import { isOnAir, newEvent, type TownEvent } from '../town/events';
-import { rewardStream } from './earnings';
+import type { EventService } from '../../events';
+import type { Account, Town } from '../../town';
+import { isOnAir, newEvent, type TownEvent } from '../../town/events';
+import { rewardStream } from '../payments/earnings';
 import { eventsOf } from './events';
-import { handlersFor, originOf, Refusal, withoutOrigin } from './handlers';
-import { paged } from './paging';
+import { handlersFor, originOf, Refusal, withoutOrigin } from '../handlers';
+import { paged } from '../paging';
 
 /** Hosts can start that much later than planned. */
 const GRACE = 10 * 60_000;

@@ -7,15 +7,15 @@ import type { DeliveryAddress } from '@/state/records/locations';
 import type { OrderStatus } from '@/state/records/orders';
 import type { RewardItem, RewardOrderResult } from '@/state/records/rewards';
 
-import type { Account, Town } from '../town';
-import { spendCoins } from '../town/coins';
-import { orderIds, type StoredOrder } from '../town/orders';
-import { pageAddress } from '../town/pages';
-import { catchUp } from './deliveries';
+import type { Account, Town } from '../../town';
+import { spendCoins } from '../../town/coins';
+import { orderIds, type StoredOrder } from '../../town/orders';
+import { pageAddress } from '../../town/pages';
+import { catchUp } from '../orders/deliveries';
 import { askForPayment } from './gateway';
-import { handlersFor, Refusal } from './handlers';
-import { findOrder } from './orders';
-import { paged } from './paging';
+import { handlersFor, Refusal } from '../handlers';
+import { findOrder } from '../orders/orders';
+import { paged } from '../paging';
 
 /** Minutes after its last change at which an unpaid order is cancelled. */
 const PAYABLE_FOR = 30;

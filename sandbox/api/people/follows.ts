@@ -3,9 +3,9 @@ import { Router } from 'express';
 
 import type { FollowRecord } from '@/state/records/profiles';
 
-import type { Town } from '../town';
-import { handlersFor, Refusal } from './handlers';
-import { paged } from './paging';
+import type { Town } from '../../town';
+import { handlersFor, Refusal } from '../handlers';
+import { paged } from '../paging';
 
 /** Whether an account follows another; both by their public ids. */
 export const isFollowing = ({ follows }: Town, follower = '', other = '') =>

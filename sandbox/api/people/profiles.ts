@@ -2,8 +2,8 @@ import { Router } from 'express';
 
 import type { EventReminder, ProfileRecord } from '@/state/records/profiles';
 
-import type { Account, Town } from '../town';
-import { handlersFor, Refusal } from './handlers';
+import type { Account, Town } from '../../town';
+import { handlersFor, Refusal } from '../handlers';
 
 export function profilesApi(town: Town): Router {
   const { open, signedIn, accountOf } = handlersFor(town);

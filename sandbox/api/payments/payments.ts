@@ -4,12 +4,12 @@ import { hasAddressOfSeller, rupees } from '@/orders/rules';
 import type { PaymentOrderRequest } from '@/services/api/endpoints/orders';
 import type { OrderRecord } from '@/state/records/orders';
 
-import type { Town } from '../town';
-import { spendCoins } from '../town/coins';
+import type { Town } from '../../town';
+import { spendCoins } from '../../town/coins';
 import { askForPayment } from './gateway';
-import { handlersFor, Refusal } from './handlers';
-import { sendLink } from './linkOrders';
-import { findOrder } from './orders';
+import { handlersFor, Refusal } from '../handlers';
+import { sendLink } from '../orders/linkOrders';
+import { findOrder } from '../orders/orders';
 
 const PAYABLE: OrderRecord['orderStatus'][] = [
   'drafted',

@@ -1,7 +1,7 @@
 import { Router } from 'express';
 
-import type { Town } from '../town';
-import { areas, type Place } from '../town/places';
+import type { Town } from '../../town';
+import { areas, type Place } from '../../town/places';
 
 /** The scene is measured in points of this zoom, from the middle of the town. */
 const ZOOM = 17;

@@ -3,8 +3,8 @@ import { Router } from 'express';
 
 import type { SavedAddress } from '@/state/records/locations';
 
-import type { Account, Town } from '../town';
-import { handlersFor, Refusal } from './handlers';
+import type { Account, Town } from '../../town';
+import { handlersFor, Refusal } from '../handlers';
 
 interface AddressChanges extends Partial<SavedAddress> {
   addressId: string;

@@ -2,9 +2,9 @@ import { Router } from 'express';
 
 import type { Coordinate } from '@/state/records/locations';
 
-import type { Town } from '../town';
-import { areas, TOWN, type Place } from '../town/places';
-import { handlersFor, Refusal } from './handlers';
+import type { Town } from '../../town';
+import { areas, TOWN, type Place } from '../../town/places';
+import { handlersFor, Refusal } from '../handlers';
 
 interface Point {
   latitude: Coordinate;

@@ -4,11 +4,11 @@ import { Router } from 'express';
 
 import type { FeedVideo, VideoComment } from '@/state/records/feed';
 
-import type { Account, Town } from '../town';
-import type { TownComment, TownVideo } from '../town/videos';
-import { isFollowing } from './follows';
-import { handlersFor, Refusal } from './handlers';
-import { paged } from './paging';
+import type { Account, Town } from '../../town';
+import type { TownComment, TownVideo } from '../../town/videos';
+import { isFollowing } from '../people/follows';
+import { handlersFor, Refusal } from '../handlers';
+import { paged } from '../paging';
 
 const AT_ONCE = 10;
 

@@ -4,10 +4,10 @@ import { Router } from 'express';
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
 import type { AccountProfile, UserRole } from '@/state/records/accounts';
 
-import { CODE, type Account, type Town } from '../town';
-import { COUNTRY_CODE, person } from '../town/accounts';
-import { earnCoins } from '../town/coins';
-import { handlersFor, Refusal } from './handlers';
+import { CODE, type Account, type Town } from '../../town';
+import { COUNTRY_CODE, person } from '../../town/accounts';
+import { earnCoins } from '../../town/coins';
+import { handlersFor, Refusal } from '../handlers';
 
 interface SignIn {
   screenType: 'user' | 'semivendor';

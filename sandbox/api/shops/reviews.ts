@@ -1,9 +1,9 @@
 import { Router } from 'express';
 
-import type { Account, Town } from '../town';
-import type { ShopReview } from '../town/reviews';
-import { handlersFor, Refusal } from './handlers';
-import { paged } from './paging';
+import type { Account, Town } from '../../town';
+import type { ShopReview } from '../../town/reviews';
+import { handlersFor, Refusal } from '../handlers';
+import { paged } from '../paging';
 
 type Opinion = Pick<ShopReview, 'review' | 'rating'>;
 

@@ -3,10 +3,10 @@ import { Router } from 'express';
 
 import type { VideoUpload } from '@/services/api/endpoints/videos';
 
-import type { Town } from '../town';
-import { newVideo, type TownVideo } from '../town/videos';
-import { handlersFor, Refusal } from './handlers';
-import { paged } from './paging';
+import type { Town } from '../../town';
+import { newVideo, type TownVideo } from '../../town/videos';
+import { handlersFor, Refusal } from '../handlers';
+import { paged } from '../paging';
 
 const LIMIT = 50;
 const REVIEW_MS = 60_000;

@@ -1,9 +1,9 @@
 import { remove } from 'es-toolkit/array/remove';
 import { Router } from 'express';
 
-import type { Town } from '../town';
-import type { GatewayAccount, GatewayOrder } from '../town/gateway';
-import { handlersFor, Refusal } from './handlers';
+import type { Town } from '../../town';
+import type { GatewayAccount, GatewayOrder } from '../../town/gateway';
+import { handlersFor, Refusal } from '../handlers';
 
 interface Payment {
   account: GatewayAccount;

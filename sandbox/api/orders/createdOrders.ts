@@ -5,14 +5,14 @@ import { goodsAmount, rupees } from '@/orders/rules';
 import type { OfflineOrderRequest } from '@/services/api/endpoints/orders';
 import type { OrderStatus } from '@/state/records/orders';
 
-import type { Account, Town } from '../town';
-import { COUNTRY_CODE, person } from '../town/accounts';
-import { spendCoins } from '../town/coins';
-import { orderIds, type StoredOrder } from '../town/orders';
-import { catalogueOrder } from './catalogue';
-import { handlersFor, Refusal } from './handlers';
+import type { Account, Town } from '../../town';
+import { COUNTRY_CODE, person } from '../../town/accounts';
+import { spendCoins } from '../../town/coins';
+import { orderIds, type StoredOrder } from '../../town/orders';
+import { catalogueOrder } from '../shops/catalogue';
+import { handlersFor, Refusal } from '../handlers';
 import { sendLink } from './linkOrders';
-import { findEmployer, isShop } from './shops';
+import { findEmployer, isShop } from '../shops/shops';
 
 export interface OrderRequest {
   town: Town;

@@ -7,12 +7,17 @@ import type {
   DeliveryChargeEntry,
 } from '@/state/records/earnings';
 
-import type { Account, Town } from '../town';
-import { rewardAccountOf, rewardRules, type Owned, type StoredApplication } from '../town/earnings';
-import type { TownEvent } from '../town/events';
-import { handlersFor, originOf, Refusal, withoutOrigin } from './handlers';
-import { paged } from './paging';
-import { findShop } from './shops';
+import type { Account, Town } from '../../town';
+import {
+  rewardAccountOf,
+  rewardRules,
+  type Owned,
+  type StoredApplication,
+} from '../../town/earnings';
+import type { TownEvent } from '../../town/events';
+import { handlersFor, originOf, Refusal, withoutOrigin } from '../handlers';
+import { paged } from '../paging';
+import { findShop } from '../shops/shops';
 
 const REVIEW_MS = 60_000;
 

@@ -4,10 +4,10 @@ import type { DeliveryEstimateRequest } from '@/services/api/endpoints/orders';
 import type { Coordinate } from '@/state/records/locations';
 import type { DeliveryCost, DeliveryEstimate } from '@/state/records/orders';
 
-import type { Account, Town } from '../town';
-import { areas } from '../town/places';
-import { handlersFor } from './handlers';
-import { findEmployer } from './shops';
+import type { Account, Town } from '../../town';
+import { areas } from '../../town/places';
+import { handlersFor } from '../handlers';
+import { findEmployer } from '../shops/shops';
 
 interface Point {
   latitude?: Coordinate;

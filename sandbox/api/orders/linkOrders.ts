@@ -5,10 +5,10 @@ import { isPaid } from '@/orders/vocabulary';
 import type { DeliveryAddress } from '@/state/records/locations';
 import type { OrderStatus } from '@/state/records/orders';
 
-import type { Account, Town } from '../town';
-import { COUNTRY_CODE } from '../town/accounts';
-import type { StoredOrder } from '../town/orders';
-import { handlersFor, Refusal } from './handlers';
+import type { Account, Town } from '../../town';
+import { COUNTRY_CODE } from '../../town/accounts';
+import type { StoredOrder } from '../../town/orders';
+import { handlersFor, Refusal } from '../handlers';
 import { findOrder } from './orders';
 
 /** What the app tells of an order by link, or of a catalogue order that is paid. */

@@ -1,9 +1,9 @@
 import { Router } from 'express';
 
-import type { Town } from '../town';
-import { coinWallet, collectCoins, earnCoins } from '../town/coins';
-import { handlersFor } from './handlers';
-import { paged } from './paging';
+import type { Town } from '../../town';
+import { coinWallet, collectCoins, earnCoins } from '../../town/coins';
+import { handlersFor } from '../handlers';
+import { paged } from '../paging';
 
 export function coinsApi(town: Town): Router {
   const { signedIn } = handlersFor(town);

@@ -2,11 +2,11 @@ import { Router } from 'express';
 
 import { goodsAmount, rupees } from '@/orders/rules';
 
-import type { Town } from '../town';
-import type { StoredItem } from '../town/catalogue';
-import type { StoredOrder } from '../town/orders';
-import type { OrderRequest } from './createdOrders';
-import { handlersFor, Refusal } from './handlers';
+import type { Town } from '../../town';
+import type { StoredItem } from '../../town/catalogue';
+import type { StoredOrder } from '../../town/orders';
+import type { OrderRequest } from '../orders/createdOrders';
+import { handlersFor, Refusal } from '../handlers';
 
 interface CatalogueQuestion {
   sellerId: string;

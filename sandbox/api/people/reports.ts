@@ -3,10 +3,10 @@ import { Router } from 'express';
 
 import type { FlagReport } from '@/services/api/endpoints/videos';
 
-import type { EventService } from '../events';
-import type { Town } from '../town';
-import { isOnAir } from '../town/events';
-import { handlersFor, Refusal } from './handlers';
+import type { EventService } from '../../events';
+import type { Town } from '../../town';
+import { isOnAir } from '../../town/events';
+import { handlersFor, Refusal } from '../handlers';
 
 /** With them, an event goes off the air. */
 const MOST_FLAGS = 3;

@@ -9,15 +9,15 @@ import type {
   OrderStatus,
 } from '@/state/records/orders';
 
-import type { Account, Town } from '../town';
-import { refundCoins } from '../town/coins';
-import { orderIds, type StoredOrder } from '../town/orders';
+import type { Account, Town } from '../../town';
+import { refundCoins } from '../../town/coins';
+import { orderIds, type StoredOrder } from '../../town/orders';
 import { courierCheck } from './courier';
 import { bringOrder, catchUp, courierStatus, type OwnDelivery } from './deliveries';
-import { handlersFor, Refusal } from './handlers';
-import { paged } from './paging';
-import { findShop } from './shops';
-import { holdCharge, settleCharge, shopsShare } from './wallets';
+import { handlersFor, Refusal } from '../handlers';
+import { paged } from '../paging';
+import { findShop } from '../shops/shops';
+import { holdCharge, settleCharge, shopsShare } from '../payments/wallets';
 
 interface PickUpRequest {
   orderStatus: OrderStatus;

@@ -3,9 +3,9 @@ import { Router } from 'express';
 
 import type { BlockedUserRecord } from '@/state/records/profiles';
 
-import type { Town } from '../town';
-import { handlersFor, Refusal } from './handlers';
-import { paged } from './paging';
+import type { Town } from '../../town';
+import { handlersFor, Refusal } from '../handlers';
+import { paged } from '../paging';
 
 export function blocksApi(town: Town): Router {
   const { signedIn } = handlersFor(town);

@@ -3,10 +3,10 @@ import { Router } from 'express';
 
 import type { AgentRecord, StoreListItem, StorePageData, StoreRecord } from '@/state/records/shops';
 
-import type { Account, Town } from '../town';
-import { COUNTRY_CODE, person } from '../town/accounts';
-import { handlersFor, Refusal } from './handlers';
-import { paged } from './paging';
+import type { Account, Town } from '../../town';
+import { COUNTRY_CODE, person } from '../../town/accounts';
+import { handlersFor, Refusal } from '../handlers';
+import { paged } from '../paging';
 
 interface ListQuery {
   page: number;

@@ -7,12 +7,12 @@ import type { EventLeadRequest } from '@/services/api/endpoints/events';
 
 import type { EventActivity, EventOwner, ZavuComment, ZavuEvent } from '@/state/records/events';
 
-import type { EventService } from '../events';
-import type { Town } from '../town';
-import { spendCoins } from '../town/coins';
-import { isOnAir, isToCome, type EventComment, type TownEvent } from '../town/events';
-import { handlersFor, Refusal } from './handlers';
-import { paged } from './paging';
+import type { EventService } from '../../events';
+import type { Town } from '../../town';
+import { spendCoins } from '../../town/coins';
+import { isOnAir, isToCome, type EventComment, type TownEvent } from '../../town/events';
+import { handlersFor, Refusal } from '../handlers';
+import { paged } from '../paging';
 
 /** In coins. */
 const prices: Partial<Record<EventActivity, number>> = {
