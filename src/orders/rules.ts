@@ -5,10 +5,12 @@ import type { OrderRecord } from '@/state/records/orders';
 /** Rupees of the courier's charge for an order by link that the seller's wallet covers. */
 export const WALLET_SHARE = 60;
 
-const PAISE = 100;
+export const PAISE = 100;
 
 /** Rupees; a missing amount is 0. */
 export const rupees = (amount: Amount | undefined): number => Number.parseFloat(`${amount}`) || 0;
+
+export const paise = (amount: Amount | undefined): number => Math.round(rupees(amount) * PAISE);
 
 /** "₹710.00" */
 export const priceText = (amount: Amount | undefined): string => `₹${rupees(amount).toFixed(2)}`;
@@ -18,8 +20,7 @@ export const roundedToPaise = (amount: number): number => Number(amount.toFixed(
 
 /** Rupees, added up in paise: sums of fractions are not exact. */
 export function goodsAmount(rows: readonly { price?: Amount }[] = []): number {
-  const paise = rows.map(({ price }) => Math.round(rupees(price) * PAISE));
-  return paise.reduce((sum, one) => sum + one, 0) / PAISE;
+  return rows.reduce((sum, { price }) => sum + paise(price), 0) / PAISE;
 }
 
 /** Rupees of the courier's charge that are paid through the gateway. */
@@ -35,6 +36,9 @@ export const addressText = (
   { address_line1, address_line2 }: DeliveryAddress = {},
   separator = ', ',
 ): string => [address_line1, address_line2].filter(Boolean).join(separator);
+
+/** A phone number without the code of the country. */
+export const localPhone = (phone = ''): string => phone.slice(-10);
 
 /** The digits that screens show of "tovi_100001". */
 export const orderNumber = (orderId = ''): string => orderId.replace('tovi_', '');

@@ -1,7 +1,7 @@
 import { pick } from 'es-toolkit/object/pick';
 import { Router } from 'express';
 
-import { goodsAmount, rupees } from '@/orders/rules';
+import { goodsAmount, rupees, WALLET_SHARE } from '@/orders/rules';
 import type { OfflineOrderRequest } from '@/services/api/endpoints/orders';
 import type { OrderStatus } from '@/state/records/orders';
 
@@ -31,9 +31,6 @@ interface OrderKind {
   /** Done once the order is there. */
   follow?: (order: StoredOrder, request: OrderRequest) => void;
 }
-
-/** Rupees of the courier's charge that come out of the seller's wallet. */
-const WALLET_SHARE = 60;
 
 /** An unpaid draft makes way for another attempt. */
 const LIVE: StoredOrder['orderStatus'][] = [

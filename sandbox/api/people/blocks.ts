@@ -6,6 +6,7 @@ import type { BlockedUserRecord } from '@/state/records/profiles';
 import type { Town } from '../../town';
 import { handlersFor, Refusal } from '../handlers';
 import { paged } from '../paging';
+import { isNamed } from './follows';
 
 export function blocksApi(town: Town): Router {
   const { signedIn } = handlersFor(town);
@@ -40,9 +41,8 @@ export function blocksApi(town: Town): Router {
           accounts.find((other) => other.userId === otherUserId) ?? {};
         return { otherUserId, user: { userId, userName, name, photo } };
       });
-      const isWanted = ({ user }: BlockedUserRecord) =>
-        `${user?.name} ${user?.userName}`.toLowerCase().includes(search.toLowerCase());
-      const data = paged(people.filter(isWanted), page);
+      const wanted = people.filter(({ user }) => isNamed(user, search));
+      const data = paged(wanted, page);
       return { success: true, message: 'Blocked users found successfully.', data };
     }),
   );

@@ -1,7 +1,7 @@
 import { xor } from 'es-toolkit/array/xor';
 import { Router } from 'express';
 
-import type { FollowRecord } from '@/state/records/profiles';
+import type { FollowRecord, UserSummary } from '@/state/records/profiles';
 
 import type { Town } from '../../town';
 import { handlersFor, Refusal } from '../handlers';
@@ -10,6 +10,13 @@ import { paged } from '../paging';
 /** Whether an account follows another; both by their public ids. */
 export const isFollowing = ({ follows }: Town, follower = '', other = '') =>
   !!follows[follower]?.includes(other);
+
+export const followersOf = (town: Town, id = '') =>
+  Object.keys(town.follows).filter((follower) => isFollowing(town, follower, id));
+
+/** Whether a search means the person. */
+export const isNamed = (user: UserSummary | undefined, search: string) =>
+  `${user?.name} ${user?.userName}`.toLowerCase().includes(search.toLowerCase());
 
 export function followsApi(town: Town): Router {
   const { open, signedIn } = handlersFor(town);
@@ -35,8 +42,6 @@ export function followsApi(town: Town): Router {
   );
 
   const find = (id: string) => accounts.find(({ userId }) => userId === id);
-  const followersOf = (id: string) =>
-    Object.keys(follows).filter((follower) => isFollowing(town, follower, id));
 
   /** A page of people, with whether the one who asks follows them. */
   const list = (idsOf: (userId: string) => string[]) =>
@@ -47,15 +52,13 @@ export function followsApi(town: Town): Router {
         const user = { userId: otherUserId, userName, name, photo };
         return { user, otherUserId, isFollow: isFollowing(town, tokenUserId, otherUserId) };
       });
-      const wanted = rows.filter(({ user }) =>
-        `${user?.name} ${user?.userName}`.toLowerCase().includes(search.toLowerCase()),
-      );
+      const wanted = rows.filter(({ user }) => isNamed(user, search));
       return { success: true, message: 'Users found successfully.', data: paged(wanted, page) };
     });
 
   api.get(
     ['/accounts/my_followers/:userId', '/accounts/followerSearch/:userId'],
-    list(followersOf),
+    list((userId) => followersOf(town, userId)),
   );
   api.get(
     ['/accounts/my_followings/:userId', '/accounts/followingSearch/:userId'],

@@ -4,6 +4,7 @@ import type { EventReminder, ProfileRecord } from '@/state/records/profiles';
 
 import type { Account, Town } from '../../town';
 import { handlersFor, Refusal } from '../handlers';
+import { followersOf } from './follows';
 
 export function profilesApi(town: Town): Router {
   const { open, signedIn, accountOf } = handlersFor(town);
@@ -18,7 +19,7 @@ export function profilesApi(town: Town): Router {
     name,
     userName,
     photo,
-    followers_count: Object.values(follows).filter((followed) => followed.includes(userId)).length,
+    followers_count: followersOf(town, userId).length,
     followings_count: follows[userId]?.length ?? 0,
   });
 

@@ -11,6 +11,7 @@ import type { EventService } from '../../events';
 import type { Town } from '../../town';
 import { spendCoins } from '../../town/coins';
 import { isOnAir, isToCome, type EventComment, type TownEvent } from '../../town/events';
+import { followersOf } from '../people/follows';
 import { handlersFor, Refusal } from '../handlers';
 import { paged } from '../paging';
 
@@ -47,9 +48,7 @@ export function eventListsApi(town: Town): Router {
 
   const withHost = (event: TownEvent): ZavuEvent => {
     const host = omit(hostOf(event), ['userId']);
-    const followCount = Object.values(town.follows).filter((followed) =>
-      followed.includes(event.userId ?? ''),
-    ).length;
+    const followCount = followersOf(town, event.userId).length;
     const followingCount = town.follows[event.userId ?? '']?.length ?? 0;
     return { ...recordOf(event), uId: { ...host, followCount, followingCount } };
   };

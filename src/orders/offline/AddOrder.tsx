@@ -19,11 +19,12 @@ import { FormLine, mobileInput, RadioOption, type FieldsOf } from '@/ui/forms';
 import { ContactsButton, fullName, mobileOf } from '@/ui/forms/contacts';
 import { WRow, WText, WView } from '@/ui/widgets';
 
+import { localPhone } from '../rules';
 import { InventoryList } from '../goods/InventoryList';
 import { buyerAddressSuggestions } from '../OrderParameterActions';
 import { BuyerAddress } from './BuyerAddress';
 import { Heading } from './Heading';
-import { isWorthwhile, withoutCode, type OfflineValues } from './offlineForm';
+import { isWorthwhile, type OfflineValues } from './offlineForm';
 import { ParcelWeight } from './ParcelWeight';
 import { PaymentChoice } from './PaymentChoice';
 import { Suggestions } from './Suggestions';
@@ -91,7 +92,7 @@ class AddOrderView extends Component<AddOrderProps, State> {
 
   onSuggestionsTapped = (address: SavedAddress) => {
     this.props.updateAddOrderUIConstraints({
-      [AppConstants.ADD_ORDER_CUSTOMER_PHONE_NUMBER]: withoutCode(address.contactPhone),
+      [AppConstants.ADD_ORDER_CUSTOMER_PHONE_NUMBER]: localPhone(address.contactPhone),
       [AppConstants.ADD_ORDER_CUSTOMER_NAME]: address.contactName ?? '',
       [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: address,
     });

@@ -22,12 +22,13 @@ import { Form, FormScroll, type FormHandle } from '@/ui/forms';
 import { Page } from '@/ui/pages';
 import { MainButton, WView } from '@/ui/widgets';
 
+import { OwnPlace } from '../OwnPlace';
 import { AddOrder } from './AddOrder';
 import { openExistingOrder, openSellersOrders } from './existingOrder';
 import { emptyOfflineForm, findOfflineErrors, offlineForm } from './offlineForm';
 import { sendOrderLink } from './orderLinkOffer';
 import { OutcomeAlert } from './OutcomeAlert';
-import { placeOrder, SellersPlace, type Attempt } from './placeOrder';
+import { placeOrder, type Attempt } from './placeOrder';
 import { TermsLine } from './TermsLine';
 
 function mapStateToProps(state: RootState) {
@@ -78,7 +79,7 @@ class CreateOrderView extends Component<
   };
 
   private readonly form = createRef<FormHandle>();
-  private readonly place = new SellersPlace();
+  private readonly place = new OwnPlace();
 
   override componentDidMount() {
     this.props.emptyOfflineForm();

@@ -6,8 +6,7 @@ import type { SavedAddress } from '@/state/records/locations';
 import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
-import { addressText } from '../rules';
-import { withoutCode } from './offlineForm';
+import { addressText, localPhone } from '../rules';
 
 interface SuggestionsProps {
   addresses: readonly SavedAddress[];
@@ -29,7 +28,7 @@ export const Suggestions = ({ addresses, top, onChoose, onClose }: SuggestionsPr
           <WText type="label">
             {address.contactName}
             {'  |  '}
-            {withoutCode(address.contactPhone)}
+            {localPhone(address.contactPhone)}
           </WText>
           <WRow style={styles.place}>
             {Images.OfflineOrderAddressSuggestionIcon}

@@ -24,9 +24,6 @@ export type OfflineValues = ValuesOf<typeof offlineForm>;
 const PHONE_LENGTH = 10;
 const LENGTH = 'Number must be of 10 digits!';
 
-/** A saved number as the form takes it. */
-export const withoutCode = (phone = '') => phone.slice(-PHONE_LENGTH);
-
 export const isWorthwhile = (goods: OfflineValues['goods']) => goodsAmount(goods) >= 1;
 
 export const hasAddress = (address: OfflineValues['address']) =>

@@ -1,7 +1,4 @@
-import { getPosition } from '@/platform/device/position';
-import { log } from '@/services/utils/log';
 import { AppConstants } from '@/state/constants';
-import type { DeliveryAddress } from '@/state/records/locations';
 import type { RequestStatus } from '@/state/requestStatus';
 import { isOffline, isUnanswered } from '@/state/requests';
 import { addOrderSlice } from '@/state/slices';
@@ -9,36 +6,7 @@ import type { AppThunk } from '@/state/store';
 
 import { addOrderDeliveryEstimate } from '../link/EstimateActions';
 import { createOrder } from '../link/LinkOrderActions';
-
-const POSITION_TIMEOUT = 30_000;
-
-const NOWHERE: DeliveryAddress = {
-  city: '',
-  state: '',
-  zipcode: '',
-  contactName: '',
-  contactPhone: '',
-  addressType: '',
-  address_line1: '',
-  landmark: '',
-  address_line2: '',
-  latitude: 0,
-  longitude: 0,
-};
-
-/** Where the seller is, as orders take it: without an address, and 0, 0 until that is known. */
-export class SellersPlace {
-  current = NOWHERE;
-
-  async find() {
-    try {
-      const { latitude, longitude } = await getPosition(POSITION_TIMEOUT);
-      this.current = { ...NOWHERE, latitude: String(latitude), longitude: String(longitude) };
-    } catch (error) {
-      log('No position of the seller ===> ', error);
-    }
-  }
-}
+import type { OwnPlace } from '../OwnPlace';
 
 /** What the servers made of a step towards an order. */
 export interface Attempt extends RequestStatus {
@@ -65,7 +33,7 @@ const attempt =
   };
 
 /** Creates the order of the form. */
-export const placeOrder = (place: SellersPlace) =>
+export const placeOrder = (place: OwnPlace) =>
   attempt((callback) => createOrder(place.current, callback));
 
 /** Asks what the courier takes from the seller's shop to the address of the form. */

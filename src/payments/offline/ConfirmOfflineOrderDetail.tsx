@@ -5,7 +5,8 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
 import { openExistingOrder, openSellersOrders } from '@/orders/offline/existingOrder';
 import { sendOrderLink } from '@/orders/offline/orderLinkOffer';
-import { placeOrder, priceDelivery, SellersPlace, type Attempt } from '@/orders/offline/placeOrder';
+import { placeOrder, priceDelivery, type Attempt } from '@/orders/offline/placeOrder';
+import { OwnPlace } from '@/orders/OwnPlace';
 import { aboveWalletShare } from '@/orders/rules';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
@@ -52,7 +53,7 @@ class ConfirmOfflineOrderDetailView extends Component<
 > {
   override state: State = { isAskedForCharges: false, isWhatsAppChecked: false };
 
-  private readonly place = new SellersPlace();
+  private readonly place = new OwnPlace();
   /** The order is there, and waits for a payment from which the seller came back. */
   private isDrafted = false;
 

@@ -51,8 +51,6 @@ class AddMoneyView extends Component<
 
   onChangeText = (inputAmount: string) => this.setState({ inputAmount });
 
-  addMoneyWallet = (inputAmount: string) => this.setState({ inputAmount });
-
   /** The payment needs the bonus as it is now. */
   watchLeaving = () => () => void this.props.getWalletDATA({ status: '' });
 
@@ -82,7 +80,7 @@ class AddMoneyView extends Component<
         <WRow style={styles.quick}>
           {QUICK_AMOUNTS.map((amount) => (
             <WView key={amount} flex>
-              <SideButton label={`+₹${amount}`} onPress={() => this.addMoneyWallet(amount)} />
+              <SideButton label={`+₹${amount}`} onPress={() => this.onChangeText(amount)} />
             </WView>
           ))}
         </WRow>

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 
-import { rupees } from '@/orders/rules';
+import { priceText } from '@/orders/rules';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import { categoryOf } from '@/shops/shopFacts';
@@ -33,7 +33,7 @@ export const BalanceCard = ({ shop = {} }: BalanceCardProps) => (
       <WText type="label" lines={0} allowFontScaling={false} color={Colors.white}>
         {'Available balance :  '}
         <WText type="title" allowFontScaling={false} color={Colors.lightGreenType}>
-          ₹{rupees(shop.walletBalance).toFixed(2)}
+          {priceText(shop.walletBalance)}
         </WText>
       </WText>
     </WView>

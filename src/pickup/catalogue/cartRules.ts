@@ -1,12 +1,10 @@
-import { goodsAmount, rupees } from '@/orders/rules';
+import { goodsAmount, PAISE, paise } from '@/orders/rules';
 import type { Amount } from '@/state/records/money';
 import type { CatalogueProduct, CatalogueSection } from '@/state/records/pickup';
 
-const PAISE = 100;
-
 /** Rupees for several units. */
 export const priceOf = (price: Amount | undefined, count: number): number =>
-  (Math.round(rupees(price) * PAISE) * count) / PAISE;
+  (paise(price) * count) / PAISE;
 
 const contents = new WeakMap<CatalogueSection[], CatalogueSection[]>();
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { FactLine } from '@/orders/page/FactLine';
 import { Folded } from '@/orders/page/Folded';
 import { PhoneLine } from '@/orders/page/PhoneLine';
-import { rupees } from '@/orders/rules';
+import { localPhone, rupees } from '@/orders/rules';
 import { dialPhoneCall } from '@/services/contact';
 import { Utils } from '@/services/utils';
 import type { OrderRecord } from '@/state/records/orders';
@@ -11,7 +11,7 @@ import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WRow, WText, WView } from '@/ui/widgets';
 
-import { dropPlace, localPhone, paymentLines, shopPlace, weightText } from './pickUpRules';
+import { dropPlace, paymentLines, shopPlace, weightText } from './pickUpRules';
 
 interface PartProps {
   order: Partial<OrderRecord>;

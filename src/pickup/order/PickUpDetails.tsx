@@ -5,7 +5,7 @@ import { CancelNote } from '@/orders/page/CancelNote';
 import { CourierCard } from '@/orders/page/CourierCard';
 import { HelpLine } from '@/orders/page/HelpLine';
 import { PhoneLine } from '@/orders/page/PhoneLine';
-import { isFromCatalogue } from '@/orders/rules';
+import { isFromCatalogue, localPhone } from '@/orders/rules';
 import { isCancelled } from '@/orders/vocabulary';
 import { OrderStatusBar } from '@/payments/statusBar';
 import { dialPhoneCall, openWhatsApp } from '@/services/contact';
@@ -16,7 +16,7 @@ import { Colors, Images } from '@/ui/assets';
 import { Countdown, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { CartDetails, ParcelDetails, PaymentInfo } from './OrderParts';
-import { awaitsCourier, localPhone, progressOf, trackingOf } from './pickUpRules';
+import { awaitsCourier, progressOf, trackingOf } from './pickUpRules';
 import { StatusPicture } from './StatusPicture';
 
 /** Seconds in which a courier is found as a rule. */

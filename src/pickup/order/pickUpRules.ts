@@ -91,9 +91,6 @@ export function actionsOf(order: Order, isBuyer: boolean) {
   };
 }
 
-/** As the phones of the country show it. */
-export const localPhone = (phone = '') => phone.slice(-10);
-
 const dashed = (...parts: (string | number | undefined)[]) => parts.filter(Boolean).join('-');
 
 export const shopPlace = ({ address2, city, state, pincode }: StoreAddress = {}) =>

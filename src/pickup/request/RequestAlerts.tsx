@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
+import { existingOrderAlert } from '@/orders/offline/existingOrder';
 import { cancelOrderAtOrderPayment, updateOrderStatus } from '@/orders/OrderActions';
 import { AppConstants } from '@/state/constants';
 import type { StoreRecord } from '@/state/records/shops';
@@ -124,18 +125,8 @@ class RequestAlertsView extends Component<RequestAlertsProps> {
   });
 
   orderExists: AlertMaker = (closeAnd) => ({
-    storeComponent: Images.UserPickUpOrderAlreayExistsIcon,
+    ...existingOrderAlert(closeAnd(this.leaveForLiveOrder)),
     title: 'YOU ALREADY HAVE A ZAVU ORDER WITH THIS SELLER',
-    extraFeild: (
-      <LinkText
-        before="Kindly "
-        link="click here"
-        after={
-          ' to view the order \n and \n  please wait for the current order to be completed before placing a new order'
-        }
-        onPress={closeAnd(this.leaveForLiveOrder)}
-      />
-    ),
     isShowSingleBtn: true,
     onPressSingleClose: this.openLiveOrder,
   });

@@ -5,13 +5,11 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
 import { openOrders } from '@/orders/openOrders';
-import { getPosition } from '@/platform/device/position';
+import { OwnPlace } from '@/orders/OwnPlace';
 import { showAlert } from '@/platform/dialogs/alerts';
 import type { ScreenProps } from '@/services/navigation';
-import { Utils } from '@/services/utils';
 import { getVendorNearMeList } from '@/shops/ShopListActions';
 import { AppConstants } from '@/state/constants';
-import type { DeliveryAddress } from '@/state/records/locations';
 import type { StoreRecord } from '@/state/records/shops';
 import { shoppingSlice, userPickUpOrderSlice } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
@@ -71,8 +69,6 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & ScreenProps<'UserPickUpOrder'>;
 
-const POSITION_MS = 30_000;
-
 /** The buyer's own orders. */
 const ORDERS = { leaving: 2, fromScreen: 'CustomerView', customerOrders: true, tabIndex: 1 };
 
@@ -93,26 +89,13 @@ class UserPickedUpOrderView extends Component<Props, State> {
   };
 
   private readonly toast = createRef<Toast>();
-
-  private user_current_address: DeliveryAddress = {
-    city: '',
-    state: '',
-    zipcode: '',
-    contactName: '',
-    latitude: 0,
-    longitude: 0,
-    contactPhone: '',
-    addressType: '',
-    address_line1: '',
-    landmark: '',
-    address_line2: '',
-  };
+  private readonly place = new OwnPlace();
 
   override componentDidMount() {
     this.props.write({ paymentType: 'razorpay', weight: 6 });
     void this.loadAddresses();
     void this.props.getUsersCoinsBalance();
-    void this.locate();
+    void this.place.find();
   }
 
   override componentDidUpdate({ address, weight, shop }: Props) {
@@ -133,16 +116,6 @@ class UserPickedUpOrderView extends Component<Props, State> {
   };
 
   estimate = () => void this.props.userPickUpDeliveryEstimate();
-
-  async locate() {
-    try {
-      const { latitude, longitude } = await getPosition(POSITION_MS);
-      const position = { latitude: String(latitude), longitude: String(longitude) };
-      this.user_current_address = { ...this.user_current_address, ...position };
-    } catch (error) {
-      Utils.log('No position ===> ', error);
-    }
-  }
 
   showToast = (message: string) => this.toast.current?.ShowToastFunction(message);
 
@@ -184,7 +157,7 @@ class UserPickedUpOrderView extends Component<Props, State> {
   handleConfirm(event: 'confirm_free_delivery' | 'buyer_pay_now') {
     const { shop, detail, payable, coinsToUse } = this.props;
     this.props.write({ coinsToUse });
-    void this.props.createOrder(this.user_current_address);
+    void this.props.createOrder(this.place.current);
     this.props.firebaseAnalyticsAction(event);
     this.props.webEngageEventsLog('Order Placed', {
       'Shop name': shop.storeName,

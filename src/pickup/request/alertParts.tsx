@@ -30,17 +30,15 @@ export const ChargeTable = pricesOf((props: ConnectedProps<typeof pricesOf>) => 
 interface LinkTextProps {
   before: string;
   link: string;
-  after?: string;
   onPress: () => void;
 }
 
-export const LinkText = ({ before, link, after, onPress }: LinkTextProps) => (
+export const LinkText = ({ before, link, onPress }: LinkTextProps) => (
   <WText type="label" center lines={0}>
     {before}
     <WText type="label" accessibilityRole="link" onPress={onPress} style={styles.link}>
       {link}
     </WText>
-    {after}
   </WText>
 );
 

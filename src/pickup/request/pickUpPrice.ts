@@ -1,11 +1,6 @@
-import { rupees } from '@/orders/rules';
+import { PAISE, paise } from '@/orders/rules';
 import { AppConstants } from '@/state/constants';
-import type { Amount } from '@/state/records/money';
 import { settingsSlice, shoppingSlice, userPickUpOrderSlice } from '@/state/slices';
-
-const PAISE = 100;
-
-const paise = (amount: Amount | undefined) => Math.round(rupees(amount) * PAISE);
 
 const estimateOf = (state: object) =>
   userPickUpOrderSlice.read(state)[AppConstants.USER_PICK_UP_ORDER_ESTIMATE_DELIVERY_COST] ?? {};

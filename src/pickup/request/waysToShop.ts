@@ -1,3 +1,4 @@
+import { localPhone } from '@/orders/rules';
 import { takesCalls } from '@/shops/calling';
 import { writeEnquiry } from '@/shops/enquiry';
 import type { StoreRecord } from '@/state/records/shops';
@@ -6,8 +7,6 @@ import type { StoreRecord } from '@/state/records/shops';
 export const takesInAppCalls = (shop: StoreRecord) =>
   takesCalls(shop) && [shop.callType, shop.vendorPermissions?.callType].includes('video');
 
-const MOBILE_LENGTH = 10;
-
 /** Over WhatsApp, at the shop's phone number where it names no other. */
 export const writeToShop = (shop: StoreRecord) =>
-  void writeEnquiry(shop, shop.whatsAppNumber || (shop.phone ?? '').slice(-MOBILE_LENGTH));
+  void writeEnquiry(shop, shop.whatsAppNumber || localPhone(shop.phone));

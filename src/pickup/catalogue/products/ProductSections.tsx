@@ -8,7 +8,7 @@ import { ProductRow, type ProductRowProps } from './ProductRow';
 
 interface ProductSectionsProps
   extends
-    Omit<ProductRowProps, 'product'>,
+    Omit<ProductRowProps, 'product' | 'lowest'>,
     Omit<SectionListProps<CatalogueProduct, CatalogueSection>, 'renderItem'> {
   headingOf?: (categoryName: string) => string;
 }
@@ -26,7 +26,6 @@ export const SectionHeading = ({ children }: { children: string }) => (
 export const ProductSections = ({
   onPress,
   hasControl,
-  lowest,
   isCartLine,
   headingOf = nameOf,
   contentContainerStyle,
@@ -46,7 +45,6 @@ export const ProductSections = ({
         product={item}
         onPress={onPress}
         hasControl={hasControl}
-        lowest={lowest}
         isCartLine={isCartLine}
       />
     )}
