@@ -5,7 +5,7 @@ import { installDependencies, provideBrowser } from './prepare.mjs';
 
 /** The checks of one lane run one after another, the lanes side by side. */
 const lanes = [
-  ['types', 'lint', 'format'],
+  ['types', 'lint', 'format', 'native'],
   ['unit'],
   ['bundle:web', 'sizes', 'bundle:android', 'bundle:ios'],
 ];
