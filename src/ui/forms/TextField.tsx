@@ -1,4 +1,4 @@
-import { useState, type ReactNode, type Ref } from 'react';
+import { useContext, useState, type ReactNode, type Ref } from 'react';
 import {
   StyleSheet,
   type StyleProp,
@@ -19,7 +19,7 @@ import {
   type WTextInputProps,
 } from '@/ui/widgets';
 
-import { FIELD_HEIGHT, FieldAlert, FieldLabel, UNDER_LABEL } from './fieldParts';
+import { FIELD_HEIGHT, FieldAlert, FieldLabel, TitleContext, UNDER_LABEL } from './fieldParts';
 
 type InputProps = Pick<
   WTextInputProps,
@@ -84,6 +84,8 @@ export function TextField({
   ...inputProps
 }: TextFieldProps) {
   const [focused, setFocused] = useState(false);
+  const title = useContext(TitleContext);
+  const hasLabel = !title && !!value;
   const { editable = true } = inputProps;
   const failed = isError?.status;
   return (
@@ -107,13 +109,13 @@ export function TextField({
           {isCountryPicker && (
             <WTouchable
               onPress={() => onCountrySelect?.()}
-              style={[styles.dialCode, !!value && styles.underLabel]}
+              style={[styles.dialCode, hasLabel && styles.underLabel]}
               accessibilityLabel={`Dial code ${selectedCountry ?? ''}`}
             >
               <WText type="label">{selectedCountry}</WText>
             </WTouchable>
           )}
-          {!!value && (
+          {hasLabel && (
             <FieldLabel
               text={label}
               style={[styles.label, is_icon && styles.besideIcon, isMultiple && styles.aboveLines]}
@@ -123,6 +125,7 @@ export function TextField({
             {...inputProps}
             getFocus={ref}
             placeholderName={placeholder}
+            accessibilityLabel={title || placeholder}
             placeholderTextColor={placeholderTextColor}
             value={value}
             onChangeText={(text) => onChange?.(text)}
@@ -135,7 +138,7 @@ export function TextField({
               setFocused(false);
               onBlur?.(event);
             }}
-            style={[!!value && styles.underLabel, textStyle]}
+            style={[hasLabel && styles.underLabel, textStyle]}
           />
           {is_lock_icon ? (
             <WTouchable

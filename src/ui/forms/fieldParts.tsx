@@ -1,4 +1,5 @@
-import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { createContext, useContext, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
@@ -23,6 +24,25 @@ export const FieldLabel = ({ text, style }: { text?: string; style?: StyleProp<T
 /** Pushes the text of a filled field below its label. */
 export const UNDER_LABEL = 12;
 
+/** The name that stands above a field, which then needs no label within. */
+export const TitleContext = createContext('');
+
+interface TitledProps {
+  ref?: Ref<View>;
+  title: string;
+  children: ReactNode;
+}
+
+/** A field under its name, where its placeholder is an example or a request. */
+export const Titled = ({ ref, title, children }: TitledProps) => (
+  <View ref={ref} collapsable={false}>
+    <WText type="label" lines={2} aria-hidden style={styles.title}>
+      {title}
+    </WText>
+    <TitleContext value={title}>{children}</TitleContext>
+  </View>
+);
+
 interface ChosenTextProps {
   text?: string | null;
   placeholder?: string;
@@ -30,16 +50,20 @@ interface ChosenTextProps {
 }
 
 /** What was chosen in a list or sheet, under its label; before that, its placeholder. */
-export const ChosenText = ({ text, placeholder, style }: ChosenTextProps) => (
-  <WView flex style={!!text && styles.chosen}>
-    {!!text && <FieldLabel text={placeholder} style={styles.top} />}
-    <WText type="body" color={text ? Colors.text_color : Colors.gray} style={style}>
-      {text || placeholder}
-    </WText>
-  </WView>
-);
+export function ChosenText({ text, placeholder, style }: ChosenTextProps) {
+  const hasLabel = !useContext(TitleContext) && !!text;
+  return (
+    <WView flex style={hasLabel && styles.chosen}>
+      {hasLabel && <FieldLabel text={placeholder} style={styles.top} />}
+      <WText type="body" color={text ? Colors.text_color : Colors.gray} style={style}>
+        {text || placeholder}
+      </WText>
+    </WView>
+  );
+}
 
 const styles = StyleSheet.create({
+  title: { marginBottom: 4 },
   message: { marginTop: 3, marginHorizontal: Utils.scaleSize(12) },
   chosen: { paddingTop: UNDER_LABEL },
   top: { top: 0 },

@@ -1,11 +1,11 @@
-import type { ReactNode, Ref } from 'react';
+import { useContext, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
 import { WTouchable, WView, type FieldError } from '@/ui/widgets';
 
-import { ChosenText, FIELD_HEIGHT, FieldAlert } from '../fieldParts';
+import { ChosenText, FIELD_HEIGHT, FieldAlert, TitleContext } from '../fieldParts';
 
 /** An entry of a drop-down or selector. */
 export interface Choice {
@@ -17,12 +17,12 @@ export interface ChoiceFieldProps {
   placeholder?: string;
   disabled?: boolean;
   isError?: FieldError;
+  /** What a wrong one says. */
+  problem?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 interface ChoiceBoxProps extends ChoiceFieldProps {
-  /** What a wrong one says. */
-  problem?: string;
   /** The choice; the placeholder shows while there is none. */
   text?: string;
   isOpen: boolean;
@@ -35,7 +35,7 @@ interface ChoiceBoxProps extends ChoiceFieldProps {
 }
 
 /** The closed field of a drop-down or selector, with its error under it. */
-export const ChoiceBox = ({
+export function ChoiceBox({
   text,
   placeholder,
   isOpen,
@@ -49,26 +49,29 @@ export const ChoiceBox = ({
   style,
   boxStyle,
   textStyle,
-}: ChoiceBoxProps) => (
-  <WView style={style}>
-    <View ref={boxRef} collapsable={false}>
-      <WTouchable
-        disabled={disabled}
-        onPress={onPress}
-        accessibilityLabel={text ? `${placeholder ?? ''}: ${text}` : placeholder}
-        aria-expanded={isOpen}
-        style={[styles.box, isError?.status && styles.failed, isOpen && styles.open, boxStyle]}
-      >
-        {left && <View style={[styles.slot, styles.icon]}>{left}</View>}
-        <View style={[styles.text, disabled && styles.disabled]}>
-          <ChosenText text={text} placeholder={placeholder} style={textStyle} />
-        </View>
-        <View style={[styles.slot, isOpen && styles.flipped]}>{right}</View>
-      </WTouchable>
-    </View>
-    {isError?.status && <FieldAlert>{problem}</FieldAlert>}
-  </WView>
-);
+}: ChoiceBoxProps) {
+  const name = useContext(TitleContext) || placeholder;
+  return (
+    <WView style={style}>
+      <View ref={boxRef} collapsable={false}>
+        <WTouchable
+          disabled={disabled}
+          onPress={onPress}
+          accessibilityLabel={text ? `${name ?? ''}: ${text}` : name}
+          aria-expanded={isOpen}
+          style={[styles.box, isError?.status && styles.failed, isOpen && styles.open, boxStyle]}
+        >
+          {left && <View style={[styles.slot, styles.icon]}>{left}</View>}
+          <View style={[styles.text, disabled && styles.disabled]}>
+            <ChosenText text={text} placeholder={placeholder} style={textStyle} />
+          </View>
+          <View style={[styles.slot, isOpen && styles.flipped]}>{right}</View>
+        </WTouchable>
+      </View>
+      {isError?.status && <FieldAlert>{problem}</FieldAlert>}
+    </WView>
+  );
+}
 
 const styles = StyleSheet.create({
   box: {

@@ -95,6 +95,7 @@ export class DropDownInput<Item extends Choice = Choice> extends Component<
           onPress={this.toggle}
           disabled={rest.disabled}
           isError={rest.isError}
+          problem={rest.problem}
           left={rest.iconComp}
           right={rest.rightIconComp}
           boxRef={this.box}
