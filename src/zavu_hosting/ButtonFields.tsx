@@ -1,7 +1,6 @@
 import { Images } from '@/ui/assets';
-import { digitsInput, TextField } from '@/ui/forms';
+import { ChoiceField, digitsInput, TextField } from '@/ui/forms';
 
-import { EventChoice } from './EventChoice';
 import { buttonNames, isWhatsapp, MOBILE_LENGTH, type EventFields } from './hostForm';
 
 /** The button that viewers see, and where it leads: to a chat or to a page. */
@@ -9,7 +8,7 @@ export function ButtonFields({ field }: { field: EventFields }) {
   const name = field('buttonName');
   return (
     <>
-      <EventChoice
+      <ChoiceField
         {...name}
         options={buttonNames}
         placeholder="Button Name"

@@ -1,4 +1,5 @@
 export { ChoiceBox, type Choice } from './choices/ChoiceBox';
+export { ChoiceField } from './choices/ChoiceField';
 export { CommonColors, CommonStyles } from './CommonStyles';
 export { useCountries, type Country } from './countries/countries';
 export { CountryFlag } from './countries/CountryFlag';

@@ -9,11 +9,10 @@ import { vendorEventSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { addressOf } from '@/state/uploads';
 import { Images } from '@/ui/assets';
-import { Form, FormScroll, TextField, type FormHandle } from '@/ui/forms';
+import { ChoiceField, Form, FormScroll, TextField, type FormHandle } from '@/ui/forms';
 import { MainButton, WView } from '@/ui/widgets';
 
 import { ButtonFields } from '../ButtonFields';
-import { EventChoice } from '../EventChoice';
 import { step } from '../eventFiles';
 import { EventPhoto } from '../EventPhoto';
 import { createNewEvent, editEvent, reportPicture } from '../HostEventActions';
@@ -89,7 +88,7 @@ class CreateEventFormView extends Component<Props> {
       return <TextField {...shared} label="Category" editable={false} value={label} />;
     }
     return (
-      <EventChoice
+      <ChoiceField
         {...category}
         {...shared}
         value={value}
@@ -112,7 +111,7 @@ class CreateEventFormView extends Component<Props> {
         <EventPhoto {...field('image')} onFailure={reportPicture} />
         <TextField {...field('title')} icon={Images.EventTitleIcon} placeholder="Title" />
         {this.renderCategory(field)}
-        <EventChoice
+        <ChoiceField
           {...field('serviceType')}
           onChange={this.chooseService}
           options={serviceTypes}
@@ -120,7 +119,7 @@ class CreateEventFormView extends Component<Props> {
           icon={Images.EventServiceIcon}
         />
         {isVideo && (
-          <EventChoice
+          <ChoiceField
             {...field('sessionType')}
             options={sessionTypes}
             placeholder="Session Type"

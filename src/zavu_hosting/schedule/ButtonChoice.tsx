@@ -2,10 +2,9 @@ import { union } from 'es-toolkit/array/union';
 import { StyleSheet } from 'react-native';
 
 import { Colors, Images } from '@/ui/assets';
-import { digitsInput, RadioOption, TextField } from '@/ui/forms';
+import { ChoiceField, digitsInput, RadioOption, TextField } from '@/ui/forms';
 import { WRow, WText, WView } from '@/ui/widgets';
 
-import { EventChoice } from '../EventChoice';
 import { MOBILE_LENGTH } from '../hostForm';
 import { BUY_NOW, FOLLOW_ME, WHATSAPP, type UserEventFields } from './userEventForm';
 
@@ -67,7 +66,7 @@ export function ButtonChoice({ field, ownLink, verdict, onChoose }: ButtonChoice
 
   return (
     <>
-      <EventChoice
+      <ChoiceField
         {...name}
         value={shown}
         onChange={chooseButton}

@@ -5,11 +5,10 @@ import { signedIn } from '@/state/signedIn';
 import { updateUserEventUIConstraints } from '@/state/slices';
 import type { AppDispatch } from '@/state/store';
 import { Images } from '@/ui/assets';
-import { TextField } from '@/ui/forms';
+import { ChoiceField, TextField } from '@/ui/forms';
 import { PictureField } from '@/ui/forms/pictures';
 import { WText } from '@/ui/widgets';
 
-import { EventChoice } from '../EventChoice';
 import { StartFields } from '../StartFields';
 import { ButtonChoice, type Verdict } from './ButtonChoice';
 import { HostFields } from './HostFields';
@@ -50,7 +49,7 @@ export function ScheduleFields({ field, isLive, verdict }: ScheduleFieldsProps) 
         {...mark('USER_EVENT_IMAGE_LOADING')}
         label="Upload Event Photo"
       />
-      <EventChoice
+      <ChoiceField
         {...field('purpose')}
         options={purposes}
         placeholder="Purpose"

@@ -1,23 +1,26 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { DropDownInput, type Field } from '@/ui/forms';
+import type { Field } from '../Form';
+import { DropDownInput } from './DropDownInput';
 
-interface EventChoiceProps<Value extends string> extends Field<Value | ''> {
+interface ChoiceFieldProps<Value extends string> extends Field<Value | ''> {
   options: readonly { label: string; value: Value }[];
   placeholder: string;
-  icon: ReactNode;
+  icon?: ReactNode;
+  /** What a missing one says. */
+  problem?: string;
 }
 
-/** One choice of an event's form. */
-export const EventChoice = <Value extends string>({
+/** A drop-down that holds one value of a form: `<ChoiceField {...field('category')} …/>`. */
+export const ChoiceField = <Value extends string>({
   ref,
   options,
   value: held,
   onChange,
   icon,
   ...field
-}: EventChoiceProps<Value>) => (
+}: ChoiceFieldProps<Value>) => (
   <View ref={ref} collapsable={false}>
     <DropDownInput
       {...field}
