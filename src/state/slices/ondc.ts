@@ -43,7 +43,7 @@ export interface ONDCCatalogState {
 
   /** Of a packaged item, the first two are its front and its back. */
   [AppConstants.ONDC_CATALOG_PRODUCT_IMAGES]: FileField[];
-  /** The addresses to send. */
+  /** Held and never written: each picture has its own address. */
   [AppConstants.ONDC_CATALOG_PRODUCT_IMAGES_PAYLOAD]: string[];
   [AppConstants.ONDC_CATALOG_PRODUCT_IMAGES_LOADING]: boolean;
   [AppConstants.ONDC_CATALOG_CATEGORIES_ARRAY]: CategoryChoice[];
@@ -69,7 +69,8 @@ export interface ONDCCatalogState {
   [AppConstants.ONDC_CATALOG_COUNTRY_OF_ORIGIN]: string;
   [AppConstants.ONDC_CATALOG_IS_CANCELLABLE]: boolean;
   [AppConstants.ONDC_CATALOG_IS_RETURNABLE]: boolean;
-  [AppConstants.ONDC_CATALOG_VARIENTS_DATA]: ONDCCatalogVariant[];
+  /** null while those of a stored item have not been read. */
+  [AppConstants.ONDC_CATALOG_VARIENTS_DATA]: ONDCCatalogVariant[] | null;
 
   // Fashion
   [AppConstants.ONDC_CATALOG_SIZE]: TypedNumber;

@@ -1,0 +1,54 @@
+import type { PickedFile } from '@/platform/media/pictures';
+import { AppConstants } from '@/state/constants';
+import type { FileField } from '@/state/records/files';
+import { ondcCatalogSlice } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+import { isUnsent, storeFile } from '@/state/uploads';
+
+const { ONDC_CATALOG_PRODUCT_IMAGES, ONDC_CATALOG_PRODUCT_IMAGES_LOADING } = AppConstants;
+
+export const MOST_IMAGES = 9;
+
+/** A picture that has not reached the server says why. */
+export const uploadIssue = (image: FileField): string | undefined =>
+  isUnsent(image) ? image.message : undefined;
+
+export const isUploading = (image: FileField): image is PickedFile =>
+  isUnsent(image) && !uploadIssue(image);
+
+/** Holds these pictures of the product, and brings the new ones to the server. */
+export const uploadImages =
+  (images: FileField[]): AppThunk =>
+  (dispatch, getState) => {
+    const held = ondcCatalogSlice.read(getState())[ONDC_CATALOG_PRODUCT_IMAGES];
+    dispatch(
+      ondcCatalogSlice.update({
+        [ONDC_CATALOG_PRODUCT_IMAGES]: images,
+        [ONDC_CATALOG_PRODUCT_IMAGES_LOADING]: images.some(isUploading),
+      }),
+    );
+    images
+      .filter((image) => !held.includes(image))
+      .filter(isUploading)
+      .forEach((image) => void dispatch(uploadImage(image)));
+  };
+
+/** The picture keeps its address wherever it stands by then. */
+const uploadImage =
+  (image: PickedFile): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const stored = await dispatch(storeFile(image)).catch(() => undefined);
+    const images = ondcCatalogSlice.read(getState())[ONDC_CATALOG_PRODUCT_IMAGES];
+    const index = images.indexOf(image);
+    if (index < 0) return;
+    const outcome = stored ?? { message: 'Upload image issue' };
+    dispatch(uploadImages(images.with(index, { ...image, ...outcome })));
+  };
+
+/** Tries again to bring a picture to the server. */
+export const sendAgain = (images: FileField[], image: FileField): AppThunk =>
+  uploadImages(
+    images.map((one) =>
+      one === image && typeof one === 'object' ? { ...one, message: undefined } : one,
+    ),
+  );
