@@ -5,12 +5,20 @@ import { signedIn } from '@/state/signedIn';
 import { updateUserUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
-/** The server's new record takes the place of the signed-in one, whose token goes on. */
-export const storeAccount =
-  (record: LoginRecord): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+/** The next start finds the server's new record. The token of the signed-in one goes on. */
+export const storeForNextStart =
+  (record: LoginRecord): AppThunk<Promise<LoginRecord>> =>
+  async (_, getState) => {
     const account = { ...record, token: signedIn(getState()).token };
     // Without it, only the next start has to ask the user again.
     await ToviStorage.storeToviLoginData(account).catch(() => undefined);
+    return account;
+  };
+
+/** The server's new record takes the place of the signed-in one. */
+export const storeAccount =
+  (record: LoginRecord): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const account = await dispatch(storeForNextStart(record));
     dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: account }));
   };

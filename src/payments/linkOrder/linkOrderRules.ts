@@ -1,7 +1,7 @@
 import { aboveWalletShare, goodsAmount, hasAddressOfSeller, rupees } from '@/orders/rules';
 import type { Amount } from '@/state/records/money';
 import type { DeliveryEstimate, OrderRecord } from '@/state/records/orders';
-import type { StoreAddress } from '@/state/records/shops';
+import type { StoreAddress } from '@/state/records/locations';
 
 import { isPaidToShop, windowSince } from '../orderPage/orderRules';
 

@@ -8,7 +8,7 @@ import {
 import { hasReached, isCancelled, isDelivered, isUnpaid } from '@/orders/vocabulary';
 import type { DeliveryAddress } from '@/state/records/locations';
 import type { CourierStatus, OrderRecord, OrderStatus } from '@/state/records/orders';
-import type { StoreAddress } from '@/state/records/shops';
+import type { StoreAddress } from '@/state/records/locations';
 
 type Order = Partial<OrderRecord>;
 

@@ -3,7 +3,8 @@ import { ApiService, type ReplyOf } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
 import type { AddressDraft } from '@/state/records/locations';
-import type { StoreAddress, StoreRecord } from '@/state/records/shops';
+import type { StoreAddress } from '@/state/records/locations';
+import type { StoreRecord } from '@/state/records/shops';
 import { request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {

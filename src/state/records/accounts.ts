@@ -1,19 +1,10 @@
+import type { StoreAddress } from './locations';
+
 /** "influencer" is a buddy, "semivendor" a seller who signed up in the app, "agent" a shop's call-taker. */
 export type UserRole = 'user' | 'influencer' | 'vendor' | 'semivendor' | 'agent';
 
 /** The side of the app that an account signed in on. */
 export type LoginSide = 'seller' | 'buyer';
-
-export interface StoreLocation {
-  address?: string;
-  nearBy?: string;
-  city?: string;
-  state?: string;
-  country?: string;
-  pincode?: string;
-  latitude?: number | string;
-  longitude?: number | string;
-}
 
 export interface KycDetail {
   aadharNumber?: string;
@@ -78,7 +69,7 @@ export interface LoginRecord extends AccountProfile {
   storeName?: string;
   storeLogo?: string;
   mainCategory?: string;
-  storeAddress?: StoreLocation;
+  storeAddress?: StoreAddress;
   whatsAppNumber?: string;
   upiId?: string;
   qrCodeImage?: string;

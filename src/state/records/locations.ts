@@ -26,6 +26,23 @@ export interface PlaceResult {
   business_status?: string;
 }
 
+/** Where a shop is, and who hands over its parcels. */
+export interface StoreAddress {
+  /** House or shop number. */
+  address1?: string;
+  address2?: string;
+  /** The landmark. */
+  nearBy?: string;
+  city?: string;
+  state?: string;
+  pincode?: number | string;
+  country?: string;
+  latitude?: Coordinate;
+  longitude?: Coordinate;
+  contactPersonName?: string;
+  contactPersonMobile?: string;
+}
+
 interface AddressFields {
   contactName?: string;
   contactPhone?: string;

@@ -1,8 +1,8 @@
-import type { DeliveryAddress } from './locations';
+import type { DeliveryAddress, StoreAddress } from './locations';
 import type { Amount } from './money';
 import type { CartItem, CatalogueItem } from './pickup';
 import type { RewardItem } from './rewards';
-import type { StoreAddress, WebsiteOrderServiceability } from './shops';
+import type { WebsiteOrderServiceability } from './shops';
 
 /** How far an order has come. */
 export type OrderStatus =

@@ -1,23 +1,7 @@
 import type { UserRole, VendorPermissions } from './accounts';
 import type { SelectOption } from './forms';
-import type { Coordinate } from './locations';
+import type { StoreAddress } from './locations';
 import type { Amount } from './money';
-
-export interface StoreAddress {
-  /** House or shop number. */
-  address1?: string;
-  address2?: string;
-  /** The landmark. */
-  nearBy?: string;
-  city?: string;
-  state?: string;
-  pincode?: number | string;
-  country?: string;
-  latitude?: Coordinate;
-  longitude?: Coordinate;
-  contactPersonName?: string;
-  contactPersonMobile?: string;
-}
 
 /** What a shop tells of itself in its own record and in the shop lists. */
 interface StoreSummary {

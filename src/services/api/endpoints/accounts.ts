@@ -1,5 +1,5 @@
-import type { AccountProfile, LoginRecord } from '@/state/records/accounts';
-import type { StoreAddress, StoreRecord } from '@/state/records/shops';
+import type { AccountProfile, KycDetail, LoginRecord } from '@/state/records/accounts';
+import type { StoreRecord } from '@/state/records/shops';
 
 import { openParams, params, service } from '../endpoint';
 
@@ -13,16 +13,19 @@ interface ProfileChanges extends AccountProfile {
   isSms?: boolean;
 }
 
-type SellerFields = Omit<LoginRecord, 'token' | 'storeAddress'> &
+type SellerFields = Omit<LoginRecord, 'token'> &
   Pick<StoreRecord, 'nickName' | 'videoPath' | 'storeImages' | 'description' | 'storeOffer'> & {
     userType?: string;
-    storeAddress?: StoreAddress;
   };
 
-/** What a seller tells of himself and his shop; null empties a field. */
-export type SellerProfileBody = { [Field in keyof SellerFields]: SellerFields[Field] | null } & {
+/** With null, which empties a field on the server. */
+type Emptiable<Fields> = { [Field in keyof Fields]: Fields[Field] | null };
+
+/** What a seller tells of himself and his shop. */
+export type SellerProfileBody = Emptiable<Omit<SellerFields, 'kycDetail'>> & {
   /** The account's `_id`. */
   userId: string;
+  kycDetail?: Emptiable<KycDetail>;
 };
 
 /** The code service puts some failures as a record in place of a message. */
@@ -58,7 +61,9 @@ export const accountEndpoints = {
   UpdateProfileEdit: post('/accounts/edit', params<ProfileChanges>()).answers<{
     user: LoginRecord;
   }>(),
-  UpdateProfile: post('/accounts/update-vendor-profile', params<SellerProfileBody>()),
+  UpdateProfile: post('/accounts/update-vendor-profile', params<SellerProfileBody>()).answers<{
+    user: LoginRecord;
+  }>(),
   accountDeleteApi: post(
     '/user/removeuser',
     params<{

@@ -1,9 +1,8 @@
-import type { Coordinate } from '@/state/records/locations';
+import type { Coordinate, StoreAddress } from '@/state/records/locations';
 import type {
   AgentRecord,
   FavoriteShop,
   ReviewRecord,
-  StoreAddress,
   StoreListItem,
   StorePageData,
   StoreRecord,

@@ -9,6 +9,7 @@ import {
   type PickedFile,
   type PictureOptions,
 } from '@/platform/media/pictures';
+import type { UploadedFile } from '@/services/api/uploads';
 import type { FileField, HeldFile } from '@/state/records/files';
 import { isUnsent, storeFile } from '@/state/uploads';
 
@@ -21,6 +22,8 @@ export interface PictureUploadProps {
   hasCamera?: boolean;
   /** What the second choice is called then. */
   galleryName?: string;
+  /** Brings it to the server and resolves with its address, if not like other pictures. */
+  storeWith?: (picture: PickedFile) => Promise<Partial<UploadedFile> | undefined>;
   /** What is there again once a picked picture is removed. */
   original?: string;
   /** The picture is on its way to the server, or not any more. */
@@ -77,13 +80,13 @@ class PictureUploadView extends Component<Props, State> {
   }
 
   send = async () => {
-    const { value: picture, storeFile, onFailure } = this.props;
+    const { value: picture, onFailure, storeFile, storeWith = storeFile } = this.props;
     const isSending = isUnsent(picture);
     this.setState({ isSending });
     if (!isSending) return;
     const isCurrent = () => !this.isGone && this.props.value === picture;
     try {
-      const stored = await storeFile(picture);
+      const stored = await storeWith(picture);
       if (stored && isCurrent()) this.props.onChange({ ...picture, ...stored });
     } catch (error) {
       if (isCurrent()) onFailure?.((error as Error).message, 'store');

@@ -1,0 +1,157 @@
+import { storeAccount, storeForNextStart } from '@/accounts/storeAccount';
+import type { PickedFile } from '@/platform/media/pictures';
+import { ApiService } from '@/services/api';
+import type { UploadedFile } from '@/services/api/uploads';
+import { checkConnection } from '@/services/checkConnection';
+import { plainRecords } from '@/services/storage';
+import { logout } from '@/session/SessionActions';
+import { storedAccount } from '@/session/storedRecords';
+import { AppConstants } from '@/state/constants';
+import type { LoginRecord } from '@/state/records/accounts';
+import { request } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import { sellerProfileLoginSlice, updateDeviceUIConstraints } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+import { storeFile } from '@/state/uploads';
+
+import { profileOf, startWith } from './sellerProfile';
+
+const loading = AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_LOADING;
+const status = AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_STATUS;
+
+/** What became of a save, besides "success". */
+export const FIRST_FORM_FILLED = 'FIRSTFORMFILLED';
+export const SKIPPED = 'SKIPPED';
+
+/** The categories that a shop can have. */
+export const ONDCCategories = (): AppThunk<Promise<void>> => async (dispatch) => {
+  if (!(await checkConnection())) return;
+  await dispatch(
+    request(sellerProfileLoginSlice, {
+      loading: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_CATEGORIES_REQUEST_LOADING,
+      status,
+      fills: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_CATEGORIES,
+      send: ({ token }) => ApiService.getOndcCatelogCategoriesApi({ token }),
+      success: { success: true },
+      write: ({ data = [] }) => ({
+        [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_CATEGORIES]: data.map(({ title }) => ({
+          label: title,
+          value: title,
+        })),
+      }),
+      fallback: '',
+    }),
+  );
+};
+
+/** The fields that hold the wizard's pictures. */
+const pictureFields = {
+  logo: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_LOGO,
+  aadhar_card: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_AADHAR,
+  address_proof: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_ADDRESS_PROOF,
+  pan_card: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_PAN_PROOF,
+  gst_proof: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_GST_PROOF,
+  gst_signature: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_GST_DECLARATION_SIGN,
+  bank_proof: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_BANK_PROOF_IMAGE,
+  qr_code: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_QR_CODE_IMAGE,
+} as const;
+
+/** Stores a picture on the server. Its field gets the address, unless it was changed meanwhile. */
+export const uploadImage =
+  (
+    kind: keyof typeof pictureFields,
+    picture: PickedFile,
+  ): AppThunk<Promise<Partial<UploadedFile> | undefined>> =>
+  (dispatch, getState) => {
+    const field = pictureFields[kind];
+    const held = sellerProfileLoginSlice.read(getState())[field];
+    return dispatch(
+      request(sellerProfileLoginSlice, {
+        loading: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_IMAGE_LOADING,
+        status,
+        fills: field,
+        send: async (): Promise<Partial<UploadedFile>> =>
+          (await dispatch(storeFile(picture)).catch(() => undefined)) ?? {},
+        success: ({ file_url }) => Boolean(file_url),
+        write: (stored, fields) =>
+          fields[field] === held ? { [field]: { ...picture, ...stored } } : {},
+        fallback: 'Upload image issue',
+      }),
+    );
+  };
+
+/** Fills the wizard. What it saved last is on the device only. */
+export const fillWizard = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const saved = await storedAccount();
+  dispatch(startWith({ ...signedIn(getState()), ...saved }));
+};
+
+interface Save {
+  complete: boolean;
+  /** Only what is filled in so far is kept: the wizard goes on. */
+  firstForm: boolean;
+}
+
+/** The device belongs to a seller from now on. */
+const enterShop =
+  (record: LoginRecord): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(storeAccount(record));
+    dispatch(
+      updateDeviceUIConstraints({
+        [AppConstants.DEVICE_IS_LOGGED_IN]: true,
+        [AppConstants.DEVICE_LOGIN_SCREEN_TYPE]: 'seller',
+      }),
+    );
+  };
+
+/** Sends all that the wizard holds. */
+export const updateSellerProfile =
+  ({ complete, firstForm }: Save): AppThunk<Promise<unknown>> =>
+  (dispatch) => {
+    const send = async (account: LoginRecord, state: object) => {
+      const { token, _id: userId = '' } = account;
+      const reply = await ApiService.UpdateProfile({
+        ...profileOf(state, complete),
+        userId,
+        token,
+      });
+      if (reply.success !== true) return reply;
+      const record = reply.user ?? account;
+      if (firstForm) await dispatch(storeForNextStart(record));
+      else await dispatch(enterShop(record));
+      await plainRecords.screenType.set('seller');
+      return reply;
+    };
+    return dispatch(
+      request(sellerProfileLoginSlice, {
+        loading,
+        status,
+        once: 'save profile',
+        send,
+        // Sent twice, it is the same profile.
+        find: send,
+        success: { success: true },
+        announce: firstForm ? FIRST_FORM_FILLED : complete ? AppConstants.SUCCESS : SKIPPED,
+      }),
+    );
+  };
+
+/** Makes a new seller's account a buyer's, which has to sign in anew. Resolves with whether it is. */
+export const convertSellerToUser = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  const send = ({ token }: LoginRecord) => ApiService.UpdateSellerToUserDirectLogin({ token });
+  const reply = await dispatch(
+    request(sellerProfileLoginSlice, {
+      loading,
+      status,
+      once: 'become a buyer',
+      send,
+      find: send,
+      success: { message: 'User role has been changed successfully.' },
+    }),
+  );
+  if (!reply) return false;
+  await dispatch(logout());
+  dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_LOGGED_IN]: false }));
+  return true;
+};

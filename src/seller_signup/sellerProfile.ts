@@ -1,0 +1,160 @@
+import { isNotNil } from 'es-toolkit/predicate/isNotNil';
+import { pickBy } from 'es-toolkit/object/pickBy';
+
+import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
+import { INDIA } from '@/services/typedNumbers';
+import { AppConstants } from '@/state/constants';
+import { defineForm } from '@/state/forms';
+import type { LoginRecord } from '@/state/records/accounts';
+import { sellerProfileLoginSlice } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+import { addressOf } from '@/state/uploads';
+
+import { payoutForm } from './bank/payoutForm';
+import { pickupForm } from './pickup/pickupForm';
+import { sellerForm } from './seller/sellerForm';
+import { shopForm } from './shop/shopForm';
+
+const dialCode = INDIA.dial_code;
+
+/** What no tab demands. */
+const otherFields = defineForm(sellerProfileLoginSlice, {
+  phone: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_PHONE_NUMBER,
+  country: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_COUNTRY,
+  placeTitle: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_ADDRESS_TITLE,
+  placeDetail: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_ADDRESS_DETAIL,
+  hearAboutUs: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_HEAR_ABOUT_US,
+  hearAboutUsText: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_HEAR_ABOUT_US_TEXT,
+});
+
+/** What the wizard holds, as the server keeps it. */
+export function profileOf(state: object, isComplete: boolean): Omit<SellerProfileBody, 'userId'> {
+  const shop = shopForm.read(state);
+  const place = pickupForm.read(state);
+  const seller = sellerForm.read(state);
+  const payout = payoutForm.read(state);
+  const { phone, country, hearAboutUs, hearAboutUsText } = otherFields.read(state);
+  const name = shop.owner || shop.name;
+  const mobile = phone.replace(dialCode, '');
+  return {
+    userType: 'semivendor',
+    role: 'semivendor',
+    name,
+    whatsAppNumber: shop.whatsApp,
+    email: shop.email ?? '',
+    storeName: shop.name,
+    phone: phone.includes(dialCode) ? phone : dialCode + phone,
+    countryCode: dialCode,
+    mobile,
+    mainCategory: shop.category,
+    storeLogo: addressOf(shop.logo) || null,
+    storeAddress: {
+      pincode: place.pincode,
+      address1: place.house,
+      address2: place.street,
+      nearBy: place.landmark,
+      state: place.state,
+      // The couriers know the city by this name only.
+      city: place.city === 'Mumbai Suburban' ? 'Mumbai' : place.city,
+      country: country || 'India',
+      latitude: place.latitude || '',
+      longitude: place.longitude || '',
+      contactPersonName: name,
+      contactPersonMobile: mobile,
+    },
+    hearAboutUs: hearAboutUs || null,
+    hearAboutUsOtherText: hearAboutUsText || null,
+    kycDetail: {
+      gstNumber: seller.gstin,
+      gstEnrollmentNumber: seller.enrolment,
+      aadharNumber: seller.identity || null,
+      aadharImage: addressOf(seller.identityPicture) || null,
+      panNumber: seller.pan,
+      companyName: seller.company,
+      signature: addressOf(seller.signature) || null,
+    },
+    bankDetails: {
+      accountName: payout.holder,
+      accountNumber: payout.number,
+      accountBankName: payout.bank,
+      accountIfscCode: payout.ifsc,
+      accountCancleCheque: payout.proof,
+    },
+    accountCancleChequeUpload: addressOf(payout.picture),
+    addressProofPic: addressOf(seller.addressProof) || null,
+    gstNumberPic: addressOf(seller.gstPicture) || null,
+    shopPanImage: addressOf(seller.panPicture) || null,
+    fssaiLicense: seller.fssai,
+    upiId: payout.upi,
+    qrCodeImage: addressOf(payout.qrCode),
+    isProfileComplete: isComplete,
+    isProfileSkip: !isComplete,
+  };
+}
+
+/** Servers send null for what was never given. */
+const given = <Values extends object>(values: Values) =>
+  pickBy(values, isNotNil) as { [Name in keyof Values]?: NonNullable<Values[Name]> };
+
+/** Fills the wizard with what the server knows of the seller. */
+export const startWith =
+  (account: LoginRecord): AppThunk =>
+  (dispatch) => {
+    const { storeAddress: place, kycDetail: kyc, bankDetails: bank } = account;
+    const shop = given({
+      name: account.storeName,
+      owner: account.name,
+      whatsApp: account.whatsAppNumber,
+      email: account.email,
+      category: account.mainCategory,
+      logo: account.storeLogo,
+    });
+    const pickup = given({
+      latitude: place?.latitude,
+      longitude: place?.longitude,
+      pincode: place?.pincode?.toString(),
+      city: place?.city,
+      state: place?.state,
+      house: place?.address1,
+      street: place?.address2,
+      landmark: place?.nearBy,
+    });
+    const seller = given({
+      owner: account.name,
+      identity: kyc?.aadharNumber,
+      fssai: account.fssaiLicense,
+      identityPicture: kyc?.aadharImage,
+      addressProof: account.addressProofPic,
+      isEnrolled: Boolean(kyc?.gstEnrollmentNumber),
+      gstin: kyc?.gstNumber,
+      enrolment: kyc?.gstEnrollmentNumber,
+      pan: kyc?.panNumber,
+      company: kyc?.companyName,
+      gstPicture: account.gstNumberPic,
+      panPicture: account.shopPanImage,
+      signature: kyc?.signature,
+    });
+    const payout = given({
+      holder: bank?.accountName,
+      number: bank?.accountNumber,
+      bank: bank?.accountBankName,
+      ifsc: bank?.accountIfscCode,
+      proof: bank?.accountCancleCheque,
+      picture: account.accountCancleChequeUpload,
+      upi: account.upiId,
+      qrCode: account.qrCodeImage,
+    });
+    const others = given({
+      phone: account.mobile || account.phone,
+      country: place?.country,
+      placeTitle: place?.city,
+      placeDetail: place?.address2,
+      hearAboutUs: account.hearAboutUs,
+      hearAboutUsText: account.hearAboutUsOtherText,
+    });
+    dispatch(shopForm.start(shop));
+    dispatch(pickupForm.start(pickup));
+    dispatch(sellerForm.start(seller));
+    dispatch(payoutForm.start(payout));
+    dispatch(otherFields.start(others));
+  };
