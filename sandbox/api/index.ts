@@ -11,7 +11,8 @@ import { addressesApi } from './people/addresses';
 import { appApi } from './app';
 import { blocksApi } from './people/blocks';
 import { callLogsApi, callsApi } from './calls';
-import { catalogueApi, catalogueShopApi } from './shops/catalogue';
+import { catalogueItemsApi } from './catalogue/items';
+import { catalogueShopApi } from './shops/catalogue';
 import { coinsApi } from './payments/coins';
 import { courierApi } from './orders/courier';
 import { createdOrdersApi } from './orders/createdOrders';
@@ -76,7 +77,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
   ),
   base_url_v2: eventListsApi,
   base_url_vendor_list: webShop,
-  base_url_catalog: catalogueApi,
+  base_url_catalog: together(catalogueItemsApi),
   call_base_url: together(callsApi, uploadsApi('/upload')),
   ondc_base_url: mapsApi,
   ip_location_url: ipLocationApi,

@@ -2,6 +2,7 @@ import type { ONDCCatalogItem, ONDCCategory } from '@/state/records/ondcCatalog'
 import type { CatalogueItem } from '@/state/records/pickup';
 
 import { picture } from './pictures';
+import { ASHA_FSSAI_LICENSE } from './shops';
 
 export type StoredItem = CatalogueItem & { userId: string };
 
@@ -12,7 +13,13 @@ const category = (title: string, ...subCategories: string[]): ONDCCategory => ({
 
 /** What sellers sort their products into. */
 export const catalogueCategories: ONDCCategory[] = [
-  category('Grocery', 'Tea and Coffee', 'Masala & Seasoning', 'Fruits and Vegetables'),
+  category(
+    'Grocery',
+    'Tea and Coffee',
+    'Masala & Seasoning',
+    'Fruits and Vegetables',
+    'Indian Sweets',
+  ),
   category('Food & Beverage', 'Snacks and Namkeen', 'Bakery, Cakes & Dairy', 'Beverages'),
   category('Fashion', 'Sarees', 'Shawls', 'Kurtas'),
   category('Beauty & Personal Care', 'Bath & Body', 'Hair Care', 'Fragrance'),
@@ -63,12 +70,84 @@ const drinks = { categoryId: 'Food & Beverage', subCategoryId: 'Beverages' };
 const pantry = { categoryId: 'Grocery', subCategoryId: 'Masala & Seasoning' };
 const gifts = { categoryId: 'Home & Kitchen', subCategoryId: 'Home Decor' };
 
+const FESTIVE_SWEETS = [
+  'Almond barfi',
+  'Apricot roll',
+  'Cashew diamonds',
+  'Coconut barfi',
+  'Date laddoo',
+  'Fennel candy',
+  'Fig roll',
+  'Gram flour squares',
+  'Jaggery laddoo',
+  'Melon seed barfi',
+  'Milk cake',
+  'Nutmeg peda',
+  'Peanut brittle',
+  'Pistachio roll',
+  'Pumpkin petha',
+  'Rose peda',
+  'Sesame brittle',
+  'Silver leaf barfi',
+  'Walnut fudge',
+];
+const UNSEEN = ['drafted', 'pending', 'rejected', 'inactive'] as const;
+
+/** What buyers don't see: every sweet in two boxes, with all that packaged food needs. */
+const festiveBoxes = FESTIVE_SWEETS.flatMap((name, index) =>
+  [250, 500].map((grams, size) =>
+    product(`${name}, ${grams} g`, 'candy', [grams, 'GRAMS'], [grams, grams - 20], {
+      categoryId: 'Grocery',
+      subCategoryId: 'Indian Sweets',
+      status: UNSEEN[(index + size) % UNSEEN.length],
+      availableQuantity: String((index * 7) % 60),
+      description: 'A box for the festival.',
+      productImages: [picture('candy'), picture('package')],
+      packagedFood: true,
+      statutory_reqs_packaged_commodities: {
+        manufacturer_or_packer_name: 'Asha Sweets',
+        manufacturer_or_packer_address: 'Mint Lane, Old Bazaar',
+        common_or_generic_name_of_commodity: 'Sweets',
+        net_quantity_or_measure_of_commodity_in_pkg: `${grams}GRAMS`,
+        month_year_of_manufacture_packing_import: '05/2026',
+        imported_product_country_of_origin: 'IND',
+      },
+      statutory_reqs_prepackaged_food: {
+        nutritional_info: '450 kcal in 100 g',
+        additives_info: 'None',
+        brand_owner_FSSAI_license_no: ASHA_FSSAI_LICENSE,
+        other_FSSAI_license_no: '',
+        importer_FSSAI_license_no: '',
+        imported_product_country_of_origin: 'IND',
+      },
+    }),
+  ),
+);
+
+const laddooBoxes = [
+  [1, 650, 610],
+  [2, 1280, 1190],
+].map(([weight = 0, price = 0, discountedPrice = 0]) => ({
+  _id: `variant-laddoo-${weight}`,
+  productId: `89070001${weight}`,
+  weight,
+  weightUnit: 'KG',
+  price,
+  discountedPrice,
+  availableQuantity: '12',
+}));
+
 const ashaSweets = shelf(
   'asha',
   product('Saffron laddoo', 'cookie', [500, 'GRAMS'], [360, 330], {
     ...sweets,
     description: 'Gram flour and ghee with Kashmiri saffron, rolled by hand every morning.',
     productImages: [picture('cookie'), picture('candy'), picture('wrapped-gift')],
+    fssaiLicense: ASHA_FSSAI_LICENSE,
+    foodType: 'veg',
+    packagingCost: 10,
+    isVariant: true,
+    variants: laddooBoxes,
   }),
   product('Milk fudge squares', 'custard', [1.5, 'KG'], [1200, 1140.5], {
     ...sweets,
@@ -100,6 +179,7 @@ const ashaSweets = shelf(
     status: 'pending',
     description: 'Waits to be approved.',
   }),
+  ...festiveBoxes,
 );
 
 const books = { categoryId: 'Home & Kitchen', subCategoryId: 'Stationery' };

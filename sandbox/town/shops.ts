@@ -13,6 +13,9 @@ interface Shop extends Partial<Account> {
   logo: string;
 }
 
+/** The other shops have none. */
+export const ASHA_FSSAI_LICENSE = '10012022000123';
+
 const ONLINE = 'online';
 const OFFLINE = 'offline';
 
@@ -28,6 +31,7 @@ const shops: Shop[] = [
     area: 'Old Bazaar',
     street: 'Mint Lane',
     logo: 'candy',
+    fssaiLicense: ASHA_FSSAI_LICENSE,
     storeOffer: '10% off on all boxes above 1 kg',
     description:
       'Milk sweets and savouries, made every morning in our own kitchen behind the shop. We pack gift boxes for weddings and festivals: call us and choose over video what goes into yours.',

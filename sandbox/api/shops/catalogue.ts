@@ -15,15 +15,6 @@ interface CatalogueQuestion {
   sortBy: number;
 }
 
-/** The service in which sellers keep their products. */
-export function catalogueApi(town: Town): Router {
-  const { open } = handlersFor(town);
-  return Router().get(
-    '/sellerOndc/get-catalogue-categories',
-    open(() => ({ success: true, data: town.catalogueCategories })),
-  );
-}
-
 /** The products as buyers see them: approved ones only. */
 export function catalogueShopApi(town: Town): Router {
   const { open } = handlersFor(town);
