@@ -14,6 +14,7 @@ import { tilesApi } from './api/maps/tiles';
 import { Broadcasts } from './broadcasts';
 import { CallService } from './calls';
 import { EventService } from './events';
+import { OrderNetwork } from './orderNetwork';
 import { PushService, type Push } from './push';
 import { VideoRooms } from './rooms';
 import { Sockets } from './sockets';
@@ -108,6 +109,7 @@ export async function startSandbox({
   const calls = new CallService(town, pushService);
   const rooms = new VideoRooms(calls);
   const events = new EventService(town, pushService.push);
+  const network = new OrderNetwork(town, pushService.push);
   const app = createApp(town, traffic, calls, events, site);
   const sockets = new Sockets([
     [/^\/push$/, pushService.connect],
@@ -126,6 +128,7 @@ export async function startSandbox({
   const close = async () => {
     calls.close();
     events.close();
+    network.close();
     sockets.close();
     for (const server of servers) {
       server.close();

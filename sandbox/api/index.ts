@@ -24,6 +24,8 @@ import { followsApi } from './people/follows';
 import { hostingApi } from './watching/hosting';
 import { linkOrdersApi } from './orders/linkOrders';
 import { geocoderApi, ipLocationApi, mapsApi } from './maps/maps';
+import { ondcListsApi } from './ondc/orderLists';
+import { ondcOrdersApi, ondcOrdersApiV2 } from './ondc/orders';
 import { ordersApi } from './orders/orders';
 import { ownVideosApi } from './watching/ownVideos';
 import { paymentsApi } from './payments/payments';
@@ -77,8 +79,10 @@ export const services: Partial<Record<keyof Environment, Service>> = {
   ),
   base_url_v2: eventListsApi,
   base_url_vendor_list: webShop,
-  base_url_catalog: together(catalogueItemsApi),
+  base_url_catalog: together(catalogueItemsApi, ondcListsApi),
   call_base_url: together(callsApi, uploadsApi('/upload')),
+  dashboard_base_url: together(ondcOrdersApi),
+  dashboard_base_url_v2: ondcOrdersApiV2,
   ondc_base_url: mapsApi,
   ip_location_url: ipLocationApi,
   geocoder_url: geocoderApi,

@@ -12,6 +12,7 @@ import { coinHistory } from './coins';
 import type { GatewayOrder } from './gateway';
 import { earningsAt } from './earnings';
 import { eventComments, eventsNow } from './events';
+import { ondcOrdersAt } from './ondcOrders';
 import { ordersAt } from './orders';
 import { places, serviceablePincodes } from './places';
 import { reviews } from './reviews';
@@ -107,6 +108,8 @@ export function createTown() {
     /** What viewers left for the hosts of live events, oldest first. */
     eventLeads: [] as EventLeadRequest[],
     orders: ordersAt(Date.now()),
+    /** Of the ONDC network, newest first. */
+    ondcOrders: ondcOrdersAt(Date.now()),
     /** Of all shops' wallets, newest first. */
     walletMovements: movementsAt(Date.now(), Number(seller.walletBalance)),
     /** Oldest first. */

@@ -37,6 +37,10 @@ export const pages = {
     title: 'Your parcel',
     text: 'The courier is on the way through the Old Bazaar.',
   },
+  invoice: {
+    title: 'Invoice',
+    text: 'Asha Sweets thanks you for your order.',
+  },
 } satisfies Record<string, Page>;
 
 export const pageAddress = (name: keyof typeof pages): string => `/files/pages/${name}`;

@@ -14,6 +14,9 @@ import { findShop } from '../shops/shops';
 
 type Movement = Omit<StoredMovement, '_id' | 'shopId' | 'createdAt'>;
 
+/** What a wallet knows of the orders that it pays a courier for. */
+type ChargedOrder = Pick<StoredOrder, '_id' | 'vendorId'>;
+
 function move(town: Town, shop: Account, details: Movement) {
   const movement: StoredMovement = {
     ...details,
@@ -26,13 +29,13 @@ function move(town: Town, shop: Account, details: Movement) {
 }
 
 /** What an order's shop has put aside or paid for its courier, and did not get back. */
-function bookedCharge({ walletMovements }: Town, { _id }: StoredOrder) {
+function bookedCharge({ walletMovements }: Town, { _id }: ChargedOrder) {
   const last = walletMovements.find(({ orderId }) => orderId === _id);
   return last?.status === 'debit' ? last : undefined;
 }
 
 /** Puts money of the order's shop aside for its courier, once; refuses when there is too little. */
-export function holdCharge(town: Town, order: StoredOrder, amount: number): void {
+export function holdCharge(town: Town, order: ChargedOrder, amount: number): void {
   if (amount <= 0 || bookedCharge(town, order)) return;
   const shop = findShop(town, order.vendorId?._id);
   if (Number(shop.walletBalance ?? 0) < amount) {
@@ -42,13 +45,13 @@ export function holdCharge(town: Town, order: StoredOrder, amount: number): void
 }
 
 /** The courier has the parcel: what was put aside is his. */
-export function payCharge(town: Town, order: StoredOrder): void {
+export function payCharge(town: Town, order: ChargedOrder): void {
   const held = bookedCharge(town, order);
   if (held) held.paymentType = 'deliverycharge';
 }
 
 /** Nothing is delivered: the shop gets its money back. */
-export function refundCharge(town: Town, order: StoredOrder): void {
+export function refundCharge(town: Town, order: ChargedOrder): void {
   const booked = bookedCharge(town, order);
   if (!booked) return;
   const { amount, orderId } = booked;
@@ -80,8 +83,12 @@ export function walletsApi(town: Town): Router {
 
   /** With what the history shows of its order. */
   function withOrder({ shopId: _, ...movement }: StoredMovement): WalletTransaction {
-    const order = town.orders.find(({ _id }) => _id === movement.orderId);
-    if (!order) return movement;
+    const isPaidFor = ({ _id }: ChargedOrder) => _id === movement.orderId;
+    const order = town.orders.find(isPaidFor);
+    if (!order) {
+      const ondcOrder = town.ondcOrders.find(isPaidFor);
+      return { ...movement, orderId: ondcOrder && { orderId: ondcOrder.orderId } };
+    }
     const { _id, orderId, userAddress, userId } = order;
     const buyer = town.accounts.find((account) => account._id === userId?._id);
     return {

@@ -37,6 +37,9 @@ export interface Environment {
   caller_id_key: string;
   caller_id_nonce: string;
   website_url: string;
+  /** Ola's ids on the ONDC network: of its app for buyers, and of its couriers. */
+  ola_buyer_app_id: string;
+  ola_logistics_id: string;
   /** The STUN and TURN servers for calls between phones of different networks. */
   ice_servers: RTCIceServer[];
 }
@@ -59,6 +62,8 @@ const everywhere = {
   caller_id_key: '0'.repeat(37),
   caller_id_nonce: '100000000',
   website_url: 'https://tovi.example',
+  ola_buyer_app_id: 'buyers.ola.example',
+  ola_logistics_id: 'logistics.ola.example',
   ice_servers: [
     { urls: 'stun:turn.tovi.example:3478' },
     { urls: 'turn:turn.tovi.example:3478', username: 'tovi', credential: '0'.repeat(32) },

@@ -59,6 +59,26 @@ export interface ONDCOrderCounts {
   CancelledCount?: number;
 }
 
+/** One page of a list; that of overdue orders comes without the counts of the other tabs. */
+export interface ONDCOrderPage {
+  ondcOrderData?: ONDCSellerOrder[];
+  /** Of all pages. */
+  count?: number;
+  toggleCount?: ONDCOrderCounts;
+}
+
+/** What the network answers to the search for a logistics partner, and to his booking. */
+export interface ONDCPartnerReply {
+  /** Only true is a success. */
+  status?: boolean | number | string;
+  message?: string;
+  /** The partner's id on the network. */
+  providerBPPId?: string;
+  providerName?: string;
+  deliveryCharges?: Amount;
+  insufficientBalance?: boolean;
+}
+
 export interface ONDCOrderDetail {
   itemRes?: ONDCOrderItem[];
   otherData?: ONDCOrderDetailData;

@@ -1,5 +1,3 @@
-import type { PickedFile } from '@/platform/media/pictures';
-
 import { AppConstants } from '../constants';
 import type { FileField } from '../records/files';
 import type { SelectOption } from '../records/forms';
@@ -342,8 +340,10 @@ export interface ONDCOrdersState {
   /** Why the order returns to its origin. */
   [AppConstants.ORDERS_ONDC_RTO_REASON]: string;
   /** The photo that proves the delivery. */
-  [AppConstants.ORDERS_ONDC_ORDER_DELIVERY_IMAGE]: Partial<PickedFile>;
+  [AppConstants.ORDERS_ONDC_ORDER_DELIVERY_IMAGE]: FileField;
+  /** Held and never written: the photo holds its address. */
   [AppConstants.ORDERS_ONDC_ORDER_DELIVERY_IMAGE_LINK]: string;
+  /** Held and never written: the photo's button knows. */
   [AppConstants.ORDERS_ONDC_ORDER_DELIVERY_IMAGE_LOADING]: boolean;
   [AppConstants.ORDERS_ONDC_ORDER_DELIVERY_IMAGE_UPDATE_LOADING]: boolean;
 }
@@ -383,7 +383,7 @@ export const ondcOrdersSlice = defineSlice('ORDERS_ONDC', {
 
     [AppConstants.ORDERS_ONDC_ORDER_ITEM]: {},
     [AppConstants.ORDERS_ONDC_RTO_REASON]: '',
-    [AppConstants.ORDERS_ONDC_ORDER_DELIVERY_IMAGE]: {},
+    [AppConstants.ORDERS_ONDC_ORDER_DELIVERY_IMAGE]: '',
     [AppConstants.ORDERS_ONDC_ORDER_DELIVERY_IMAGE_LINK]: '',
     [AppConstants.ORDERS_ONDC_ORDER_DELIVERY_IMAGE_LOADING]: false,
     [AppConstants.ORDERS_ONDC_ORDER_DELIVERY_IMAGE_UPDATE_LOADING]: false,

@@ -2,8 +2,12 @@ import type {
   ONDCCancelItem,
   ONDCDashboardSummary,
   ONDCDeliveryMode,
+  ONDCFulfilmentCode,
   ONDCOrderDetail,
+  ONDCOrderPage,
+  ONDCPartnerReply,
 } from '@/state/records/ondcOrders';
+import type { StoreRecord } from '@/state/records/shops';
 
 import { params, service } from '../endpoint';
 
@@ -36,7 +40,7 @@ const pickUp = params<{
 
 const deliveryStatus = params<{
   orderId: string;
-  deliveryStatus: string;
+  deliveryStatus: ONDCFulfilmentCode;
   /** Why the order goes back to the shop. */
   rtoInitiatedReason?: string;
 }>();
@@ -57,6 +61,11 @@ interface PickUp {
   insufficientWalletBalance: boolean;
 }
 
+/** Some of the servers spell "success" like this. */
+interface StatusChange {
+  sucess: boolean;
+}
+
 export const ondcOrderEndpoints = {
   ONDCSellerDashboardAPI: network
     .post(
@@ -64,19 +73,25 @@ export const ondcOrderEndpoints = {
       params<{ userId: string; day: number; graphLimit: number }>(),
     )
     .answers<{ data: ONDCDashboardSummary }>(),
-  GetONDCOrdersApi: catalog.post(
-    '/sellerOndc/get-ondc-orders-list',
-    params<ListQuery & { status: string; searchOrderId: string }>(),
-  ),
-  getOverdueOrdersApi: catalog.post(
-    '/sellerOndc/get-ondc-overdue-orders-list',
-    params<ListQuery & { searchOrderId: string }>(),
-  ),
+  GetONDCOrdersApi: catalog
+    .post(
+      '/sellerOndc/get-ondc-orders-list',
+      params<ListQuery & { status: string; searchOrderId: string }>(),
+    )
+    .answers<{ data: ONDCOrderPage }>(),
+  getOverdueOrdersApi: catalog
+    .post(
+      '/sellerOndc/get-ondc-overdue-orders-list',
+      params<ListQuery & { searchOrderId: string }>(),
+    )
+    .answers<{ data: ONDCOrderPage }>(),
   GetONDCSettlementsApi: catalog.post(
     '/sellerOndc/fetch-ondc-settlements',
     params<ListQuery & { status: string; settlementStatus: string; paymentMode: string }>(),
   ),
-  getSellerDetailsApi: catalog.post('/sellerOndc/fetch-customer-by-id', params<{ _id: string }>()),
+  getSellerDetailsApi: catalog
+    .post('/sellerOndc/fetch-customer-by-id', params<{ _id: string }>())
+    .answers<{ result: Partial<StoreRecord> }>(),
   updateDeliveryImageApi: catalog.put(
     '/sellerOndc/update-order',
     params<{ _id: string; productDeliveryImage: string }>(),
@@ -98,8 +113,12 @@ export const ondcOrderEndpoints = {
   updateONDCStatusApiV2: network2.post('/update-order', statusUpdate),
   pickUpONDCOrderApi: network.post('/ondc-seller/pickup-ondc-order', pickUp).answers<PickUp>(),
   pickUpONDCOrderApiV2: network2.post('/pickup-ondc-order', pickUp).answers<PickUp>(),
-  updateONDCDeliveryStatusApi: network.post('/ondc-seller/update-delivery-status', deliveryStatus),
-  updateONDCDeliveryStatusApiV2: network2.post('/update-delivery-status', deliveryStatus),
+  updateONDCDeliveryStatusApi: network
+    .post('/ondc-seller/update-delivery-status', deliveryStatus)
+    .answers<StatusChange>(),
+  updateONDCDeliveryStatusApiV2: network2
+    .post('/update-delivery-status', deliveryStatus)
+    .answers<StatusChange>(),
   cancleONDCOrderApi: network.post('/ondc-seller/cancel-order', cancellation),
   cancleONDCOrderApiV2: network2.post('/cancel-order', cancellation),
   partialCancleONDCOrderApi: network.post(
@@ -107,6 +126,8 @@ export const ondcOrderEndpoints = {
     partialCancellation,
   ),
   partialCancleONDCOrderApiV2: network2.post('/partial-cancel-seller', partialCancellation),
-  searchLogisticsAPI: network2.post('/search-logistics-partner', byOrder),
-  initLogisticsAPI: network2.post('/init-logistics-partner', byOrder),
+  searchLogisticsAPI: network2
+    .post('/search-logistics-partner', byOrder)
+    .answers<ONDCPartnerReply>(),
+  initLogisticsAPI: network2.post('/init-logistics-partner', byOrder).answers<ONDCPartnerReply>(),
 };
