@@ -46,9 +46,10 @@ const uploadImage =
   };
 
 /** Tries again to bring a picture to the server. */
-export const sendAgain = (images: FileField[], image: FileField): AppThunk =>
-  uploadImages(
-    images.map((one) =>
-      one === image && typeof one === 'object' ? { ...one, message: undefined } : one,
-    ),
-  );
+export const sendAgain =
+  (image: FileField): AppThunk =>
+  (dispatch, getState) => {
+    const images = ondcCatalogSlice.read(getState())[ONDC_CATALOG_PRODUCT_IMAGES];
+    const untried = typeof image === 'object' ? { ...image, message: undefined } : image;
+    dispatch(uploadImages(images.map((one) => (one === image ? untried : one))));
+  };

@@ -1,4 +1,13 @@
-import { useContext, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  useContext,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import { mapValues } from 'es-toolkit/object/mapValues';
 import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
 
 import type { FormOf } from '@/state/forms';
@@ -31,34 +40,47 @@ interface FormProps<Values extends object> {
   children: (field: FieldsOf<Values>) => ReactNode;
 }
 
-/** Binds inputs to the fields of a form in the store. An error stands as long as the value it is about. */
+const noError: FieldError = { status: false };
+
+/**
+ * Binds inputs to the fields of a form in the store. An error stands as long as the value it is about.
+ * Of a field that did not change, an input gets the same props as before: a long form memoises them.
+ */
 export function Form<Values extends object>({ ref, of, errorsOf, children }: FormProps<Values>) {
   const values = useSelector(of.read, shallowEqual);
   const dispatch = useDispatch<AppDispatch>();
   const store = useStore<RootState>();
-  const [checked, setChecked] = useState<{ values?: Values; errors: FormErrors<Values> }>({
-    errors: {},
-  });
+  const [checked, setChecked] = useState<{
+    values?: Values;
+    errors: { [Name in keyof Values]?: FieldError };
+  }>({ errors: {} });
   const views = useRef<{ [Name in keyof Values]?: Revealable | null }>({});
   const reveal = useContext(RevealContext);
 
   const check = () => {
     const current = of.read(store.getState());
     const errors = errorsOf(current);
-    setChecked({ values: current, errors });
+    setChecked({
+      values: current,
+      errors: mapValues(errors, (message) => ({ status: Boolean(message), message })),
+    });
     const first = of.names.find((name) => errors[name]);
     if (first) reveal(views.current[first]);
     return !first;
   };
   useImperativeHandle(ref, () => ({ check }));
 
-  return children((name) => {
-    const message = checked.errors[name];
-    return {
-      ref: (view) => void (views.current[name] = view),
-      value: values[name],
-      onChange: (value) => dispatch(of.write({ [name]: value } as unknown as Partial<Values>)),
-      isError: { status: Boolean(message) && checked.values?.[name] === values[name], message },
-    };
-  });
+  const controls = useMemo(() => {
+    const controlOf = (name: keyof Values) => ({
+      ref: (view: Revealable | null) => void (views.current[name] = view),
+      onChange: (value: unknown) => dispatch(of.write({ [name]: value } as Partial<Values>)),
+    });
+    return new Map(of.names.map((name) => [name, controlOf(name)]));
+  }, [of, dispatch]);
+
+  return children((name) => ({
+    ...controls.get(name)!,
+    value: values[name],
+    isError: (checked.values?.[name] === values[name] && checked.errors[name]) || noError,
+  }));
 }
