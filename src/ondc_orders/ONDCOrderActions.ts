@@ -29,7 +29,6 @@ const {
   ORDERS_ONDC_REQUEST_STATUS: STATUS,
   ORDERS_ONDC_SINGLE_ORDER_DATA: LINES,
   ORDERS_ONDC_SINGLE_ORDER_DETAILS: DETAILS,
-  ORDERS_ONDC_SINGLE_PARTIAL_ORDER_DATA: PARTIAL_LINES,
 } = AppConstants;
 
 /** The order that is shown and changed from now on. Nothing of an earlier one stays or still comes. */
@@ -43,7 +42,6 @@ export const chooseONDCOrder =
         [ID]: order._id,
         [VERSION]: order.context?.core_version ?? '',
         [LINES]: [],
-        [PARTIAL_LINES]: [],
       }),
     );
   };
@@ -63,7 +61,6 @@ export const getSingleONDCOrderDetails = () =>
     success: ({ data }) => Boolean(data?.otherData),
     write: ({ data: { itemRes = [], otherData = {} } = {} }): Partial<ONDCOrdersState> => ({
       [LINES]: itemRes,
-      [PARTIAL_LINES]: itemRes,
       [DETAILS]: otherData,
       [MODE]: isFromOla(otherData) ? 'OnNetworkDelivery' : 'SelfDelivery',
     }),
@@ -136,6 +133,21 @@ export const pickUpONDCOrder = () =>
       success ? { [STATUS]: { status: 'ORDERPICKEDUP', message } } : {},
     announceFailure: 'PICKUPREJECTED',
   }));
+
+/** Shows how far a listed order is, before the server knows. */
+export const showONDCFulfilment =
+  ({ _id }: ONDCSellerOrder, code: ONDCFulfilmentCode): AppThunk =>
+  (dispatch, getState) => {
+    const fulfillments = [{ state: { descriptor: { code } } }];
+    const orders = ondcOrdersSlice.read(getState())[AppConstants.ORDERS_ONDC_DATA];
+    dispatch(
+      updateOrdersONDCUIConstraints({
+        [AppConstants.ORDERS_ONDC_DATA]: orders.map((order) =>
+          order._id === _id ? { ...order, fulfillments } : order,
+        ),
+      }),
+    );
+  };
 
 /** Tells how far the chosen order is; for one that returns to the shop also why. */
 export const updateONDCDeliveryStatus = (withReason: boolean, deliveryStatus: ONDCFulfilmentCode) =>

@@ -14,10 +14,12 @@ interface DeliveryChoiceProps<Mode extends string> {
   visible: boolean;
   /** Who can bring the order. */
   modes: readonly Mode[];
+  /** Those of them who don't go where the order goes. */
+  disabledModes?: readonly Mode[];
   chosen: string;
   onChoose: (mode: Mode) => void;
   /** Why the choice has not led further. */
-  failure: string;
+  failure?: string;
   isLoading: boolean;
   onProceed: () => void;
   onClose: () => void;
@@ -53,7 +55,12 @@ export function DeliveryChoice<Mode extends string>(props: DeliveryChoiceProps<M
           onChange={(answer) => setIsOrderPacked(answer === YES)}
         />
         <WText type="heading">{TITLE}</WText>
-        <RadioList options={props.modes} value={props.chosen} onChange={props.onChoose} />
+        <RadioList
+          options={props.modes}
+          disabled={props.disabledModes}
+          value={props.chosen}
+          onChange={props.onChoose}
+        />
       </WView>
       {!!failure && (
         <WText type="label" lines={0} accessibilityRole="alert" color={Colors.red}>

@@ -5,10 +5,10 @@ import { Utils } from '@/services/utils';
 import type { FileField, HeldFile } from '@/state/records/files';
 import { addressOf } from '@/state/uploads';
 import { Photo } from '@/ui/cards';
-import { PictureUpload, SendAgain } from '@/ui/forms/pictures';
+import { PictureUpload, SendAgain, type PictureUploadProps } from '@/ui/forms/pictures';
 import { MainButton, SideButton, WText, WView } from '@/ui/widgets';
 
-interface ProofPhotoProps {
+interface ProofPhotoProps extends Pick<PictureUploadProps, 'onFailure' | 'onSending'> {
   /** Asks for a photo while there is none. */
   title?: string;
   /** The photo that the order carries already. */
@@ -29,8 +29,10 @@ export const ProofPhoto = ({
   onChange,
   isSaving,
   onSave,
+  ...upload
 }: ProofPhotoProps) => (
   <PictureUpload
+    {...upload}
     value={value}
     onChange={onChange}
     options={{ crop: true, quality: 0.3 }}

@@ -1,23 +1,22 @@
 import { Component } from 'react';
-import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { isCashOnDelivery, rupees } from '@/orders/rules';
+import { isCashOnDelivery } from '@/orders/rules';
 import type { ScreenProps } from '@/services/navigation';
-import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { OrderDeliveryMode, OrderRecord } from '@/state/records/orders';
 import { updateUserPickUpOrderUIConstraints, userPickUpOrderSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { CustomAlert } from '@/ui/alerts';
-import { Colors, Images } from '@/ui/assets';
-import { MainButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { Colors } from '@/ui/assets';
+import { MainButton } from '@/ui/widgets';
 
 import { courierCharge, isEstimated, type CourierCharge } from './courierCharge';
 import { websiteOrdersDeliveryEstimate } from './DeliveryActions';
 import { DeliveryChoice } from './DeliveryChoice';
 import { DeliveryConfirmation } from './DeliveryConfirmation';
+import { DeliveryRefusal } from './DeliveryRefusal';
 import { deliveryWarnings } from './deliveryWarnings';
+import { WalletCharge } from './WalletCharge';
 
 const connector = connect(
   (state: RootState) => {
@@ -96,57 +95,9 @@ class SendOrderView extends Component<SendOrderProps, State> {
     this.props.navigation.navigate('ShippingCharges', { from: 'microwebsiteOrder' });
   };
 
-  renderCharge() {
-    return (
-      <WView style={styles.charge}>
-        <WRow dial={6} style={styles.wallet}>
-          {Images.WalletIconP}
-          <WText type="label" style={styles.link}>
-            ₹{rupees(this.props.order.vendorId?.walletBalance)}
-          </WText>
-        </WRow>
-        <WText type="label" center>
-          Tovi Riri Delivery Charges
-        </WText>
-        <WText type="title" center>
-          ₹{this.state.charge.cost}
-        </WText>
-        <WTouchable dial={5} accessibilityRole="link" onPress={this.showCharges}>
-          <WText type="label" color={Colors.primary} style={styles.link}>
-            View Delivery Charges
-          </WText>
-        </WTouchable>
-      </WView>
-    );
-  }
-
-  renderRefusal() {
-    const { title, text, isWalletShort } = this.state.charge.refusal ?? {};
-    return (
-      <CustomAlert
-        isModalVisible={this.state.dialog === 'refusal'}
-        storeAlert
-        storeComponent={Images.ErrorImageIcon}
-        title={title}
-        description={text}
-        extraComponent={isWalletShort}
-        extraFeild={
-          <WTouchable dial={5} accessibilityRole="link" onPress={this.topUp}>
-            <WText type="name" color={Colors.primary} style={styles.link}>
-              TOP UP WALLET
-            </WText>
-          </WTouchable>
-        }
-        isShowSingleBtn
-        onPressSingleClose={this.close}
-        isHideAlert
-      />
-    );
-  }
-
   override render() {
     const { order, deliveryType, isBusy, isSending, isEstimating } = this.props;
-    const { dialog, failure } = this.state;
+    const { dialog, charge, failure } = this.state;
     const isByTovi = deliveryType === 'ToviDelivery';
     const isCash = isByTovi && isCashOnDelivery(order);
     return (
@@ -170,7 +121,15 @@ class SendOrderView extends Component<SendOrderProps, State> {
         />
         <DeliveryConfirmation
           visible={dialog === 'confirmation'}
-          charge={isByTovi && this.renderCharge()}
+          charge={
+            isByTovi && (
+              <WalletCharge
+                balance={order.vendorId?.walletBalance}
+                charge={charge.cost}
+                onShowCharges={this.showCharges}
+              />
+            )
+          }
           warnings={deliveryWarnings(isByTovi, isCash)}
           backText={isCash ? 'Back' : 'No'}
           proceedText={isCash ? 'Proceed' : 'Yes'}
@@ -178,16 +137,15 @@ class SendOrderView extends Component<SendOrderProps, State> {
           onProceed={() => void this.send()}
           onClose={this.close}
         />
-        {this.renderRefusal()}
+        <DeliveryRefusal
+          visible={dialog === 'refusal'}
+          {...charge.refusal}
+          onTopUp={this.topUp}
+          onClose={this.close}
+        />
       </>
     );
   }
 }
 
 export const SendOrder = connector(SendOrderView);
-
-const styles = StyleSheet.create({
-  charge: { gap: Utils.scaleSize(4) },
-  wallet: { gap: Utils.scaleSize(6) },
-  link: { textDecorationLine: 'underline' },
-});

@@ -7,6 +7,12 @@ export interface CourierCharge {
   refusal?: { title: string; text: string; isWalletShort: boolean };
 }
 
+export const shortWallet = {
+  title: 'INSUFFICIENT WALLET BALANCE',
+  text: 'Add money to your wallet to proceed tovi delivery',
+  isWalletShort: true,
+};
+
 /** Whether the courier's charge depends on where the order goes. */
 export const isEstimated = ({ websiteOrderServiceability: service }: Partial<OrderRecord>) =>
   Boolean(service?.freeDelivery || service?.panIndiaDelivery);
@@ -20,11 +26,7 @@ interface CourierAnswer {
 /** Without an answer of the courier's, the charge is the one that the order was made with. */
 export function courierCharge(order: Partial<OrderRecord>, answer?: CourierAnswer): CourierCharge {
   const cost = rupees(answer ? answer.data?.price : order.shippingAmount);
-  if (rupees(order.vendorId?.walletBalance) <= cost) {
-    const title = 'INSUFFICIENT WALLET BALANCE';
-    const text = 'Add money to your wallet to proceed tovi delivery';
-    return { cost, refusal: { title, text, isWalletShort: true } };
-  }
+  if (rupees(order.vendorId?.walletBalance) <= cost) return { cost, refusal: shortWallet };
   if (!answer || (answer.success && answer.data?.toviDelivery)) return { cost };
   const title = (answer.success ? answer.data?.reason : answer.message) ?? '';
   return { cost, refusal: { title, text: 'Please select self delivery', isWalletShort: false } };

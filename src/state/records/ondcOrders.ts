@@ -124,11 +124,6 @@ export interface ONDCOrderItem {
   tags?: string;
 }
 
-/** A line of the partial-cancel dialog with the quantity chosen there. */
-export interface ONDCPartialOrderItem extends ONDCOrderItem {
-  partialQuantity?: number;
-}
-
 export interface ONDCCancelItem {
   id: string;
   quantity: { count: number };

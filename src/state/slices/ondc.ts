@@ -14,7 +14,6 @@ import type {
   ONDCOrderCounts,
   ONDCOrderDetailData,
   ONDCOrderItem,
-  ONDCPartialOrderItem,
   ONDCSellerOrder,
   ONDCSettlement,
   ONDCSettlementStatus,
@@ -331,7 +330,8 @@ export interface ONDCOrdersState {
   [AppConstants.ORDERS_ONDC_ORDER_DELIVERY_STATUS]: string;
 
   [AppConstants.ORDERS_ONDC_ORDER_CANCEL_LOADING]: boolean;
-  [AppConstants.ORDERS_ONDC_SINGLE_PARTIAL_ORDER_DATA]: ONDCPartialOrderItem[];
+  /** Held and never written: the order's lines serve. */
+  [AppConstants.ORDERS_ONDC_SINGLE_PARTIAL_ORDER_DATA]: ONDCOrderItem[];
   [AppConstants.ORDERS_ONDC_PARTIAL_CANCEL_ITEMS]: ONDCCancelItem[];
   [AppConstants.ORDERS_ONDC_PARTIAL_CANCEL_LOADING]: boolean;
 

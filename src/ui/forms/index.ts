@@ -2,6 +2,7 @@ export { ChoiceBox, type Choice } from './choices/ChoiceBox';
 export { ChoiceField } from './choices/ChoiceField';
 export { CommonColors, CommonStyles } from './CommonStyles';
 export { useCountries, type Country } from './countries/countries';
+export { CountStepper, STEPPER_HEIGHT } from './CountStepper';
 export { CountryFlag } from './countries/CountryFlag';
 export { CountryItem } from './countries/CountryItem';
 export { CountryList } from './countries/CountryList';

@@ -6,10 +6,11 @@ import type { Amount } from '@/state/records/money';
 import type { CatalogueProduct } from '@/state/records/pickup';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
+import { STEPPER_HEIGHT } from '@/ui/forms';
 import { WText, WTouchable, WView } from '@/ui/widgets';
 
 import { priceOf } from '../cartRules';
-import { CONTROL_HEIGHT, QuantityControl } from './QuantityControl';
+import { QuantityControl } from './QuantityControl';
 
 export interface ProductRowProps {
   product: CatalogueProduct;
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
   content: {
     flexDirection: 'row',
     gap: PADDING,
-    minHeight: PHOTO.height + CONTROL_HEIGHT / 2 + 2 * PADDING,
+    minHeight: PHOTO.height + STEPPER_HEIGHT / 2 + 2 * PADDING,
     padding: PADDING,
   },
   texts: { gap: Utils.scaleSize(4) },
@@ -87,7 +88,7 @@ const styles = StyleSheet.create({
   /** Over the lower edge of the photo. */
   control: {
     position: 'absolute',
-    top: PADDING + PHOTO.height - CONTROL_HEIGHT / 2,
+    top: PADDING + PHOTO.height - STEPPER_HEIGHT / 2,
     right: PADDING + PHOTO.width * 0.1,
     width: PHOTO.width * 0.8,
   },

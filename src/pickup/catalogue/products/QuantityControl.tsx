@@ -1,27 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Utils } from '@/services/utils';
 import type { CatalogueProduct } from '@/state/records/pickup';
 import type { AppDispatch } from '@/state/store';
 import { Colors } from '@/ui/assets';
-import { WRow, WText, WTouchable } from '@/ui/widgets';
+import { CountStepper, STEPPER_HEIGHT } from '@/ui/forms';
+import { WText, WTouchable } from '@/ui/widgets';
 
 import { updateValue } from '../CatalogueActions';
-
-interface StepButtonProps {
-  sign: '+' | '-';
-  name: string;
-  onPress: () => void;
-}
-
-const StepButton = ({ sign, name, onPress }: StepButtonProps) => (
-  <WTouchable dial={5} onPress={onPress} accessibilityLabel={name} style={styles.step}>
-    <WText type="heading" color={Colors.white}>
-      {sign}
-    </WText>
-  </WTouchable>
-);
 
 interface QuantityControlProps {
   product: CatalogueProduct;
@@ -42,7 +28,7 @@ export function QuantityControl({ product, lowest }: QuantityControlProps) {
         dial={5}
         onPress={onPressAdd}
         accessibilityLabel={`Add ${productName}`}
-        style={[styles.control, styles.add]}
+        style={styles.add}
       >
         <WText type="name" color={Colors.greenReal}>
           Add
@@ -51,27 +37,17 @@ export function QuantityControl({ product, lowest }: QuantityControlProps) {
     );
   }
   return (
-    <WRow dial={4} style={[styles.control, styles.stepper]}>
-      <StepButton sign="-" name={`One ${productName} less`} onPress={onDecrement} />
-      <WText type="name" center color={Colors.white} style={styles.count}>
-        {quantity}
-      </WText>
-      <StepButton sign="+" name={`One ${productName} more`} onPress={onPressAdd} />
-    </WRow>
+    <CountStepper name={productName} count={quantity} onLess={onDecrement} onMore={onPressAdd} />
   );
 }
 
-export const CONTROL_HEIGHT = 40;
-
 const styles = StyleSheet.create({
-  control: {
-    height: CONTROL_HEIGHT,
+  add: {
+    height: STEPPER_HEIGHT,
     borderRadius: 8,
     borderWidth: 1,
     borderColor: Colors.greenReal,
+    backgroundColor: Colors.white,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
   },
-  add: { backgroundColor: Colors.white, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)' },
-  stepper: { backgroundColor: Colors.greenReal },
-  step: { flex: 1, height: '100%' },
-  count: { minWidth: Utils.scaleSize(22) },
 });

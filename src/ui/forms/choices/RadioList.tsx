@@ -9,17 +9,19 @@ interface RadioOptionProps {
   /** Explains the option, under its name. */
   note?: string;
   isChosen: boolean;
+  disabled?: boolean | undefined;
   onPress: () => void;
 }
 
 /** One of a few choices, where they don't stand in a plain list. */
-export const RadioOption = ({ label, note, isChosen, onPress }: RadioOptionProps) => (
+export const RadioOption = ({ label, note, isChosen, disabled, onPress }: RadioOptionProps) => (
   <WTouchable
+    disabled={disabled}
     onPress={onPress}
     accessibilityRole="radio"
     checked={isChosen}
     accessibilityLabel={label}
-    style={styles.option}
+    style={[styles.option, disabled && styles.disabled]}
   >
     {isChosen ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
     <WView style={styles.texts}>
@@ -37,6 +39,8 @@ export const RadioOption = ({ label, note, isChosen, onPress }: RadioOptionProps
 
 interface RadioListProps<Option extends string> {
   options: readonly Option[];
+  /** Those that can't be chosen now. */
+  disabled?: readonly Option[] | undefined;
   value: string;
   onChange: (option: Option) => void;
 }
@@ -49,6 +53,7 @@ export const RadioList = <Option extends string>(props: RadioListProps<Option>) 
         key={option}
         label={option}
         isChosen={option === props.value}
+        disabled={props.disabled?.includes(option)}
         onPress={() => props.onChange(option)}
       />
     ))}
@@ -63,5 +68,6 @@ const styles = StyleSheet.create({
     minHeight: 40,
     paddingHorizontal: Utils.scaleSize(6),
   },
+  disabled: { opacity: 0.4 },
   texts: { flexShrink: 1 },
 });

@@ -1,0 +1,122 @@
+import { Component } from 'react';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import type { ScreenProps } from '@/services/navigation';
+import { AppConstants } from '@/state/constants';
+import type { ONDCFulfilmentCode, ONDCSellerOrder } from '@/state/records/ondcOrders';
+import { updateOrdersONDCUIConstraints } from '@/state/slices';
+
+import { HandOver } from './delivery/HandOver';
+import { OrderDetail } from './detail/OrderDetail';
+import { PartialCancel } from './detail/PartialCancel';
+import { ProductPictures } from './detail/ProductPictures';
+import type { DialogName, DialogProps } from './dialogs';
+import { CourierInfo } from './fulfilment/CourierInfo';
+import { DeliveryProof } from './fulfilment/DeliveryProof';
+import { ReturnReason, returnReasons } from './fulfilment/ReturnReason';
+import {
+  chooseONDCOrder,
+  getSingleONDCOrderDetails,
+  showONDCFulfilment,
+  updateONDCDeliveryStatus,
+} from './ONDCOrderActions';
+
+const connector = connect(
+  undefined,
+  {
+    chooseONDCOrder,
+    getSingleONDCOrderDetails,
+    showONDCFulfilment,
+    updateONDCDeliveryStatus,
+    updateOrdersONDCUIConstraints,
+  },
+  undefined,
+  { forwardRef: true },
+);
+
+interface OrderDialogsProps extends ConnectedProps<typeof connector> {
+  navigation: ScreenProps<'OrdersONDC'>['navigation'];
+  /** Something has changed that the list of orders shows. */
+  onChanged: () => void;
+}
+
+interface State {
+  open: DialogName[];
+  /** Of the product that is looked at. */
+  pictures: string[];
+}
+
+/** What a list of orders opens for one of them, from its details to its delivery. */
+export class OrderDialogsView extends Component<OrderDialogsProps, State> {
+  override state: State = { open: [], pictures: [] };
+
+  show = (...open: DialogName[]) => this.setState({ open });
+
+  close = (...names: DialogName[]) =>
+    this.setState(({ open }) => ({ open: open.filter((name) => !names.includes(name)) }));
+
+  /** Makes room for the alert that tells how a change went. */
+  closeForAlert = () => this.close('detail', 'deliveryChoice', 'deliveryConfirmation');
+
+  openOrder = (order: ONDCSellerOrder) => {
+    this.props.chooseONDCOrder(order);
+    void this.props.getSingleONDCOrderDetails();
+    this.show('detail');
+  };
+
+  openProof = (order: ONDCSellerOrder) => {
+    this.props.chooseONDCOrder(order);
+    this.show('proof');
+  };
+
+  openCourier = (order: ONDCSellerOrder) => {
+    this.props.chooseONDCOrder(order);
+    // The list tells the network's couriers only.
+    if (order.orderDeliveryMode !== 'OnNetworkDelivery') {
+      void this.props.getSingleONDCOrderDetails();
+    }
+    this.show('courier');
+  };
+
+  /** The seller has said how far an order is. Resolves once the server knows or a dialog asks on. */
+  onValueChange = async (order: ONDCSellerOrder, code: ONDCFulfilmentCode) => {
+    if (code === 'Order-delivered' && !order.productDeliveryImage) return this.openProof(order);
+    this.props.chooseONDCOrder(order);
+    if (code === 'RTO-Initiated') {
+      this.props.updateOrdersONDCUIConstraints({
+        [AppConstants.ORDERS_ONDC_RTO_REASON]: returnReasons[0],
+      });
+      return this.show('returnReason');
+    }
+    this.props.showONDCFulfilment(order, code);
+    if (await this.props.updateONDCDeliveryStatus(false, code)) this.props.onChanged();
+  };
+
+  showPictures = (pictures: string[]) => {
+    this.setState({ pictures });
+    this.show('pictures');
+  };
+
+  override render() {
+    const { open, pictures } = this.state;
+    const { navigation, onChanged } = this.props;
+    const dialogs: DialogProps = { open, show: this.show, close: this.close, onChanged };
+    return (
+      <>
+        <OrderDetail {...dialogs} onPressPicture={this.showPictures} />
+        <PartialCancel {...dialogs} />
+        <ProductPictures
+          visible={open.includes('pictures')}
+          pictures={pictures}
+          onClose={() => this.show('detail')}
+        />
+        <HandOver {...dialogs} navigation={navigation} />
+        <DeliveryProof {...dialogs} />
+        <ReturnReason {...dialogs} />
+        <CourierInfo {...dialogs} navigation={navigation} />
+      </>
+    );
+  }
+}
+
+export const OrderDialogs = connector(OrderDialogsView);
