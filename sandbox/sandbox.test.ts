@@ -67,20 +67,11 @@ it('puts a shop that is listed already among the favourites of who lists it agai
   expect(favourites[buyer._id]).toContain(shop._id);
 });
 
-it('keeps an uploaded file for those who are signed in', async () => {
-  const upload = (token: string) => {
-    const form = new FormData();
-    form.append('file', new Blob(['a picture'], { type: 'image/png' }), 'shop front.png');
-    return fetch(`${api}/products/upload`, {
-      method: 'POST',
-      headers: { Authorization: token },
-      body: form,
-    });
-  };
-  expect((await upload('')).status).toBe(401);
-
-  const token = (await signIn('5000000001', 'user')).headers.get('authorization') ?? '';
-  const { file_url } = (await (await upload(token)).json()) as { file_url: string };
+it('keeps an uploaded file', async () => {
+  const form = new FormData();
+  form.append('file', new Blob(['a picture'], { type: 'image/png' }), 'shop front.png');
+  const reply = await fetch(`${api}/products/upload`, { method: 'POST', body: form });
+  const { file_url } = (await reply.json()) as { file_url: string };
   const stored = await fetch(file_url);
   expect(stored.headers.get('content-type')).toContain('image/png');
   expect(await stored.text()).toBe('a picture');

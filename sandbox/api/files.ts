@@ -99,13 +99,13 @@ export const dummyPictureApi = (): Router =>
     sendPicture(() => 'bust-in-silhouette'),
   );
 
-/** Takes in files at one path. */
+/** Takes in files at one path, from guests too. */
 export const uploadsApi =
   (path: string) =>
   (town: Town): Router => {
-    const { signedIn } = handlersFor(town);
+    const { open } = handlersFor(town);
 
-    const store = signedIn((_account, { file }): UploadedFile => {
+    const store = open(({ file }): UploadedFile => {
       if (!file) throw new Refusal('Please select a file.', 422);
       const name = `${town.newId('file')}-${file.originalname}`;
       town.uploads.set(name, { type: file.mimetype, content: file.buffer });

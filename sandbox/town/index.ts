@@ -1,3 +1,4 @@
+import type { ContactUsTicket, SupportTicket } from '@/services/api/endpoints/app';
 import type { EventLeadRequest } from '@/services/api/endpoints/events';
 import type { FlagReport } from '@/services/api/endpoints/videos';
 import type { CoinHistoryEntry } from '@/state/records/rewards';
@@ -119,6 +120,8 @@ export function createTown() {
     seller,
     /** By sign-in token. */
     sessions: new Map<string, Session>(),
+    /** What people wrote to the help desk, oldest first. */
+    tickets: [] as (ContactUsTicket | SupportTicket)[],
     /** What the app told the analytics, app-event, engagement and crash services, oldest first. */
     telemetry: [] as TelemetryCall[],
     /** By file name. */

@@ -116,12 +116,12 @@ export const ScreenRegistry = registry({
   SellerOrdersScreen: undefined,
   SettlementONDC: undefined,
 
-  ContactUs: undefined,
-  HelpDesk: undefined,
+  ContactUs: () => import('@/support/tickets/ContactUs'),
+  HelpDesk: () => import('@/support/help/HelpDesk'),
   LandingPage: undefined,
-  NotificationScreen: undefined,
+  NotificationScreen: () => import('@/support/help/NotificationScreen'),
   SellerZone: undefined,
-  SupportCenter: undefined,
+  SupportCenter: () => import('@/support/tickets/SupportCenter'),
 
   CustomDrawer: () => import('../menus/drawer/CustomDrawer'),
 });

@@ -32,7 +32,7 @@ const screens: Record<ScreenName, ComponentType<object>> = {
 };
 
 /** Forms that scroll clear of the on-screen keyboard. */
-const keyboardAware = new Set<ScreenName>(['ContactUs', 'SigninScreen', 'VerifyOtpScreen']);
+const keyboardAware = new Set<ScreenName>(['SigninScreen', 'VerifyOtpScreen']);
 
 /** The parameters that name the one record, or the account's side, which a page shows. */
 const recordParams: { [Screen in ScreenName]?: string | string[] } = {

@@ -1,7 +1,7 @@
-import type { UploadedFile } from '@/services/api/uploads';
 import type { FormProblem } from '@/services/helper';
 
 import { AppConstants } from '../constants';
+import type { HeldFile } from '../records/files';
 import type { BannerImage } from '../records/settings';
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
@@ -15,7 +15,7 @@ export interface ContactUsState {
   [AppConstants.CONTACT_US_EMAIL]: string;
   [AppConstants.CONTACT_US_MESSAGE]: string;
   [AppConstants.CONTACT_US_USER_TYPE]: string;
-  [AppConstants.CONTACT_US_IMAGE]: Partial<UploadedFile>;
+  [AppConstants.CONTACT_US_IMAGE]: HeldFile;
   [AppConstants.CONTACT_US_ERRORS]: FormProblem[];
 }
 
@@ -46,7 +46,7 @@ export interface SupportCenterState {
   [AppConstants.SUPPORT_CENTER_STORE_NAME]: string;
   [AppConstants.SUPPORT_CENTER_USER_TYPE]: string;
   [AppConstants.SUPPORT_CENTER_USER_OTHER_TYPE]: string;
-  [AppConstants.SUPPORT_CENTER_IMAGE]: Partial<UploadedFile>;
+  [AppConstants.SUPPORT_CENTER_IMAGE]: HeldFile;
   [AppConstants.SUPPORT_CENTER_ERRORS]: FormProblem[];
 }
 

@@ -108,6 +108,7 @@ export function TextField({
           )}
           {isCountryPicker && (
             <WTouchable
+              disabled={!onCountrySelect}
               onPress={() => onCountrySelect?.()}
               style={[styles.dialCode, hasLabel && styles.underLabel]}
               accessibilityLabel={`Dial code ${selectedCountry ?? ''}`}

@@ -13,6 +13,18 @@ interface HelpTicket {
   mobile: string;
 }
 
+export interface ContactUsTicket extends HelpTicket {
+  /** Of the screenshot. */
+  images?: string;
+}
+
+export interface SupportTicket extends HelpTicket {
+  message: string;
+  storeName: string;
+  /** Of the screenshot. */
+  imageUrl?: string;
+}
+
 export const appEndpoints = {
   getMaintenanceFlagApi: post(
     '/accounts/app-maintenance-status',
@@ -37,9 +49,6 @@ export const appEndpoints = {
     }>(),
   ),
 
-  contactusapi: post('/helpDesk', openParams<HelpTicket & { images?: string }>()),
-  SupportCenterAPi: post(
-    '/helpDesk/support-center',
-    params<HelpTicket & { message: string; storeName: string; imageUrl?: string }>(),
-  ),
+  contactusapi: post('/helpDesk', openParams<ContactUsTicket>()),
+  SupportCenterAPi: post('/helpDesk/support-center', params<SupportTicket>()),
 };

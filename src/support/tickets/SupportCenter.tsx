@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { dialPhoneCall } from '@/services/contact';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import { settingsSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Images, Strings } from '@/ui/assets';
+import { FormScroll } from '@/ui/forms';
+import { Page } from '@/ui/pages';
+import { SideButton, WText, WView } from '@/ui/widgets';
+
+import picture from '../../../assets/images/SupportCenter.png';
+import { PictureHead } from '../PictureHead';
+import { TicketForm } from './TicketForm';
+import { supportTicket } from './ticketKinds';
+
+const connector = connect((state: RootState) => ({
+  phone: settingsSlice.read(state)[AppConstants.SETTINGS_DATA].supportCenterNumber,
+}));
+
+/** Where users write to the support, or call it. */
+export const SupportCenter = connector(({ phone }: ConnectedProps<typeof connector>) => (
+  <Page title="">
+    <FormScroll>
+      <PictureHead picture={picture} />
+      <WView dial={5} style={styles.title}>
+        <WText type="title" accessibilityRole="header">
+          {Strings.support_center}
+        </WText>
+        <WText type="label">CONTACT US</WText>
+      </WView>
+      <TicketForm kind={supportTicket} />
+      <WView style={styles.call}>
+        <WText type="body" center lines={0}>
+          Is your issue urgent? Click below to call us.
+        </WText>
+        <SideButton
+          label="CALL US"
+          icon={Images.CallIconApplyVendor}
+          onPress={() => void dialPhoneCall(phone)}
+        />
+        <WText type="note" center lines={0}>
+          We are available everyday 9 am to 9 pm except Sundays & Public Holidays
+        </WText>
+      </WView>
+    </FormScroll>
+  </Page>
+));
+
+const styles = StyleSheet.create({
+  title: { gap: 4, paddingTop: Utils.scaleSize(16) },
+  call: {
+    gap: Utils.scaleSize(10),
+    paddingHorizontal: Utils.scaleSize(16),
+    paddingBottom: Utils.scaleSize(24),
+  },
+});
