@@ -46,7 +46,7 @@ export const editCatalogue =
     dispatch(productForm.start(productOf(item)));
   };
 
-const readVariants = ({ token }: LoginRecord, state: RootState) =>
+export const readVariants = ({ token }: LoginRecord, state: RootState) =>
   ApiService.GetCatalogueVarientApi({ token, _id: productForm.read(state).catalogue_id });
 
 /** Reads the variants of the stored item that is being edited. */

@@ -33,23 +33,23 @@ export const uploadImages =
       .forEach((image) => void dispatch(uploadImage(image)));
   };
 
-/** The picture keeps its address wherever it stands by then. */
+const replaceImage =
+  (image: FileField, changed: FileField): AppThunk =>
+  (dispatch, getState) => {
+    const images = ondcCatalogSlice.read(getState())[ONDC_CATALOG_PRODUCT_IMAGES];
+    // It can be deleted by then, or stand in another place.
+    if (!images.includes(image)) return;
+    dispatch(uploadImages(images.map((one) => (one === image ? changed : one))));
+  };
+
 const uploadImage =
   (image: PickedFile): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const stored = await dispatch(storeFile(image)).catch(() => undefined);
-    const images = ondcCatalogSlice.read(getState())[ONDC_CATALOG_PRODUCT_IMAGES];
-    const index = images.indexOf(image);
-    if (index < 0) return;
     const outcome = stored ?? { message: 'Upload image issue' };
-    dispatch(uploadImages(images.with(index, { ...image, ...outcome })));
+    dispatch(replaceImage(image, { ...image, ...outcome }));
   };
 
 /** Tries again to bring a picture to the server. */
-export const sendAgain =
-  (image: FileField): AppThunk =>
-  (dispatch, getState) => {
-    const images = ondcCatalogSlice.read(getState())[ONDC_CATALOG_PRODUCT_IMAGES];
-    const untried = typeof image === 'object' ? { ...image, message: undefined } : image;
-    dispatch(uploadImages(images.map((one) => (one === image ? untried : one))));
-  };
+export const sendAgain = (image: FileField) =>
+  replaceImage(image, typeof image === 'object' ? { ...image, message: undefined } : image);

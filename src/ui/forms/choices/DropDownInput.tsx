@@ -18,6 +18,8 @@ interface DropDownInputProps<Item extends Choice> extends ChoiceFieldProps {
   /** Receives the user's choice and its position in `categories`, or -1. */
   onChange?: (item: Partial<Item>, position: number) => void;
   loading?: boolean;
+  /** Stands in for missing categories in the open list. */
+  emptyText?: string;
   onPress?: () => void;
   onClose?: () => void;
   iconComp?: ReactNode;
@@ -27,6 +29,8 @@ interface DropDownInputProps<Item extends Choice> extends ChoiceFieldProps {
   /** Opens the list above the box. */
   openDropDownAtBottom?: boolean;
 }
+
+const LOADING = 'Loading...';
 
 interface DropDownInputState {
   isOpen: boolean;
@@ -90,7 +94,7 @@ export class DropDownInput<Item extends Choice = Choice> extends Component<
       <>
         <ChoiceBox
           text={chosen?.label}
-          placeholder={loading ? 'Loading...' : placeholder}
+          placeholder={loading ? LOADING : placeholder}
           isOpen={isOpen}
           onPress={this.toggle}
           disabled={rest.disabled}
@@ -108,6 +112,7 @@ export class DropDownInput<Item extends Choice = Choice> extends Component<
           box={this.box}
           alwaysUpwards={rest.openDropDownAtBottom}
           items={categories}
+          emptyText={loading ? LOADING : rest.emptyText}
           chosen={chosen}
           onChoose={this.choose}
           onClose={this.close}

@@ -17,6 +17,8 @@ interface DropDownListProps<Item> {
   box: RefObject<View | null>;
   alwaysUpwards?: boolean;
   items: readonly Item[];
+  /** Stands in for missing items. */
+  emptyText?: string;
   chosen?: Choice | null;
   onChoose: (item: Item) => void;
   onClose: () => void;
@@ -28,6 +30,7 @@ export function DropDownList<Item extends Choice>({
   box,
   alwaysUpwards,
   items,
+  emptyText = 'Not Found',
   chosen,
   onChoose,
   onClose,
@@ -61,7 +64,7 @@ export function DropDownList<Item extends Choice>({
             keyExtractor={({ value, label }, index) => `${index}-${value ?? label}`}
             style={[styles.list, place]}
             ItemSeparatorComponent={Line}
-            ListEmptyComponent={<ListMessage>Not Found</ListMessage>}
+            ListEmptyComponent={<ListMessage>{emptyText}</ListMessage>}
             renderItem={({ item }) => (
               <ChoiceRow
                 label={item.label}
