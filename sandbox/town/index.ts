@@ -19,7 +19,7 @@ import { places, serviceablePincodes } from './places';
 import { reviews } from './reviews';
 import { rewards } from './rewards';
 import { dynamicMessages, maintenance, orderTerms, settings } from './settings';
-import { sellers } from './shops';
+import { sellers, type ServiceArea } from './shops';
 import { comments, videosOf } from './videos';
 import { movementsAt, walletSettings } from './wallets';
 
@@ -81,6 +81,8 @@ const beginning = {
   places,
   reviews,
   rewards,
+  /** By the `_id` of the seller. */
+  serviceAreas: {} as Record<string, ServiceArea>,
   serviceablePincodes,
   settings,
   videos: videosOf([...buyers, ...sellers].filter(({ role }) => MAKERS.includes(role))),

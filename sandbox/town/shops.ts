@@ -16,6 +16,12 @@ interface Shop extends Partial<Account> {
 /** The other shops have none. */
 export const ASHA_FSSAI_LICENSE = '10012022000123';
 
+/** Where a shop delivers: areas of one kind, with commas between them. */
+export interface ServiceArea {
+  reachType: string;
+  reachValue: string;
+}
+
 const ONLINE = 'online';
 const OFFLINE = 'offline';
 

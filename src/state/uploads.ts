@@ -7,6 +7,9 @@ import type { HeldFile } from './records/files';
 import { signedIn } from './signedIn';
 import type { AppThunk } from './store';
 
+/** In bytes. */
+export const LARGEST_VIDEO = 200 * 1024 * 1024;
+
 /** Whether a file waits to be stored on the server. */
 export const isUnsent = (file: HeldFile): file is PickedFile =>
   typeof file === 'object' && file !== null && 'path' in file && !file.file_url;

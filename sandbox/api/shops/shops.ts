@@ -5,6 +5,7 @@ import type { AgentRecord, StoreListItem, StorePageData, StoreRecord } from '@/s
 
 import type { Account, Town } from '../../town';
 import { COUNTRY_CODE, person } from '../../town/accounts';
+import type { ServiceArea } from '../../town/shops';
 import { handlersFor, Refusal } from '../handlers';
 import { paged } from '../paging';
 
@@ -19,6 +20,8 @@ type ListedShop = Pick<
   StoreRecord,
   'storeName' | 'nickName' | 'mainCategory' | 'storeAddress' | 'createdBy'
 > & { mobile: string; _id?: string };
+
+const kindsOfReach = ['pincode', 'city', 'state', 'country'];
 
 const ONLINE = 'online';
 const DELIVERY_COSTING = 45;
@@ -171,6 +174,17 @@ export function shopsApi(town: Town): Router {
     signedIn<{ status: string }>((seller, { body }) => {
       seller.storeStatus = body.status;
       return { success: true, message: 'Store status updated successfully.' };
+    }),
+  );
+
+  api.post(
+    '/user/vendor/updateReachArea',
+    signedIn<ServiceArea>((seller, { body }) => {
+      if (!kindsOfReach.includes(body.reachType) || !body.reachValue) {
+        throw new Refusal('Please enter where you can deliver.', 422);
+      }
+      town.serviceAreas[seller._id] = body;
+      return { success: true, message: 'Service area updated successfully.', data: body };
     }),
   );
 

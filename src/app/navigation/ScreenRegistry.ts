@@ -104,8 +104,8 @@ export const ScreenRegistry = registry({
   RewardsWithdraw: () => import('@/earnings/rewards/RewardsWithdraw'),
   ToviBuddy: () => import('@/earnings/programme/ToviBuddy'),
 
-  ServiceType: undefined,
-  StoreProfile: undefined,
+  ServiceType: () => import('@/seller_signup/serviceArea/ServiceType'),
+  StoreProfile: () => import('@/seller_signup/storeProfile/StoreProfile'),
 
   AddCatalogONDC: undefined,
   InventoryONDC: undefined,

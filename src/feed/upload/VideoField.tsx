@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { showAlert } from '@/platform/dialogs/alerts';
-import { PICK_CANCELLED, pickVideo, type PickedFile } from '@/platform/media/pictures';
+import { pickVideo, type PickedFile } from '@/platform/media/pictures';
 import { Video } from '@/platform/media/video';
 import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
 import { FieldAlert, type Field } from '@/ui/forms';
+import { picked } from '@/ui/forms/pictures';
 import { WSpinner, WText, WTouchable } from '@/ui/widgets';
 
 /** The video to publish, which stands still on the box that chooses it. */
@@ -15,12 +15,8 @@ export function VideoField({ ref, value, onChange, isError }: Field<PickedFile |
 
   const pick = async () => {
     setPicking(true);
-    try {
-      onChange(await pickVideo());
-    } catch (error) {
-      const { message } = error as Error;
-      if (message !== PICK_CANCELLED) showAlert({ title: message });
-    }
+    const video = await picked(pickVideo);
+    if (video) onChange(video);
     setPicking(false);
   };
 

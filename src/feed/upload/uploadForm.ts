@@ -10,6 +10,7 @@ import {
   type UploadVideoForm,
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
+import { LARGEST_VIDEO } from '@/state/uploads';
 import type { FieldsOf } from '@/ui/forms';
 
 const readForm = (state: object) => uploadVideoSlice.read(state)[AppConstants.UPLOAD_VIDEO_FORM];
@@ -66,7 +67,6 @@ export function findUploadErrors(values: UploadValues) {
 }
 
 const LONGEST = 120_000;
-const LARGEST = 200 * 1024 * 1024;
 
 /** Why the server would not take a video. */
 export function findVideoProblem({ mime, duration = 0, size }: PickedFile): string | undefined {
@@ -74,7 +74,7 @@ export function findVideoProblem({ mime, duration = 0, size }: PickedFile): stri
   if (duration > LONGEST) {
     return 'Video duration should be lower or equal than 2 minutes, please try again.';
   }
-  if (!(size > 0 && size <= LARGEST)) {
+  if (!(size > 0 && size <= LARGEST_VIDEO)) {
     return 'Video size should be lower or equal than 200MB, please try again.';
   }
   return undefined;

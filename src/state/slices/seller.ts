@@ -141,8 +141,7 @@ export const {
 export interface StoreProfileState {
   [AppConstants.STORE_PROFILE_REQUEST_STATUS]: RequestStatus;
   [AppConstants.STORE_PROFILE_REQUEST_LOADING]: boolean;
-  /** Address of the logo. */
-  [AppConstants.STORE_PROFILE_IMAGE]: string;
+  [AppConstants.STORE_PROFILE_IMAGE]: FileField;
   [AppConstants.STORE_PROFILE_NAME]: string;
   [AppConstants.STORE_PROFILE_LOCATION]: string;
   [AppConstants.STORE_PROFILE_VIDEO]: FileField;

@@ -48,9 +48,13 @@ export class MultipleTextInput extends Component<MultipleTextInputProps, Multipl
     if (!this.state.value) this.setState({ alert_message: 'Use space to add areas.' });
   };
 
-  private readonly onBlur = () => {
+  /** Makes a tag of the word that is being typed, and gives all of them. */
+  complete = (): string[] => {
     const { tags, value } = this.state;
-    if (value) this.setTags([...tags, value], '');
+    if (!value) return tags;
+    const all = [...tags, value];
+    this.setTags(all, '');
+    return all;
   };
 
   private removeTag(position: number) {
@@ -91,7 +95,7 @@ export class MultipleTextInput extends Component<MultipleTextInputProps, Multipl
             placeholderTextColor={Colors.gray}
             onChangeText={this.onChangeText}
             onFocus={this.onFocus}
-            onBlur={this.onBlur}
+            onBlur={this.complete}
             underlineColorAndroid={Colors.transparent}
             style={styles.input}
           />

@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { showAlert } from '@/platform/dialogs/alerts';
-import { PICK_CANCELLED, pickVideo } from '@/platform/media/pictures';
+import { pickVideo } from '@/platform/media/pictures';
 import { Video } from '@/platform/media/video';
 import { Utils } from '@/services/utils';
 import type { FileField } from '@/state/records/files';
+import { LARGEST_VIDEO } from '@/state/uploads';
 import { Colors, Images } from '@/ui/assets';
 import { ChoiceBox, FieldAlert, type Field } from '@/ui/forms';
+import { picked } from '@/ui/forms/pictures';
 import { WTouchable, WView } from '@/ui/widgets';
-
-const LARGEST = 200 * 1024 * 1024;
 
 /** Chooses the video that plays as if it were live. */
 export function VideoChoice({
@@ -22,15 +21,11 @@ export function VideoChoice({
   const [isTooLarge, setTooLarge] = useState(false);
 
   const choose = async () => {
-    try {
-      const video = await pickVideo();
-      const fits = video.size <= LARGEST;
-      setTooLarge(!fits);
-      if (fits) onChange(video);
-    } catch (error) {
-      const { message } = error as Error;
-      if (message !== PICK_CANCELLED) showAlert({ title: message });
-    }
+    const video = await picked(pickVideo);
+    if (!video) return;
+    const fits = video.size <= LARGEST_VIDEO;
+    setTooLarge(!fits);
+    if (fits) onChange(video);
   };
 
   const name = typeof value === 'object' && value ? (value.filename ?? 'video.mp4') : '';

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { EnvironmentConfig } from '@/services/config';
@@ -14,10 +14,12 @@ interface PortraitFieldProps extends PictureUploadProps {
   ref?: Ref<View>;
   /** Its first letter stands in for a missing picture. */
   name?: string;
+  /** Stands in for it otherwise. */
+  standIn?: ReactNode;
 }
 
 /** The round picture of a person or shop. */
-export const PortraitField = ({ ref, name, ...upload }: PortraitFieldProps) => (
+export const PortraitField = ({ ref, name, standIn, ...upload }: PortraitFieldProps) => (
   <PictureUpload {...upload}>
     {({ uri, isSending, isWaiting, choose, send, remove }) => (
       <View ref={ref} collapsable={false} style={styles.field}>
@@ -28,9 +30,9 @@ export const PortraitField = ({ ref, name, ...upload }: PortraitFieldProps) => (
             aria-busy={isSending}
             style={styles.frame}
           >
-            {name && !uri ? (
+            {(name || standIn) && !uri ? (
               <WView dial={5} style={styles.picture}>
-                <WText type="display">{name.charAt(0).toUpperCase()}</WText>
+                {name ? <WText type="display">{name.charAt(0).toUpperCase()}</WText> : standIn}
               </WView>
             ) : (
               <Image

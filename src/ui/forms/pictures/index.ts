@@ -1,3 +1,4 @@
+export { picked } from './picked';
 export { PictureField } from './PictureField';
 export { SendAgain } from './pictureParts';
 export { PictureUpload, type PictureUploadProps } from './PictureUpload';

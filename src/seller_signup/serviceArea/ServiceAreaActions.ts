@@ -1,0 +1,22 @@
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import { request } from '@/state/requests';
+import { serviceAreaSlice } from '@/state/slices';
+
+/** Tells the server where the shop delivers. */
+export const updateReachArea = (reachType: string, values: string[]) => {
+  const send = ({ token }: { token?: string }) =>
+    ApiService.updateReachAreaApi({ token, reachType, reachValue: values.join(',') });
+  return request(serviceAreaSlice, {
+    loading: AppConstants.SERVICE_AREA_REQUEST_LOADING,
+    status: AppConstants.SERVICE_AREA_REQUEST_STATUS,
+    once: 'save service area',
+    send,
+    // Saved twice, it is the same.
+    find: send,
+    success: ({ data }) => Boolean(data),
+    announce: AppConstants.SUCCESS,
+    write: ({ data }) => ({ [AppConstants.SERVICE_AREA_DATA]: data }),
+    fallback: '',
+  });
+};

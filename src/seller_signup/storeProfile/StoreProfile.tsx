@@ -1,0 +1,90 @@
+import { Component, createRef } from 'react';
+import { Keyboard } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { firebaseAnalyticsAction } from '@/analytics';
+import { closePage, type ScreenProps } from '@/services/navigation';
+import { AppConstants } from '@/state/constants';
+import { resetOnLeave } from '@/state/resetOnLeave';
+import { storeProfileSlice } from '@/state/slices';
+import type { SeenStatus } from '@/state/statuses';
+import type { RootState } from '@/state/store';
+import { CustomLoader, failureAlert, StatusAlert } from '@/ui/alerts';
+import { Strings } from '@/ui/assets';
+import type { FormHandle } from '@/ui/forms';
+import { Page } from '@/ui/pages';
+
+import { getCategoryList, updateStoreProfile } from './StoreProfileActions';
+import { startWith } from './storeProfileForm';
+import { StoreProfileForm } from './StoreProfileForm';
+
+const connector = connect(
+  (state: RootState) => ({
+    loading: storeProfileSlice.read(state)[AppConstants.STORE_PROFILE_REQUEST_LOADING],
+  }),
+  { firebaseAnalyticsAction, getCategoryList, resetOnLeave, startWith, updateStoreProfile },
+);
+
+/** A seller changes what buyers see of the shop, and gets back to its page. */
+class StoreProfileView extends Component<
+  ConnectedProps<typeof connector> & ScreenProps<'StoreProfile'>
+> {
+  private readonly form = createRef<FormHandle>();
+
+  private leaveForm?: () => void;
+
+  override componentDidMount() {
+    this.leaveForm = this.props.resetOnLeave(storeProfileSlice);
+    this.props.startWith(this.shopDetails);
+  }
+
+  override componentWillUnmount() {
+    this.leaveForm?.();
+  }
+
+  get shopDetails() {
+    return this.props.route.params?.shopDetails ?? {};
+  }
+
+  init = () => void this.props.getCategoryList();
+
+  update = () => {
+    Keyboard.dismiss();
+    if (this.props.loading || !this.form.current?.check()) return;
+    void this.props.updateStoreProfile();
+    this.props.firebaseAnalyticsAction('seller_update_store_profile', 'SellerUpdateProfile');
+  };
+
+  close = () => closePage(this.props.navigation);
+
+  alertFor = (status: SeenStatus) =>
+    status.status === AppConstants.SUCCESS && status.message
+      ? {
+          title: Strings.success,
+          description: 'Shop updated successfully',
+          isShowSingleBtn: true,
+          onPressSingleClose: this.close,
+        }
+      : failureAlert(status);
+
+  override render() {
+    return (
+      <Page
+        title="SHOP PROFILE"
+        rightBtnTxt="UPDATE"
+        onPressHeaderRight={this.update}
+        onFocus={this.init}
+      >
+        <StoreProfileForm form={this.form} shopDetails={this.shopDetails} />
+        <CustomLoader isShowModalLoader isModalVisible={this.props.loading} />
+        <StatusAlert
+          slice={storeProfileSlice}
+          field={AppConstants.STORE_PROFILE_REQUEST_STATUS}
+          alertFor={this.alertFor}
+        />
+      </Page>
+    );
+  }
+}
+
+export const StoreProfile = connector(StoreProfileView);

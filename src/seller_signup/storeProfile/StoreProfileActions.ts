@@ -1,0 +1,145 @@
+import { storeAccount } from '@/accounts/storeAccount';
+import { ApiService } from '@/services/api';
+import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
+import { checkConnection } from '@/services/checkConnection';
+import { INDIA } from '@/services/typedNumbers';
+import { AppConstants } from '@/state/constants';
+import type { LoginRecord } from '@/state/records/accounts';
+import type { FileField } from '@/state/records/files';
+import type { StoreRecord } from '@/state/records/shops';
+import { request } from '@/state/requests';
+import {
+  shoppingSlice,
+  storeProfileSlice,
+  updateDeviceUIConstraints,
+  updateShoppingUIConstraints,
+  updateStoreProfileUIConstraints,
+} from '@/state/slices';
+import type { AppThunk, RootState } from '@/state/store';
+import { addressOf, isUnsent, LARGEST_VIDEO, storeFile } from '@/state/uploads';
+
+import { storeProfileForm } from './storeProfileForm';
+
+/** The categories that a shop can have. */
+export const getCategoryList = (): AppThunk<Promise<void>> => async (dispatch) => {
+  if (!(await checkConnection())) return;
+  await dispatch(
+    request(storeProfileSlice, {
+      status: AppConstants.STORE_PROFILE_REQUEST_STATUS,
+      fills: AppConstants.STORE_PROFILE_CATEGORIES,
+      send: ({ token }) => ApiService.GetCategoryListAPI({ token, filterBy: 'Physical Products' }),
+      success: { success: true },
+      write: ({ categories = [] }) => ({
+        [AppConstants.STORE_PROFILE_CATEGORIES]: categories.flatMap(({ title }) =>
+          title ? [{ title }] : [],
+        ),
+      }),
+    }),
+  );
+};
+
+/** Tells why something can't be saved. */
+export const refuse = (message: string) =>
+  updateStoreProfileUIConstraints({
+    [AppConstants.STORE_PROFILE_REQUEST_STATUS]: { status: AppConstants.ERROR, message },
+  });
+
+/** The uploads and the save share their flag and their status. */
+const step = {
+  loading: AppConstants.STORE_PROFILE_REQUEST_LOADING,
+  status: AppConstants.STORE_PROFILE_REQUEST_STATUS,
+} as const;
+
+interface StoredMedia {
+  logo: string;
+  video: string;
+  images: string[];
+}
+
+/** Brings what was picked to the server. What is stored by now is not sent again. */
+const storeMedia = (): AppThunk<Promise<Partial<StoredMedia> | undefined>> => (dispatch) => {
+  const store = async (file: FileField, type?: 'video') => {
+    if (!isUnsent(file)) return addressOf(file);
+    const stored = await dispatch(storeFile(file, { type }));
+    if (!stored) throw new Error('The connection is gone');
+    return stored.file_url;
+  };
+  return dispatch(
+    request(storeProfileSlice, {
+      ...step,
+      // Once the page was left, nobody waits for it.
+      fills: AppConstants.STORE_PROFILE_MEDIA_IMAGES_PAYLOAD,
+      send: async (_, state): Promise<Partial<StoredMedia>> => {
+        const form = storeProfileForm.read(state);
+        const [logo, video, images] = await Promise.all([
+          store(form.logo),
+          store(form.video, 'video'),
+          Promise.all(form.images.filter(Boolean).map((image) => store(image))),
+        ]);
+        return { logo, video, images };
+      },
+      success: ({ images }) => Boolean(images),
+      write: ({ logo = '', video = '', images = [] }) => ({
+        [AppConstants.STORE_PROFILE_IMAGE]: logo,
+        [AppConstants.STORE_PROFILE_VIDEO]: video,
+        [AppConstants.STORE_PROFILE_MEDIA_IMAGES_PAYLOAD]: images,
+      }),
+    }),
+  );
+};
+
+function profileBody({ _id: userId = '' }: LoginRecord, state: RootState): SellerProfileBody {
+  const { logo, video, ...form } = storeProfileForm.read(state);
+  return {
+    userId,
+    storeName: form.name,
+    mainCategory: form.category,
+    storeLogo: addressOf(logo),
+    videoPath: addressOf(video),
+    storeImages: storeProfileSlice.read(state)[AppConstants.STORE_PROFILE_MEDIA_IMAGES_PAYLOAD],
+    description: form.about,
+    storeOffer: form.offer,
+    whatsAppNumber: form.whatsApp,
+    mobile: form.mobile,
+    phone: INDIA.dial_code + form.mobile,
+    upiId: form.upiId,
+  };
+}
+
+const saveProfile = () => {
+  const send = (account: LoginRecord, state: RootState) =>
+    ApiService.UpdateProfile({ token: account.token, ...profileBody(account, state) });
+  return request(storeProfileSlice, {
+    ...step,
+    once: 'save store profile',
+    send,
+    // Saved twice, it is the same.
+    find: send,
+    success: { success: true },
+    announce: AppConstants.SUCCESS,
+  });
+};
+
+/** The shop's page shows the new record until it has read the shop anew. */
+const showShop =
+  (shop: StoreRecord): AppThunk =>
+  (dispatch, getState) => {
+    const held = shoppingSlice.read(getState())[AppConstants.SHOPPING_VENDOR_DETAILS];
+    const details = { ...held, shopDetails: shop };
+    dispatch(updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_DETAILS]: details }));
+  };
+
+/** Saves the form, which is the seller's account from then on. */
+export const updateStoreProfile = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { video } = storeProfileForm.read(getState());
+  if (isUnsent(video) && !(video.size > 0 && video.size <= LARGEST_VIDEO)) {
+    dispatch(refuse('Video size should be lower than or equal to 200MB, please try again.'));
+    return;
+  }
+  if (!(await checkConnection()) || !(await dispatch(storeMedia()))) return;
+  const reply = await dispatch(saveProfile());
+  if (!reply?.user) return;
+  await dispatch(storeAccount(reply.user));
+  dispatch(showShop(reply.user as StoreRecord));
+  dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_LOGGED_IN]: true }));
+};
