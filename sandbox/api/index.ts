@@ -24,6 +24,7 @@ import { followsApi } from './people/follows';
 import { hostingApi } from './watching/hosting';
 import { linkOrdersApi } from './orders/linkOrders';
 import { geocoderApi, ipLocationApi, mapsApi } from './maps/maps';
+import { ondcDashboardApi } from './ondc/dashboard';
 import { ondcListsApi } from './ondc/orderLists';
 import { ondcOrdersApi, ondcOrdersApiV2 } from './ondc/orders';
 import { ordersApi } from './orders/orders';
@@ -81,7 +82,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
   base_url_vendor_list: webShop,
   base_url_catalog: together(catalogueItemsApi, ondcListsApi),
   call_base_url: together(callsApi, uploadsApi('/upload')),
-  dashboard_base_url: together(ondcOrdersApi),
+  dashboard_base_url: together(ondcDashboardApi, ondcOrdersApi),
   dashboard_base_url_v2: ondcOrdersApiV2,
   ondc_base_url: mapsApi,
   ip_location_url: ipLocationApi,

@@ -112,7 +112,7 @@ export const ScreenRegistry = registry({
 
   OrdersONDC: undefined,
   SellerAppWebView: undefined,
-  SellerDashBoard: undefined,
+  SellerDashBoard: () => import('@/ondc_orders/dashboard/SellerDashBoard'),
   SellerOrdersScreen: undefined,
   SettlementONDC: undefined,
 

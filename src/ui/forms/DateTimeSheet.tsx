@@ -5,23 +5,33 @@ import type { DateTimeWheelProps } from '@/platform/window/DateTimeWheel.types';
 import { Utils } from '@/services/utils';
 import { DIMMED } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';
-import { ModalLayer, WText, WTouchable } from '@/ui/widgets';
+import { ModalLayer, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 interface DateTimeSheetProps extends DateTimeWheelProps {
   visible: boolean;
   onDone: () => void;
+  /** Offers to choose nothing. */
+  onClear?: () => void;
 }
 
+const SheetButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <WTouchable padding={Utils.scaleSize(14)} onPress={() => onPress()}>
+    <WText type="name" color={Colors.primary}>
+      {label}
+    </WText>
+  </WTouchable>
+);
+
 /** A panel that slides up with a date or time wheel; each turn of the wheel is reported at once. */
-export const DateTimeSheet = ({ visible, onDone, ...wheel }: DateTimeSheetProps) => (
+export const DateTimeSheet = ({ visible, onDone, onClear, ...wheel }: DateTimeSheetProps) => (
   <ModalLayer visible={visible} animationType="slide" onBack={onDone} label={wheel.mode}>
     <View style={styles.backdrop}>
       <View style={styles.panel}>
-        <WTouchable alignSelf="flex-end" padding={Utils.scaleSize(14)} onPress={() => onDone()}>
-          <WText type="name" color={Colors.primary}>
-            {Strings.done}
-          </WText>
-        </WTouchable>
+        <WRow dial={4}>
+          {onClear && <SheetButton label="CLEAR" onPress={onClear} />}
+          <WView flex />
+          <SheetButton label={Strings.done} onPress={onDone} />
+        </WRow>
         <DateTimeWheel {...wheel} />
       </View>
     </View>

@@ -70,7 +70,7 @@ function HeaderLeft({
 }
 
 /** Long titles stand on one line too, so they are smaller. */
-const titleSize = (title = '') => textSize(clamp(345 / title.length, 10, 14));
+const titleSize = (title: string) => textSize(clamp(345 / title.length, 10, 14));
 
 function HeaderCentre({
   logoWithTovi = true,
@@ -86,15 +86,17 @@ function HeaderCentre({
       ) : (
         <>
           {showToviIcon && Images.LogoIcon}
-          <WText
-            accessibilityRole="header"
-            type="name"
-            fontSize={titleSize(HeaderTitle)}
-            color={Colors.white}
-            style={styles.title}
-          >
-            {HeaderTitle}
-          </WText>
+          {!!HeaderTitle && (
+            <WText
+              accessibilityRole="header"
+              type="name"
+              fontSize={titleSize(HeaderTitle)}
+              color={Colors.white}
+              style={styles.title}
+            >
+              {HeaderTitle}
+            </WText>
+          )}
         </>
       )}
       {searchBarEnable && (

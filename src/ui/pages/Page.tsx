@@ -1,11 +1,11 @@
 import { DrawerActions, NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
-import { StyleSheet, type ColorValue } from 'react-native';
+import { ImageBackground, StyleSheet, type ColorValue } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { whileFocused } from '@/services/navigation/focus';
 import { Utils } from '@/services/utils';
-import { Colors } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { PageColor, WView } from '@/ui/widgets';
 
 import { Header, type HeaderProps } from './Header';
@@ -25,6 +25,8 @@ export interface PageProps extends Omit<HeaderProps, 'HeaderTitle' | 'onPressHea
   onFocus?: () => void | (() => void);
   /** Of the app bar and the main buttons; `buyerAppPrimary` on profile pages. */
   color?: ColorValue;
+  /** Stands under the app bar on one ground with it, which has a picture then. */
+  top?: ReactNode;
   /** Stays in view under the content, such as the main button. */
   foot?: ReactNode;
   children?: ReactNode;
@@ -37,13 +39,14 @@ export function Page({
   onBack,
   onFocus,
   color = Colors.primary,
+  top,
   foot,
   children,
   ...bar
 }: PageProps) {
   const navigation = useContext(NavigationContext);
   const params = useContext(NavigationRouteContext)?.params;
-  const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  const unsafe = useContext(SafeAreaInsetsContext)?.top ?? 0;
 
   const step = useEffectEvent(() => onFocus?.());
   useLayoutEffect(
@@ -56,22 +59,35 @@ export function Page({
     else navigation?.goBack();
   };
 
+  const appBar = (
+    <WView style={{ height: Utils.scaleSize(54) + unsafe, paddingTop: unsafe }}>
+      <Header
+        HeaderTitle={title}
+        logoWithTovi={title === undefined}
+        showToviIcon={false}
+        // Texts beside the title need the room that it takes otherwise.
+        showLagerLabel={!bar.leftBtnTxt && !bar.rightBtnTxt}
+        isShowMenuIcon={hasMenu}
+        isShowTxtBtn={Boolean(bar.leftBtnTxt)}
+        onPressHeaderLeft={onBack ?? leave}
+        showRightIcon={Boolean(bar.onPressHeaderRight)}
+        showRightTxtButton={Boolean(bar.rightBtnTxt)}
+        {...bar}
+      />
+    </WView>
+  );
+
   return (
     <WView flex backgroundColor={Colors.white}>
-      <WView backgroundColor={color} style={{ height: Utils.scaleSize(54) + top, paddingTop: top }}>
-        <Header
-          HeaderTitle={title}
-          logoWithTovi={title === undefined}
-          showToviIcon={false}
-          // Texts beside the title need the room that it takes otherwise.
-          showLagerLabel={!bar.leftBtnTxt && !bar.rightBtnTxt}
-          isShowMenuIcon={hasMenu}
-          isShowTxtBtn={Boolean(bar.leftBtnTxt)}
-          onPressHeaderLeft={onBack ?? leave}
-          showRightIcon={Boolean(bar.onPressHeaderRight)}
-          showRightTxtButton={Boolean(bar.rightBtnTxt)}
-          {...bar}
-        />
+      <WView backgroundColor={color}>
+        {top ? (
+          <ImageBackground source={Images.SellerZoneBackground} imageStyle={styles.picture}>
+            {appBar}
+            {top}
+          </ImageBackground>
+        ) : (
+          appBar
+        )}
       </WView>
       <PageColor value={color}>
         {children}
@@ -82,6 +98,7 @@ export function Page({
 }
 
 const styles = StyleSheet.create({
+  picture: { width: '100%', height: '100%' },
   foot: {
     gap: Utils.scaleSize(10),
     padding: Utils.scaleSize(16),

@@ -1,4 +1,5 @@
 export { BaseModal } from './modals/BaseModal';
+export { CountTabs } from './CountTabs';
 export { Countdown } from './Countdown';
 export { ModalLayer } from './modals/ModalLayer';
 export { MainButton, PageColor, SideButton } from './MainButton';

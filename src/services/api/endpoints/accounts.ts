@@ -77,5 +77,5 @@ export const accountEndpoints = {
 
   applyForSemiVendor: post('/accounts/applyforseller', openParams()),
   applyForVendorApi: post('/VR', openParams()),
-  applyForVendorStatusApi: get('/VR'),
+  applyForVendorStatusApi: get('/VR').answers<{ data: { status?: string } }>(),
 };

@@ -26,6 +26,7 @@ import ToviBonusImage from '../../../../assets/images/tovibonus-yellow.png';
 import ToviImage from '../../../../assets/images/tovi.png';
 import DownArrowImage from '../../../../assets/images/DownArrow.png';
 import UpArrowImage from '../../../../assets/images/UpArrow.png';
+import SellerZoneBackground from '../../../../assets/images/seller-zone-backgroun.png';
 
 /** Pictures and animations for image views; scripts/pictures.mjs makes them. */
 export const bitmaps = {
@@ -57,4 +58,5 @@ export const bitmaps = {
   ToviImage,
   DownArrowImage,
   UpArrowImage,
+  SellerZoneBackground,
 };

@@ -1,0 +1,105 @@
+import { useRef } from 'react';
+import { Platform, ScrollView, StyleSheet } from 'react-native';
+
+import { SvgMarkup } from '@/platform/window/SvgMarkup';
+import { formatDate } from '@/services/dates';
+import { Utils } from '@/services/utils';
+import type { ONDCDashboardSummary } from '@/state/records/ondcOrders';
+import { Colors, Fonts } from '@/ui/assets';
+import { WView } from '@/ui/widgets';
+
+type Days = NonNullable<ONDCDashboardSummary['orderDataByDay']>;
+
+const WEEK = 7;
+const SECTIONS = 4;
+
+const HEIGHT = Utils.scaleSizeNew(200);
+const AXIS_WIDTH = Utils.getDeviceDimentions().width - Utils.scaleSizeNew(80);
+/** Beside the axis, for the values. */
+const MARGIN = Utils.scaleSizeNew(30);
+/** Above the axis, so that the highest value isn't cut, and under it, for the dates. */
+const TOP = 10;
+const BOTTOM = 24;
+const BAR_HEIGHT = HEIGHT - TOP - BOTTOM;
+
+const isIOS = Platform.OS === 'ios';
+
+/** The more days, the less room each has. */
+export function barsOf(days: number) {
+  if (days > WEEK) return isIOS ? { width: 12, gap: 7 } : { width: 13, gap: 8 };
+  const width = isIOS ? 20 : 22;
+  return { width, gap: days === WEEK ? width : 32 };
+}
+
+export const dayLabel = (date: string, days: number) =>
+  formatDate(date, days < WEEK ? 'DD MMM' : 'DD');
+
+const text = (x: number, y: number, anchor: 'middle' | 'end', content: string | number) =>
+  `<text x="${x}" y="${y}" text-anchor="${anchor}" font-size="11" font-family="${Fonts.Regular}" fill="${Colors.gray}">${content}</text>`;
+
+const line = (y: number, color: string) =>
+  `<path d="M${MARGIN} ${y}h${AXIS_WIDTH}" stroke="${color}"/>`;
+
+function rulesMarkup(step: number) {
+  return Array.from({ length: SECTIONS + 1 }, (_, section) => {
+    const y = TOP + BAR_HEIGHT - (BAR_HEIGHT * section) / SECTIONS;
+    const value = text(MARGIN - 6, y + 4, 'end', step * section);
+    return value + line(y, section ? Colors.light_color : Colors.gray);
+  }).join('');
+}
+
+function barsMarkup(days: Days, highest: number) {
+  const { width, gap } = barsOf(days.length);
+  return days
+    .map(({ date, count }, index) => {
+      const x = gap / 2 + index * (width + gap);
+      const height = (BAR_HEIGHT * Number(count)) / highest;
+      const y = TOP + BAR_HEIGHT - height;
+      const bar = `<path d="M${x} ${y}h${width}v${height}h-${width}z" fill="${Colors.primary}"/>`;
+      return bar + text(x + width / 2, HEIGHT - 6, 'middle', dayLabel(date, days.length));
+    })
+    .join('');
+}
+
+/** The number of orders of each day. The last days are in view, the others can be pulled there. */
+export function OrdersChart({ days = [] }: { days?: Days }) {
+  const bars = useRef<ScrollView>(null);
+  const step = Math.max(1, Math.ceil(Math.max(...days.map(({ count }) => count)) / SECTIONS));
+  const { width, gap } = barsOf(days.length);
+  const rulesWidth = MARGIN + AXIS_WIDTH;
+  const barsWidth = days.length * (width + gap);
+  const numbers = days.map(({ date, count }) => `${formatDate(date, 'DD MMM')}: ${count}`);
+  return (
+    <WView
+      accessibilityRole="image"
+      accessibilityLabel={`Orders per day. ${numbers.join(', ') || 'None'}`}
+      style={styles.chart}
+    >
+      <SvgMarkup
+        markup={rulesMarkup(step)}
+        viewBox={`0 0 ${rulesWidth} ${HEIGHT}`}
+        width={rulesWidth}
+        height={HEIGHT}
+      />
+      <ScrollView
+        ref={bars}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        onContentSizeChange={() => bars.current?.scrollToEnd({ animated: false })}
+        style={styles.bars}
+      >
+        <SvgMarkup
+          markup={barsMarkup(days, step * SECTIONS)}
+          viewBox={`0 0 ${barsWidth} ${HEIGHT}`}
+          width={barsWidth}
+          height={HEIGHT}
+        />
+      </ScrollView>
+    </WView>
+  );
+}
+
+const styles = StyleSheet.create({
+  chart: { width: MARGIN + AXIS_WIDTH, height: HEIGHT },
+  bars: { position: 'absolute', left: MARGIN, width: AXIS_WIDTH, height: HEIGHT },
+});

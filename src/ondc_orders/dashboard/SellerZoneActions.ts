@@ -1,0 +1,67 @@
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import { request } from '@/state/requests';
+import { sellerZoneSlice, updateSellerDashboardUIConstraints } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+export type StoreStatus = 'online' | 'offline';
+
+const outcome = {
+  loading: AppConstants.SELLER_ZONE_REQUEST_LOADING,
+  status: AppConstants.SELLER_ZONE_REQUEST_STATUS,
+} as const;
+
+export const updateSemiVendorCallingStatus = (status: StoreStatus) =>
+  request(sellerZoneSlice, {
+    ...outcome,
+    send: ({ token, _id: storeId = '' }) =>
+      ApiService.updateVendorStoreCallingStatus({ token, status, storeId }),
+    success: { message: 'Store status updated successfully.' },
+    write: () => ({ [AppConstants.SELLER_ZONE_STORE_STATUS]: status === 'online' }),
+    writeFailure: () => ({ [AppConstants.SELLER_ZONE_STORE_STATUS]: false }),
+  });
+
+export const updateVendorCallingStatus = (callingStatus: StoreStatus) =>
+  request(sellerZoneSlice, {
+    ...outcome,
+    send: ({ token, _id: userId = '' }) =>
+      ApiService.updateCallingStatus({ token, callingStatus }, userId),
+    success: { message: 'Status updated successfully!' },
+  });
+
+/**
+ * Opens or closes the shop, and resolves with whether that is done. Buyers can call and order only
+ * while its store status and its calling status are both online.
+ */
+export const changeStoreStatus =
+  (status: StoreStatus): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const isOnline = status === 'online';
+    const show = () =>
+      dispatch(
+        updateSellerDashboardUIConstraints({
+          [AppConstants.SELLER_DASHBOARD_STORE_STATUS]: isOnline,
+        }),
+      );
+
+    if (!(await dispatch(updateSemiVendorCallingStatus(status)))) return false;
+    if (!isOnline) show();
+    if (!(await dispatch(updateVendorCallingStatus(status)))) return false;
+    show();
+    return true;
+  };
+
+/** Reads what became of the account's request to be a seller. */
+export const vendorAppliedStatus = () =>
+  request(sellerZoneSlice, {
+    status: AppConstants.SELLER_ZONE_REQUEST_STATUS,
+    send: ({ token }) => ApiService.applyForVendorStatusApi({ token }),
+    success: { message: 'Your vendor request found successfully!' },
+    write: ({ data }) => ({ [AppConstants.SELLER_ZONE_VENDOR_APPLIED_STATUS]: data?.status ?? '' }),
+    writeFailure: ({ data }) => ({
+      [AppConstants.SELLER_ZONE_REQUEST_STATUS]: {
+        status: AppConstants.ERROR,
+        message: data?.status ?? '',
+      },
+    }),
+  });
