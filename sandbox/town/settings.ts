@@ -41,7 +41,7 @@ export const settings: ServerSettings = {
   terms: pageAddress('terms'),
   privacy: pageAddress('privacy'),
 
-  hearAboutUsOptions: ['Friends', 'Another shop', 'Newspaper', 'Social media', 'Other'],
+  hearAboutUsOptions: ['Friends', 'Another shop', 'Newspaper', 'Social media', 'Others'],
   rewardMessage: `<b>Collect coins every day</b> and spend them in the reward store. New this week: clay lamps,
     kites and a pot for herbs. <ul><li>Each account can redeem one product per day.</li>
     <li>Shipping is paid in rupees, within half an hour.</li>

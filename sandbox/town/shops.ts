@@ -28,6 +28,14 @@ const OFFLINE = 'offline';
 const VIDEO_CALLS = { toviDelivery: true, toviPayment: true, callType: 'video' } as const;
 const PHONE_CALLS = { toviDelivery: true, toviPayment: true, callType: 'audio' } as const;
 
+/** With this a shop takes calls and orders. */
+export const opened: Partial<Account> = {
+  storeStatus: ONLINE,
+  callingStatus: ONLINE,
+  vendorPermissions: VIDEO_CALLS,
+  walletBalance: 500,
+};
+
 const shops: Shop[] = [
   {
     userName: 'asha',
@@ -165,10 +173,7 @@ function openShop({ area, street, logo, ...details }: Shop, index: number): Acco
     storeLogo: picture(logo),
     whatsAppNumber: mobile,
     upiId: `${details.userName}@tovibank`,
-    storeStatus: ONLINE,
-    callingStatus: ONLINE,
-    vendorPermissions: VIDEO_CALLS,
-    walletBalance: 500,
+    ...opened,
     storeAddress: {
       address1: `Shop ${index + 1}`,
       address2: `${street}, ${area}`,

@@ -8,12 +8,14 @@ import { logout } from '@/session/SessionActions';
 import { storedAccount } from '@/session/storedRecords';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
-import { request } from '@/state/requests';
+import { dropReplies, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { sellerProfileLoginSlice, updateDeviceUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
-import { storeFile } from '@/state/uploads';
+import { isUnsent, storeFile } from '@/state/uploads';
 
+import { payoutForm } from './bank/payoutForm';
+import { sellerForm } from './seller/sellerForm';
 import { profileOf, startWith } from './sellerProfile';
 
 const loading = AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_LOADING;
@@ -56,12 +58,11 @@ const pictureFields = {
   qr_code: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_QR_CODE_IMAGE,
 } as const;
 
+type PictureKind = keyof typeof pictureFields;
+
 /** Stores a picture on the server. Its field gets the address, unless it was changed meanwhile. */
 export const uploadImage =
-  (
-    kind: keyof typeof pictureFields,
-    picture: PickedFile,
-  ): AppThunk<Promise<Partial<UploadedFile> | undefined>> =>
+  (kind: PictureKind, picture: PickedFile): AppThunk<Promise<Partial<UploadedFile> | undefined>> =>
   (dispatch, getState) => {
     const field = pictureFields[kind];
     const held = sellerProfileLoginSlice.read(getState())[field];
@@ -79,6 +80,35 @@ export const uploadImage =
       }),
     );
   };
+
+/** Leaves fields without a picture, whatever is on its way to the server. */
+export const dropImages =
+  (...kinds: PictureKind[]): AppThunk =>
+  (dispatch) =>
+    kinds.forEach((kind) =>
+      dispatch(dropReplies(sellerProfileLoginSlice, pictureFields[kind], '')),
+    );
+
+/** Empties the second tab, but for what was declared of the taxes. */
+export const skipSellerDetails = (): AppThunk => (dispatch) => {
+  dispatch(dropImages('aadhar_card', 'address_proof', 'gst_proof', 'pan_card'));
+  dispatch(sellerForm.write({ identity: '', gstin: '', fssai: '', pan: '', company: '' }));
+};
+
+export const skipBankDetails = (): AppThunk => (dispatch) => {
+  dispatch(dropImages('bank_proof', 'qr_code'));
+  dispatch(payoutForm.start());
+};
+
+/** Brings to the server what it lacks of the bank's pictures. Resolves with whether it has them. */
+export const uploadBankImages = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { picture, qrCode } = payoutForm.read(getState());
+  const uploads = [
+    isUnsent(picture) && dispatch(uploadImage('bank_proof', picture)),
+    isUnsent(qrCode) && dispatch(uploadImage('qr_code', qrCode)),
+  ];
+  return (await Promise.all(uploads)).every((stored) => stored !== undefined);
+};
 
 /** Fills the wizard. What it saved last is on the device only. */
 export const fillWizard = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -7,6 +7,7 @@ import type { AccountProfile, UserRole } from '@/state/records/accounts';
 import { CODE, type Account, type Town } from '../../town';
 import { COUNTRY_CODE, person } from '../../town/accounts';
 import { earnCoins } from '../../town/coins';
+import { opened } from '../../town/shops';
 import { handlersFor, Refusal } from '../handlers';
 
 interface SignIn {
@@ -45,6 +46,15 @@ const sides: Record<SignIn['screenType'], UserRole[]> = {
 const otherSide = {
   user: { msg1: 'You are a seller', msg2: 'This number has a shop. Please login as a seller.' },
   semivendor: { msg1: 'You are a buyer', msg2: 'Please login with this number as a buyer.' },
+};
+
+const noShop: Partial<Account> = {
+  storeName: undefined,
+  storeLogo: undefined,
+  storeAddress: undefined,
+  mainCategory: undefined,
+  kycDetail: undefined,
+  bankDetails: undefined,
 };
 
 function checkCode(code: string) {
@@ -144,7 +154,9 @@ export function accountsApi(town: Town): Router {
       const { userId, role, ...changes } = body;
       if (userId !== account._id) throw new Refusal('User not found.', 404);
       checkFree({ phone: changes.phone }, account);
+      const isOpening = changes.isProfileComplete && !account.isProfileComplete;
       const user = Object.assign(account, changes, { isNew: false });
+      if (isOpening) Object.assign(user, opened, { customerListedSeller: false });
       // A buyer becomes a seller by this, but a seller stays what he is.
       if (role && user.role === 'user') user.role = role;
       return { success: true, message: 'Profile updated successfully.', user };
@@ -154,8 +166,9 @@ export function accountsApi(town: Town): Router {
   api.get(
     '/accounts/directlogin',
     signedIn((account) => {
-      if (account.role !== 'semivendor') throw new Refusal('Only a new seller can become a buyer.');
-      account.role = 'user';
+      // Asked twice, it says so again: the first reply may have been lost.
+      if (account.role === 'vendor') throw new Refusal('Only a new seller can become a buyer.');
+      Object.assign(account, noShop, { role: 'user', isNew: true, isProfileSkip: false });
       return { success: true, message: 'User role has been changed successfully.' };
     }),
   );

@@ -50,6 +50,10 @@ export function addFavourite({ favourites }: Town, buyer: Account, shop: Account
   favourites[buyer._id] = union(favourites[buyer._id] ?? [], [shop._id]);
 }
 
+/** Buyers see a shop once its seller has signed up, or a buyer has listed it. */
+const isOnShow = (shop: Account) =>
+  isShop(shop) && Boolean(shop.isProfileComplete || shop.customerListedSeller);
+
 /** The shops of a category whose name holds a text. */
 export const matchingShops = (
   { accounts }: Town,
@@ -57,7 +61,7 @@ export const matchingShops = (
 ) =>
   accounts.filter(
     (shop) =>
-      isShop(shop) &&
+      isOnShow(shop) &&
       (!category || shop.mainCategory === category) &&
       shop.storeName?.toLowerCase().includes(search.toLowerCase()),
   );

@@ -1,0 +1,183 @@
+import type { PickedFile } from '@/platform/media/pictures';
+import { ApiService } from '@/services/api';
+import { uploadFile, type UploadedFile } from '@/services/api/uploads';
+import { AppConstants } from '@/state/constants';
+import type { LoginRecord } from '@/state/records/accounts';
+import { signedIn } from '@/state/signedIn';
+import { deviceSlice, sellerProfileLoginSlice, updateUserUIConstraints } from '@/state/slices';
+import { createToviStore, type ToviStore } from '@/state/store';
+import { addressOf } from '@/state/uploads';
+
+import { sellerForm } from './seller/sellerForm';
+import { profileOf, startWith } from './sellerProfile';
+import {
+  fillWizard,
+  skipSellerDetails,
+  updateSellerProfile,
+  uploadImage,
+} from './SellerProfileActions';
+import { shopForm } from './shop/shopForm';
+
+jest.mock('@/platform/network/network', () => ({ isConnected: () => Promise.resolve(true) }));
+jest.mock('@/session/SessionActions', () => ({ logout: jest.fn() }));
+jest.mock('@/services/api', () => ({ ApiService: { UpdateProfile: jest.fn() } }));
+jest.mock('@/services/api/uploads', () => ({ uploadFile: jest.fn() }));
+
+const seller: LoginRecord = {
+  _id: 'account-ravi',
+  role: 'semivendor',
+  token: 'T',
+  name: 'Ravi',
+  email: 'ravi@tovi.example',
+  mobile: '5100000099',
+  phone: '+915100000099',
+  whatsAppNumber: '5100000098',
+  storeName: 'Ravi Lamps',
+  storeLogo: 'logo.png',
+  mainCategory: 'Grocery',
+  storeAddress: {
+    address1: 'Shop 3',
+    address2: 'Mint Lane, Old Bazaar',
+    nearBy: 'Clock tower',
+    city: 'Sundarpur',
+    state: 'Haryana',
+    country: 'India',
+    pincode: '122591',
+    latitude: 28.4,
+    longitude: 76.8,
+  },
+  hearAboutUs: 'Others',
+  hearAboutUsOtherText: 'A poster',
+  kycDetail: {
+    aadharNumber: '123412341234',
+    aadharImage: 'aadhar.png',
+    panNumber: 'ABCDE1234F',
+    gstNumber: '',
+    gstEnrollmentNumber: '06ABCDE1234F1Z5',
+    companyName: 'Lamps & Co',
+    signature: 'signature.png',
+  },
+  fssaiLicense: '12345678901234',
+  shopPanImage: 'pan.png',
+  gstNumberPic: 'gst.png',
+  addressProofPic: 'address.png',
+  bankDetails: {
+    accountName: 'Ravi',
+    accountNumber: '001122',
+    accountBankName: 'Town Bank',
+    accountIfscCode: 'TOWN0001234',
+    accountCancleCheque: 'Passbook cover',
+  },
+  accountCancleChequeUpload: 'passbook.png',
+  upiId: 'ravi@tovibank',
+  qrCodeImage: 'qr.png',
+};
+
+const saved = jest.mocked(ApiService.UpdateProfile);
+
+let store: ToviStore;
+const wizard = () => sellerProfileLoginSlice.read(store.getState());
+const profile = () => profileOf(store.getState(), true);
+
+beforeEach(() => {
+  store = createToviStore();
+  store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: seller }));
+});
+
+it('sends back all that the wizard began with', () => {
+  const { _id, token, role, ...known } = seller;
+  store.dispatch(startWith(seller));
+  expect(profile()).toMatchObject(known);
+});
+
+test.each<[LoginRecord, object]>([
+  [{ mobile: '5100000099' }, { phone: '+915100000099', mobile: '5100000099' }],
+  [
+    { mobile: '', phone: '+915100000099' },
+    { phone: '+915100000099', mobile: '5100000099' },
+  ],
+  [{ storeName: 'Ravi Lamps' }, { name: 'Ravi Lamps', storeLogo: null, qrCodeImage: '' }],
+  [
+    { storeAddress: { city: 'Mumbai Suburban' } },
+    { storeAddress: { city: 'Mumbai', country: 'India', latitude: '' } },
+  ],
+])('of %o it sends %o', (known, sent) => {
+  store.dispatch(startWith(known));
+  expect(profile()).toMatchObject(sent);
+});
+
+describe('pictures', () => {
+  const picture = (name: string): PickedFile => ({
+    path: `file:///${name}.jpg`,
+    mime: 'image/jpeg',
+  });
+
+  /** Picks a picture, and resolves with what ends its upload. */
+  async function pick(kind: 'logo' | 'aadhar_card', name: string) {
+    let end: (file?: UploadedFile) => void = () => undefined;
+    jest.mocked(uploadFile).mockImplementationOnce(
+      () =>
+        new Promise((resolve, reject) => {
+          end = (file) => (file ? resolve(file) : reject(new Error()));
+        }),
+    );
+    const picked = picture(name);
+    if (kind === 'logo') store.dispatch(shopForm.write({ logo: picked }));
+    else store.dispatch(sellerForm.write({ identityPicture: picked }));
+    const upload = store.dispatch(uploadImage(kind, picked));
+    await Promise.resolve();
+    return async (file?: UploadedFile) => {
+      end(file);
+      await upload;
+    };
+  }
+
+  const isLoading = () => wizard()[AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_IMAGE_LOADING];
+
+  it('are being stored until the last one is, and a late one replaces no newer choice', async () => {
+    const endFirst = await pick('logo', 'first');
+    const endSecond = await pick('logo', 'second');
+    const endAadhaar = await pick('aadhar_card', 'aadhaar');
+    await endSecond({ file_url: 'second.png' });
+    await endFirst({ file_url: 'first.png' });
+    expect(addressOf(shopForm.read(store.getState()).logo)).toBe('second.png');
+    expect(isLoading()).toBe(true);
+
+    store.dispatch(skipSellerDetails());
+    expect(isLoading()).toBe(false);
+    await endAadhaar({ file_url: 'aadhaar.png' });
+    expect(profile().kycDetail?.aadharImage).toBeNull();
+  });
+
+  it('that are not stored are not sent', async () => {
+    const end = await pick('logo', 'first');
+    await end();
+    expect(profile().storeLogo).toBeNull();
+    expect(wizard()[AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_STATUS]).toEqual({
+      status: 'error',
+      message: 'Upload image issue',
+    });
+  });
+});
+
+describe('saving', () => {
+  const isSellers = () => deviceSlice.read(store.getState())[AppConstants.DEVICE_IS_LOGGED_IN];
+
+  it('keeps half a profile for the next wizard, and leaves the account as it is', async () => {
+    saved.mockResolvedValue({ success: true, user: { ...seller, storeName: 'New Lamps' } });
+    await store.dispatch(updateSellerProfile({ complete: false, firstForm: true }));
+    expect(signedIn(store.getState()).storeName).toBe('Ravi Lamps');
+    expect(isSellers()).toBe(false);
+
+    await store.dispatch(fillWizard());
+    expect(shopForm.read(store.getState()).name).toBe('New Lamps');
+  });
+
+  it('opens the shop at the end, also when the first answer is lost or names no account', async () => {
+    saved.mockReset().mockResolvedValueOnce(new Error()).mockResolvedValueOnce({ success: true });
+    await store.dispatch(updateSellerProfile({ complete: true, firstForm: false }));
+    expect(saved).toHaveBeenCalledTimes(2);
+    expect(signedIn(store.getState())).toMatchObject(seller);
+    expect(isSellers()).toBe(true);
+  });
+});
