@@ -1,3 +1,5 @@
+import { omit } from 'es-toolkit/object/omit';
+
 import type { PickedFile } from '@/platform/media/pictures';
 import { ApiService } from '@/services/api';
 import { uploadFile, type UploadedFile } from '@/services/api/uploads';
@@ -85,9 +87,8 @@ beforeEach(() => {
 });
 
 it('sends back all that the wizard began with', () => {
-  const { _id, token, role, ...known } = seller;
   store.dispatch(startWith(seller));
-  expect(profile()).toMatchObject(known);
+  expect(profile()).toMatchObject(omit(seller, ['_id', 'token']));
 });
 
 test.each<[LoginRecord, object]>([
