@@ -8,6 +8,7 @@ import { logout } from '@/session/SessionActions';
 import { storedAccount } from '@/session/storedRecords';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
+import type { HeldFile } from '@/state/records/files';
 import { dropReplies, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { sellerProfileLoginSlice, updateDeviceUIConstraints } from '@/state/slices';
@@ -103,11 +104,10 @@ export const skipBankDetails = (): AppThunk => (dispatch) => {
 /** Brings to the server what it lacks of the bank's pictures. Resolves with whether it has them. */
 export const uploadBankImages = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { picture, qrCode } = payoutForm.read(getState());
-  const uploads = [
-    isUnsent(picture) && dispatch(uploadImage('bank_proof', picture)),
-    isUnsent(qrCode) && dispatch(uploadImage('qr_code', qrCode)),
-  ];
-  return (await Promise.all(uploads)).every((stored) => stored !== undefined);
+  const upload = (kind: PictureKind, held: HeldFile) =>
+    isUnsent(held) ? dispatch(uploadImage(kind, held)) : Promise.resolve({});
+  const stored = await Promise.all([upload('bank_proof', picture), upload('qr_code', qrCode)]);
+  return stored.every(Boolean);
 };
 
 /** Fills the wizard. What it saved last is on the device only. */

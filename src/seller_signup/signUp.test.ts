@@ -111,6 +111,9 @@ describe('pictures', () => {
   const picture = (name: string): PickedFile => ({
     path: `file:///${name}.jpg`,
     mime: 'image/jpeg',
+    size: 1,
+    width: 1,
+    height: 1,
   });
 
   /** Picks a picture, and resolves with what ends its upload. */
