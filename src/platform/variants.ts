@@ -26,6 +26,7 @@ export type Variants = [
   Covers<typeof import('./window/pageClose.web'), typeof import('./window/pageClose')>,
   Covers<typeof import('./device/permissions.web'), typeof import('./device/permissions')>,
   Covers<typeof import('./media/pictures.web'), typeof import('./media/pictures')>,
+  Covers<typeof import('./media/signaturePad.web'), typeof import('./media/signaturePad')>,
   Covers<typeof import('./device/position.web'), typeof import('./device/position')>,
   Covers<
     typeof import('./scrolling/RefreshControl.web'),

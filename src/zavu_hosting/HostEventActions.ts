@@ -5,6 +5,7 @@ import type { VideoMeta, ZavuEvent } from '@/state/records/events';
 import { pagedList, request } from '@/state/requests';
 import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
+import type { PictureStep } from '@/ui/forms/pictures';
 
 import { creationOf } from './creationOf';
 import { IMAGE_ISSUE, step, storeFiles } from './eventFiles';
@@ -33,9 +34,9 @@ const refuse = (message: string) =>
   updateVendorEventUIConstraints(outcome(AppConstants.ERROR, message));
 
 /** A picture could not be picked or stored. */
-export const reportPicture = (_message: string, failed: 'pick' | 'store') =>
+export const reportPicture = (_message: string, failed: PictureStep) =>
   refuse(
-    failed === 'pick' ? 'Please give the permission for camera from app settings.' : IMAGE_ISSUE,
+    failed === 'store' ? IMAGE_ISSUE : 'Please give the permission for camera from app settings.',
   );
 
 type Send<Reply> = (values: EventValues, files: EventFiles) => AppThunk<Promise<Reply | undefined>>;

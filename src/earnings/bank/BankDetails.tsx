@@ -9,21 +9,17 @@ import { resetOnLeave } from '@/state/resetOnLeave';
 import { sellerRewardsBankDetailSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { StatusAlert } from '@/ui/alerts';
-import { Images, Strings } from '@/ui/assets';
-import { DropDownInput, Form, FormScroll, TextField, type FormHandle } from '@/ui/forms';
+import { Strings } from '@/ui/assets';
+import { Form, FormScroll, type FormHandle } from '@/ui/forms';
 import { PictureField } from '@/ui/forms/pictures';
 import { Page } from '@/ui/pages';
 import { MainButton, WView } from '@/ui/widgets';
 
 import { getBuddyInfo } from '../rewards/BuddyRewardsActions';
 import { getStoreInfo } from '../rewards/SellerRewardsActions';
+import { AccountFields } from './AccountFields';
 import { saveBankAccount } from './BankDetailActions';
 import { bankForm, findBankErrors } from './bankForm';
-
-const proofs = ['Bank statement', 'Cancelled Cheque', 'Passbook cover'].map((kind) => ({
-  label: kind,
-  value: kind,
-}));
 
 const connector = connect(
   (state: RootState) => ({
@@ -69,38 +65,7 @@ class BankDetailsView extends Component<
             <Form ref={this.form} of={bankForm} errorsOf={findBankErrors}>
               {(field) => (
                 <>
-                  <TextField
-                    {...field('holder')}
-                    icon={Images.UserIconBankDetailVendor}
-                    placeholder={Strings.account_holder_name_placeholder}
-                  />
-                  <TextField
-                    {...field('number')}
-                    icon={Images.AccountIconBankDetailVendor}
-                    placeholder={Strings.account_number_placeholder}
-                    keyboardType="numeric"
-                    returnKeyType="done"
-                  />
-                  <TextField
-                    {...field('bank')}
-                    icon={Images.BankIconImage}
-                    placeholder="Enter Bank Name"
-                    label="Bank Name"
-                    returnKeyType="done"
-                  />
-                  <TextField
-                    {...field('ifsc')}
-                    icon={Images.IfscIconBankDetailVendor}
-                    placeholder={Strings.ifsc_code_placeholder}
-                    returnKeyType="done"
-                  />
-                  <DropDownInput
-                    categories={proofs}
-                    value={proofs.find(({ value }) => value === proof) ?? null}
-                    onChange={({ value = '' }) => field('proof').onChange(value)}
-                    placeholder="Proof Of Bank Details"
-                    iconComp={Images.ChequeIconBankDetailVendor}
-                  />
+                  <AccountFields field={field} bankPlaceholder="Enter Bank Name" />
                   <PictureField
                     {...field('picture')}
                     label={`Upload ${proof}`.trim()}

@@ -40,7 +40,7 @@ function gstErrors({ isEnrolled, gstin, enrolment, signature }: SellerValues) {
   const problem = 'Please Enter Valid GSTIN Enrollment number!';
   return {
     enrolment: enrolment ? unless(ENROLMENT.test(enrolment), problem) : REQUIRED,
-    signature: unless(Boolean(signature), REQUIRED),
+    signature: unless(Boolean(addressOf(signature)), REQUIRED),
   };
 }
 

@@ -40,6 +40,11 @@ export interface Environment {
   /** Ola's ids on the ONDC network: of its app for buyers, and of its couriers. */
   ola_buyer_app_id: string;
   ola_logistics_id: string;
+  /** The operator, as it appears in the agreement with sellers. */
+  company_name: string;
+  company_office: string;
+  /** Where businesses without a GSTIN enrol with the tax office. */
+  gst_enrolment_url: string;
   /** The STUN and TURN servers for calls between phones of different networks. */
   ice_servers: RTCIceServer[];
 }
@@ -64,6 +69,9 @@ const everywhere = {
   website_url: 'https://tovi.example',
   ola_buyer_app_id: 'buyers.ola.example',
   ola_logistics_id: 'logistics.ola.example',
+  company_name: 'Tovi',
+  company_office: '1 Example Road, Gurugram, Haryana 122001',
+  gst_enrolment_url: 'https://reg.gst.gov.in/registration/',
   ice_servers: [
     { urls: 'stun:turn.tovi.example:3478' },
     { urls: 'turn:turn.tovi.example:3478', username: 'tovi', credential: '0'.repeat(32) },

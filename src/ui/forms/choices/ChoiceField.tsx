@@ -10,6 +10,10 @@ interface ChoiceFieldProps<Value extends string> extends Field<Value | ''> {
   icon?: ReactNode;
   /** What a missing one says. */
   problem?: string;
+  /** The options are on their way. */
+  loading?: boolean;
+  /** The list has been opened. */
+  onPress?: () => void;
 }
 
 /** A drop-down that holds one value of a form: `<ChoiceField {...field('category')} …/>`. */

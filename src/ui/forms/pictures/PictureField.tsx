@@ -12,11 +12,18 @@ interface PictureFieldProps extends PictureUploadProps {
   ref?: Ref<View>;
   /** What the picture is of, on the button that chooses it. */
   label: string;
+  disabled?: boolean;
   isError?: FieldError;
 }
 
 /** A picture that a form asks for: its preview beside the button that chooses it. */
-export const PictureField = ({ ref, label, isError, ...upload }: PictureFieldProps) => (
+export const PictureField = ({
+  ref,
+  label,
+  disabled = false,
+  isError,
+  ...upload
+}: PictureFieldProps) => (
   <PictureUpload {...upload}>
     {({ uri, isSending, isWaiting, choose, send, remove }) => (
       <View ref={ref} collapsable={false}>
@@ -32,11 +39,11 @@ export const PictureField = ({ ref, label, isError, ...upload }: PictureFieldPro
           </View>
           <WTouchable
             dial={5}
-            disabled={isSending}
+            disabled={disabled || isSending}
             onPress={choose}
             accessibilityLabel={label}
             aria-busy={isSending}
-            style={styles.button}
+            style={[styles.button, disabled && styles.disabled]}
           >
             {isSending ? <WSpinner color={Colors.primary} /> : Images.PhotoImagesIcon}
             <WText type="label" lines={2} style={styles.label}>
@@ -77,5 +84,6 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Colors.white,
   },
+  disabled: { opacity: 0.5 },
   label: { flexShrink: 1, color: Colors.primary },
 });

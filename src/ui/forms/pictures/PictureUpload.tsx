@@ -13,6 +13,9 @@ import type { UploadedFile } from '@/services/api/uploads';
 import type { FileField, HeldFile } from '@/state/records/files';
 import { isUnsent, storeFile } from '@/state/uploads';
 
+/** Taken with the camera, picked among those that are there, stored on the server. */
+export type PictureStep = 'take' | 'pick' | 'store';
+
 export interface PictureUploadProps {
   value: HeldFile;
   /** Receives the picked picture, and once more when the server has stored it. */
@@ -29,7 +32,7 @@ export interface PictureUploadProps {
   /** The picture is on its way to the server, or not any more. */
   onSending?: (isSending: boolean) => void;
   /** A picture could not be picked or stored. The message can be empty. */
-  onFailure?: (message: string, step: 'pick' | 'store') => void;
+  onFailure?: (message: string, step: PictureStep) => void;
 }
 
 export interface PictureState {
@@ -94,27 +97,27 @@ class PictureUploadView extends Component<Props, State> {
     if (isCurrent()) this.setState({ isSending: false });
   };
 
-  async pick(from: (options?: PictureOptions) => Promise<PickedFile>) {
+  async pick(step: 'take' | 'pick') {
+    const { options } = this.props;
     try {
-      this.props.onChange(await from(this.props.options));
+      this.props.onChange(
+        await (step === 'take' ? takePicture({ ...options, crop: false }) : pickPicture(options)),
+      );
     } catch (error) {
       const { message } = error as Error;
-      if (message !== PICK_CANCELLED) this.props.onFailure?.(message, 'pick');
+      if (message !== PICK_CANCELLED) this.props.onFailure?.(message, step);
     }
   }
 
   choose = () => {
-    if (!this.props.hasCamera) return void this.pick(pickPicture);
+    if (!this.props.hasCamera) return void this.pick('pick');
     showAlert({
       title: 'Choose Action',
       buttons: [
-        {
-          text: 'Camera',
-          onPress: () => void this.pick((options) => takePicture({ ...options, crop: false })),
-        },
+        { text: 'Camera', onPress: () => void this.pick('take') },
         {
           text: this.props.galleryName ?? 'Photo Library',
-          onPress: () => void this.pick(pickPicture),
+          onPress: () => void this.pick('pick'),
         },
         { text: 'Cancel', style: 'cancel' },
       ],

@@ -1,0 +1,59 @@
+import { Images, Strings } from '@/ui/assets';
+import { ChoiceField, TextField, type Field, type TextFieldProps } from '@/ui/forms';
+
+const proofs = ['Bank statement', 'Cancelled Cheque', 'Passbook cover'].map((kind) => ({
+  label: kind,
+  value: kind,
+}));
+
+interface AccountFieldsProps {
+  field: (name: 'holder' | 'number' | 'bank' | 'ifsc' | 'proof') => Field<string>;
+  bankPlaceholder?: string;
+  /** What may be typed there. */
+  numberInput?: Partial<TextFieldProps>;
+  ifscInput?: Partial<TextFieldProps>;
+}
+
+/** Names a bank account, and what will prove it. */
+export const AccountFields = ({
+  field,
+  bankPlaceholder = 'Bank Name',
+  numberInput = { keyboardType: 'numeric' },
+  ifscInput,
+}: AccountFieldsProps) => (
+  <>
+    <TextField
+      {...field('holder')}
+      icon={Images.UserIconBankDetailVendor}
+      placeholder={Strings.account_holder_name_placeholder}
+    />
+    <TextField
+      {...field('number')}
+      {...numberInput}
+      icon={Images.AccountIconBankDetailVendor}
+      placeholder={Strings.account_number_placeholder}
+      returnKeyType="done"
+    />
+    <TextField
+      {...field('bank')}
+      icon={Images.BankIconImage}
+      placeholder={bankPlaceholder}
+      label="Bank Name"
+      returnKeyType="done"
+    />
+    <TextField
+      {...field('ifsc')}
+      {...ifscInput}
+      icon={Images.IfscIconBankDetailVendor}
+      placeholder={Strings.ifsc_code_placeholder}
+      returnKeyType="done"
+    />
+    <ChoiceField
+      {...field('proof')}
+      options={proofs}
+      placeholder="Proof Of Bank Details"
+      icon={Images.ChequeIconBankDetailVendor}
+      problem="Required!"
+    />
+  </>
+);

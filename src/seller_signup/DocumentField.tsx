@@ -1,0 +1,43 @@
+import { useDispatch } from 'react-redux';
+
+import { AppConstants } from '@/state/constants';
+import { updateSellerProfileLoginUIConstraints } from '@/state/slices';
+import type { AppDispatch } from '@/state/store';
+import type { Field } from '@/ui/forms';
+import { PictureField, type PictureStep, type PictureUploadProps } from '@/ui/forms/pictures';
+
+import { uploadImage } from './SellerProfileActions';
+
+interface DocumentFieldProps
+  extends Pick<Field<unknown>, 'ref' | 'isError'>, Pick<PictureUploadProps, 'value' | 'onChange'> {
+  /** What the picture is, in the words of `uploadImage`. */
+  kind: Parameters<typeof uploadImage>[0];
+  label: string;
+  disabled?: boolean;
+}
+
+/** The wizard tells of the failure. */
+const reportPicture = (_message: string, step: PictureStep) =>
+  updateSellerProfileLoginUIConstraints({
+    [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_STATUS]: {
+      status: AppConstants.ERROR,
+      message:
+        step === 'take'
+          ? 'Please give the permission for camera from app settings.'
+          : 'Upload image issue',
+    },
+  });
+
+/** A picture of the wizard. It is stored as soon as it is chosen. */
+export function DocumentField({ kind, ...field }: DocumentFieldProps) {
+  const dispatch = useDispatch<AppDispatch>();
+  return (
+    <PictureField
+      {...field}
+      hasCamera
+      options={{ crop: true, quality: 0.3 }}
+      storeWith={(picture) => dispatch(uploadImage(kind, picture))}
+      onFailure={(...failure) => dispatch(reportPicture(...failure))}
+    />
+  );
+}
