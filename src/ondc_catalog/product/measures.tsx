@@ -1,0 +1,83 @@
+import { StyleSheet } from 'react-native';
+
+import { Utils } from '@/services/utils';
+import { Colors } from '@/ui/assets';
+import { DropDownInput, FieldAlert, TextField, Titled } from '@/ui/forms';
+import { WRow, WView } from '@/ui/widgets';
+
+import { DimensionUnitOptions } from './options';
+import { ProductInput } from './ProductInput';
+import type { ProductPart } from './productPart';
+
+/** A stored item keeps its weight: a pack of another size is a variant. */
+export const NetWeight: ProductPart = ({ field }) => {
+  const isLocked = Boolean(field('catalogue_id').value);
+  return (
+    <WRow style={styles.row}>
+      <WView style={styles.wide}>
+        <ProductInput
+          name="product_net_weight"
+          isLocked={isLocked}
+          {...field('product_net_weight')}
+        />
+      </WView>
+      <WView flex>
+        <ProductInput
+          name="product_net_weight_unit"
+          isLocked={isLocked}
+          {...field('product_net_weight_unit')}
+        />
+      </WView>
+    </WRow>
+  );
+};
+
+const measures = [
+  { name: 'hk_length', placeholder: 'Length' },
+  { name: 'hk_breadth', placeholder: 'Breadth' },
+  { name: 'hk_height', placeholder: 'Height' },
+] as const;
+
+export const Dimensions: ProductPart = ({ field }) => {
+  const unit = field('hk_dimensions_unit');
+  const wrong = measures.map(({ name }) => field(name).isError).find(({ status }) => status);
+  return (
+    <Titled title="Length/Breadth/Height*">
+      <WRow style={styles.row}>
+        {measures.map(({ name, placeholder }) => {
+          const { ref, value, onChange, isError } = field(name);
+          return (
+            <WView key={name} flex>
+              <TextField
+                ref={ref}
+                value={String(value || '')}
+                onChange={onChange}
+                placeholder={placeholder}
+                keyboardType="numeric"
+                is_icon={false}
+                style={[styles.narrow, isError.status && styles.wrong]}
+              />
+            </WView>
+          );
+        })}
+        <DropDownInput
+          categories={DimensionUnitOptions}
+          value={unit.value ? { label: unit.value, value: unit.value } : null}
+          onChange={({ value = '' }) => unit.onChange(value)}
+          placeholder="Unit"
+          style={styles.unit}
+          dropdownPickerStyle={styles.narrow}
+        />
+      </WRow>
+      {wrong && <FieldAlert>{wrong.message}</FieldAlert>}
+    </Titled>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { gap: Utils.scaleSize(8) },
+  wide: { flex: 1.4 },
+  narrow: { paddingHorizontal: 4 },
+  wrong: { borderColor: Colors.darkRed },
+  unit: { flex: 1 },
+});
