@@ -34,6 +34,7 @@ import { profilesApi } from './people/profiles';
 import { reportsApi } from './people/reports';
 import { reviewsApi } from './shops/reviews';
 import { rewardsApi } from './payments/rewards';
+import { sellerConsole } from './sellerConsole';
 import { shopsApi } from './shops/shops';
 import { supportApi } from './support';
 import { videosApi } from './watching/videos';
@@ -84,6 +85,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
   call_base_url: together(callsApi, uploadsApi('/upload')),
   dashboard_base_url: together(ondcDashboardApi, ondcOrdersApi),
   dashboard_base_url_v2: ondcOrdersApiV2,
+  seller_console_url: sellerConsole,
   ondc_base_url: mapsApi,
   ip_location_url: ipLocationApi,
   geocoder_url: geocoderApi,

@@ -8,7 +8,7 @@ export const PAGE_SIZE = 20;
 /** What the tabs of the order list ask for, by `ORDERS_ONDC_STATUS`. */
 const statuses = ['', 'Accepted', 'Created', 'Completed', 'Cancelled'];
 
-const isoText = (date: Date | '') => date && date.toISOString();
+export const isoText = (date: Date | '') => date && date.toISOString();
 
 /** The seller's orders on the network, as the search and the dates of the slice choose them. */
 export const ondcOrders = pagedList(ondcOrdersSlice, {

@@ -1,19 +1,29 @@
 import { Router } from 'express';
 
+import { settlementAmount } from '@/ondc_orders/settlements/settlementAmounts';
+import { goodsAmount } from '@/orders/rules';
+import type { ONDCSettlementStatus } from '@/state/records/ondcOrders';
+
 import type { Account, Town } from '../../town';
 import { groupOf, type ONDCGroup, type StoredONDCOrder } from '../../town/ondcOrders';
+import { settlementOf } from '../../town/ondcSettlements';
 import { handlersFor, Refusal } from '../handlers';
 import { paged } from '../paging';
 import { followCouriers } from './couriers';
 
-interface ListQuery {
-  limit: number;
-  page: number;
+interface Filters {
   search: string;
   startDate: string;
   endDate: string;
+}
+
+interface ListQuery extends Filters {
+  limit: number;
+  page: number;
   status?: ONDCGroup | '';
 }
+
+type SettlementQuery = Omit<ListQuery, 'status'> & { status: ONDCSettlementStatus | '' };
 
 const DAY = 24 * 3_600_000;
 const OVERDUE = 3 * DAY;
@@ -38,7 +48,7 @@ export function ondcListsApi(town: Town): Router {
   const { signedIn } = handlersFor(town);
   const api = Router();
 
-  function ordersFor(seller: Account, { search, startDate, endDate }: ListQuery) {
+  function ordersFor(seller: Account, { search, startDate, endDate }: Filters) {
     followCouriers(town);
     return town.ondcOrders.filter(
       (order) =>
@@ -80,6 +90,29 @@ export function ondcListsApi(town: Town): Router {
       success: true,
       data: pageOf(ordersFor(seller, body).filter(isOverdue), body),
     })),
+  );
+
+  api.post(
+    '/sellerOndc/fetch-ondc-settlements',
+    signedIn<SettlementQuery>((seller, { body }) => {
+      const all = ordersFor(seller, body).map(settlementOf);
+      const ofStatus = (status: ONDCSettlementStatus) =>
+        all.filter(({ settlementData }) => settlementData?.status === status);
+      const sumOf = (status: ONDCSettlementStatus) =>
+        goodsAmount(ofStatus(status).map((row) => ({ price: settlementAmount(row) })));
+      const rows = body.status ? ofStatus(body.status) : all;
+      return {
+        success: true,
+        result: {
+          totalData: { sample: paged(rows, body.page, body.limit).docs, count: rows.length },
+          websiteOrderPayment: {
+            websitePendingPayment: sumOf('pending'),
+            websiteCompletePayment: sumOf('completed'),
+            websitePendingRejected: sumOf('rejected'),
+          },
+        },
+      };
+    }),
   );
 
   api.post(

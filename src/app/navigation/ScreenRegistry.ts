@@ -111,10 +111,10 @@ export const ScreenRegistry = registry({
   InventoryONDC: undefined,
 
   OrdersONDC: undefined,
-  SellerAppWebView: undefined,
+  SellerAppWebView: () => import('@/ondc_orders/hub/SellerAppWebView'),
   SellerDashBoard: () => import('@/ondc_orders/dashboard/SellerDashBoard'),
-  SellerOrdersScreen: undefined,
-  SettlementONDC: undefined,
+  SellerOrdersScreen: () => import('@/ondc_orders/hub/SellerOrdersScreen'),
+  SettlementONDC: () => import('@/ondc_orders/settlements/SettlementONDC'),
 
   ContactUs: () => import('@/support/tickets/ContactUs'),
   HelpDesk: () => import('@/support/help/HelpDesk'),

@@ -165,6 +165,12 @@ export interface ONDCSettlementTotals {
   websitePendingRejected?: Amount;
 }
 
+export interface ONDCSettlementPage {
+  /** The page's rows, and how many there are on all pages. */
+  totalData?: { sample?: ONDCSettlement[]; count?: number };
+  websiteOrderPayment?: ONDCSettlementTotals;
+}
+
 /** What the seller's dashboard shows: the shop, and its orders in the ranges chosen there. */
 export interface ONDCDashboardSummary {
   shopDetails?: Partial<StoreRecord>;

@@ -6,6 +6,7 @@ import type {
   ONDCOrderDetail,
   ONDCOrderPage,
   ONDCPartnerReply,
+  ONDCSettlementPage,
 } from '@/state/records/ondcOrders';
 import type { StoreRecord } from '@/state/records/shops';
 
@@ -85,10 +86,12 @@ export const ondcOrderEndpoints = {
       params<ListQuery & { searchOrderId: string }>(),
     )
     .answers<{ data: ONDCOrderPage }>(),
-  GetONDCSettlementsApi: catalog.post(
-    '/sellerOndc/fetch-ondc-settlements',
-    params<ListQuery & { status: string; settlementStatus: string; paymentMode: string }>(),
-  ),
+  GetONDCSettlementsApi: catalog
+    .post(
+      '/sellerOndc/fetch-ondc-settlements',
+      params<ListQuery & { status: string; settlementStatus: string; paymentMode: string }>(),
+    )
+    .answers<{ result: ONDCSettlementPage }>(),
   getSellerDetailsApi: catalog
     .post('/sellerOndc/fetch-customer-by-id', params<{ _id: string }>())
     .answers<{ result: Partial<StoreRecord> }>(),

@@ -1,0 +1,116 @@
+import { Component } from 'react';
+import { StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { FactLine } from '@/orders/page/FactLine';
+import { priceText, rupees } from '@/orders/rules';
+import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
+import type { ONDCOrderDetailData, ONDCOrderItem } from '@/state/records/ondcOrders';
+import { settlementSlice } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { Colors } from '@/ui/assets';
+import { Failure } from '@/ui/cards';
+import { WSpinner, WText, WView } from '@/ui/widgets';
+
+import { Fact } from '../Fact';
+import { OrderDialog } from '../OrderDialog';
+
+const connector = connect((state: RootState) => {
+  const fields = settlementSlice.read(state);
+  return {
+    details: fields[AppConstants.SETTLEMENT_ONDC_SINGLE_ORDER_DETAILS],
+    lines: fields[AppConstants.SETTLEMENT_ONDC_SINGLE_ORDER_DATA],
+    isLoading: fields[AppConstants.SETTLEMENT_ONDC_ORDER_DETAILS_LOADING],
+    problem: fields[AppConstants.SETTLEMENT_ONDC_REQUEST_STATUS].message,
+  };
+});
+
+function addressText({ address: { address } = {} }: ONDCOrderDetailData) {
+  const { building, locality = '', area_code = '' } = address ?? {};
+  if (!building) return '';
+  return `${building.charAt(0).toUpperCase()}${building.slice(1)} ${locality} ${area_code}`;
+}
+
+interface SettledOrderProps extends ConnectedProps<typeof connector> {
+  visible: boolean;
+  onRetry: () => void;
+  onClose: () => void;
+}
+
+/** What was ordered, by whom and for how much. */
+class SettledOrderView extends Component<SettledOrderProps> {
+  renderLine = (line: ONDCOrderItem, index: number) => (
+    <WView key={index} style={styles.line}>
+      <Fact name="Product Name">{line.productName}</Fact>
+      <Fact name="Net Weight">
+        {line.weight} {line.weightUnit}
+      </Fact>
+      <Fact name="Quantity">{line.quantity?.count ?? 0}</Fact>
+      <Fact name="Price">{priceText(line.discountedPrice)}</Fact>
+    </WView>
+  );
+
+  renderOrder() {
+    const { details, lines } = this.props;
+    const { orderAmount, deliveryChargesValue } = details;
+    const total = rupees(orderAmount) + rupees(deliveryChargesValue);
+    return (
+      <>
+        <Fact name="Order Id">{details.orderId}</Fact>
+        <Fact name="Customer Name">{details.customerName}</Fact>
+        <Fact name="Customer Number">{details.phone}</Fact>
+        <Fact name="Address">{addressText(details)}</Fact>
+        {lines.map(this.renderLine)}
+        <FactLine label="Order amount (Inclusive Of All Tax)" value={priceText(orderAmount)} />
+        <FactLine label="Delivery charges" value={priceText(deliveryChargesValue)} />
+        <WView style={styles.total}>
+          <FactLine
+            type="name"
+            color={Colors.white}
+            label="Total Amount"
+            value={priceText(total)}
+          />
+        </WView>
+        <WText type="note" lines={0} color={Colors.red}>
+          *Marked item(s) are requested for return/replacement.
+        </WText>
+      </>
+    );
+  }
+
+  renderContent() {
+    const { details, isLoading, problem, onRetry } = this.props;
+    if (isLoading) {
+      return (
+        <WView style={styles.spinner}>
+          <WSpinner size="large" color={Colors.primary} />
+        </WView>
+      );
+    }
+    if (details.orderId) return this.renderOrder();
+    return <Failure what="This order" reason={problem} onRetry={onRetry} />;
+  }
+
+  override render() {
+    const { visible, onClose } = this.props;
+    return (
+      <OrderDialog visible={visible} title="View Order" onClose={onClose}>
+        {this.renderContent()}
+      </OrderDialog>
+    );
+  }
+}
+
+export const SettledOrder = connector(SettledOrderView);
+
+const styles = StyleSheet.create({
+  line: {
+    padding: Utils.scaleSize(8),
+    borderWidth: 1,
+    borderColor: Colors.purpleBorder,
+    borderRadius: 8,
+  },
+  total: { padding: Utils.scaleSize(8), borderRadius: 8, backgroundColor: Colors.primary },
+  spinner: { marginVertical: Utils.scaleSize(60) },
+});

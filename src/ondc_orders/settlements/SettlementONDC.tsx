@@ -1,0 +1,129 @@
+import { Component } from 'react';
+import type { ListRenderItemInfo } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { AppConstants } from '@/state/constants';
+import type { ONDCSettlement } from '@/state/records/ondcOrders';
+import { resetOnLeave } from '@/state/resetOnLeave';
+import { settlementSlice, updateSettlementONDCUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { CustomLoader } from '@/ui/alerts';
+import { ListComponent } from '@/ui/cards';
+import { PagedList } from '@/ui/lists';
+import { Page } from '@/ui/pages';
+
+import { OrderFilters } from '../OrderFilters';
+import { AmountDialog } from './AmountDialog';
+import { SettledOrder } from './SettledOrder';
+import {
+  getSingleOrderDetailsSettlement,
+  settlementFilters,
+  settlements,
+} from './SettlementActions';
+import { SettlementRow } from './SettlementRow';
+import { SettlementTiles, type StatusFilter } from './SettlementTiles';
+
+const connector = connect(
+  (state: RootState) => {
+    const { isLoading, rows } = settlements.view(state);
+    return {
+      ...settlementFilters.read(state),
+      totals: settlementSlice.read(state)[AppConstants.SETTLEMENT_ONDC_PAYMENTS_COUNT],
+      isReloading: isLoading && rows.length > 0,
+    };
+  },
+  {
+    changeFilters: settlementFilters.write,
+    getSingleOrderDetailsSettlement,
+    loadSettlements: settlements.load,
+    refreshSettlements: settlements.refresh,
+    resetOnLeave,
+    updateSettlementONDCUIConstraints,
+  },
+);
+
+interface State {
+  dialog?: 'order' | 'amount' | undefined;
+  /** The row that a dialog is about, also while it fades out. */
+  chosen: ONDCSettlement;
+}
+
+/** What the network owes a seller, in sums and for each order. */
+class SettlementONDCView extends Component<ConnectedProps<typeof connector>, State> {
+  override state: State = { chosen: { _id: '' } };
+
+  private leave?: () => void;
+
+  override componentDidMount() {
+    this.leave = this.props.resetOnLeave(settlementSlice);
+  }
+
+  override componentWillUnmount() {
+    this.leave?.();
+  }
+
+  init = () => void this.props.loadSettlements();
+
+  /** Unlike a first load, it leaves the focus in the search. */
+  refresh = () => void this.props.refreshSettlements();
+
+  onPressStatus = (status: StatusFilter) => {
+    if (status === this.props.status) return;
+    this.props.changeFilters({ status });
+    this.init();
+  };
+
+  readOrder = () => void this.props.getSingleOrderDetailsSettlement(this.state.chosen._id);
+
+  onPressData = (chosen: ONDCSettlement) => {
+    this.props.updateSettlementONDCUIConstraints({
+      [AppConstants.SETTLEMENT_ONDC_ORDER_VERSION]: chosen.context?.core_version ?? '',
+    });
+    this.setState({ dialog: 'order', chosen }, this.readOrder);
+  };
+
+  onPressAmount = (chosen: ONDCSettlement) => this.setState({ dialog: 'amount', chosen });
+
+  closeDialog = () => this.setState({ dialog: undefined });
+
+  renderHead() {
+    const { search, start, end, status, totals, changeFilters } = this.props;
+    return (
+      <>
+        <OrderFilters
+          filters={{ search, start, end }}
+          onChange={changeFilters}
+          onLoad={this.refresh}
+        />
+        <SettlementTiles totals={totals} chosen={status} onPress={this.onPressStatus} />
+      </>
+    );
+  }
+
+  renderRow = ({ item }: ListRenderItemInfo<ONDCSettlement>) => (
+    <SettlementRow row={item} onPressOrder={this.onPressData} onPressAmount={this.onPressAmount} />
+  );
+
+  override render() {
+    const { dialog, chosen } = this.state;
+    return (
+      <Page title="ONDC SETTLEMENT" hasMenu onFocus={this.init}>
+        <PagedList
+          source={settlements}
+          renderItem={this.renderRow}
+          ListHeaderComponent={this.renderHead()}
+          empty={<ListComponent label="No Payment Yet!" />}
+        />
+        <CustomLoader isShowModalLoader isModalVisible={this.props.isReloading} />
+        <SettledOrder
+          visible={dialog === 'order'}
+          onRetry={this.readOrder}
+          onClose={this.closeDialog}
+        />
+        <AmountDialog visible={dialog === 'amount'} row={chosen} onClose={this.closeDialog} />
+      </Page>
+    );
+  }
+}
+
+export const SettlementONDC = connector(SettlementONDCView);
