@@ -30,6 +30,8 @@ interface OrderFiltersProps {
   onChange: (changes: Partial<Filters>) => void;
   /** Reads the list anew. */
   onLoad: () => void;
+  /** Orders that were found before still show. */
+  isLoading?: boolean;
 }
 
 interface State {
@@ -73,7 +75,7 @@ export class OrderFilters extends Component<OrderFiltersProps, State> {
   };
 
   override render() {
-    const { filters, onChange } = this.props;
+    const { filters, onChange, isLoading } = this.props;
     const { date, isSheetOpen } = this.state;
     const now = new Date();
     return (
@@ -84,6 +86,7 @@ export class OrderFilters extends Component<OrderFiltersProps, State> {
           onChangeText={this.onChangeText}
           onClear={() => this.onChangeText('')}
           icon={Images.SearchHeaderIcon}
+          isLoading={isLoading}
         />
         <WRow style={styles.dates}>
           {dateFields.map(({ name, title }) => (

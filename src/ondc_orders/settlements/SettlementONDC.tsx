@@ -7,7 +7,6 @@ import type { ONDCSettlement } from '@/state/records/ondcOrders';
 import { resetOnLeave } from '@/state/resetOnLeave';
 import { settlementSlice, updateSettlementONDCUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { CustomLoader } from '@/ui/alerts';
 import { ListComponent } from '@/ui/cards';
 import { PagedList } from '@/ui/lists';
 import { Page } from '@/ui/pages';
@@ -34,9 +33,9 @@ const connector = connect(
   },
   {
     changeFilters: settlementFilters.write,
+    clearSettlements: settlements.clear,
     getSingleOrderDetailsSettlement,
     loadSettlements: settlements.load,
-    refreshSettlements: settlements.refresh,
     resetOnLeave,
     updateSettlementONDCUIConstraints,
   },
@@ -64,11 +63,9 @@ class SettlementONDCView extends Component<ConnectedProps<typeof connector>, Sta
 
   init = () => void this.props.loadSettlements();
 
-  /** Unlike a first load, it leaves the focus in the search. */
-  refresh = () => void this.props.refreshSettlements();
-
   onPressStatus = (status: StatusFilter) => {
     if (status === this.props.status) return;
+    this.props.clearSettlements();
     this.props.changeFilters({ status });
     this.init();
   };
@@ -93,7 +90,8 @@ class SettlementONDCView extends Component<ConnectedProps<typeof connector>, Sta
         <OrderFilters
           filters={{ search, start, end }}
           onChange={changeFilters}
-          onLoad={this.refresh}
+          onLoad={this.init}
+          isLoading={this.props.isReloading}
         />
         <SettlementTiles totals={totals} chosen={status} onPress={this.onPressStatus} />
       </>
@@ -114,7 +112,6 @@ class SettlementONDCView extends Component<ConnectedProps<typeof connector>, Sta
           ListHeaderComponent={this.renderHead()}
           empty={<ListComponent label="No Payment Yet!" />}
         />
-        <CustomLoader isShowModalLoader isModalVisible={this.props.isReloading} />
         <SettledOrder
           visible={dialog === 'order'}
           onRetry={this.readOrder}
