@@ -107,7 +107,7 @@ export const ScreenRegistry = registry({
   ServiceType: () => import('@/seller_signup/serviceArea/ServiceType'),
   StoreProfile: () => import('@/seller_signup/storeProfile/StoreProfile'),
 
-  AddCatalogONDC: undefined,
+  AddCatalogONDC: () => import('@/ondc_catalog/category/AddCatalogONDC'),
   InventoryONDC: undefined,
 
   OrdersONDC: undefined,

@@ -83,6 +83,7 @@ export const VariantCard = memo(function VariantCard(props: VariantCardProps) {
         value={String(variant[field])}
         onChange={(typed) => onVarientTextChange(field, typed, index)}
         isError={errorOf(field)}
+        style={styles.field}
         {...input}
       />
     </Titled>
@@ -134,12 +135,14 @@ export const VariantCard = memo(function VariantCard(props: VariantCardProps) {
 const styles = StyleSheet.create({
   card: {
     gap: Utils.scaleSize(10),
-    padding: Utils.scaleSize(12),
+    padding: Utils.scaleSize(8),
     borderWidth: 1,
     borderColor: Colors.purpleBorder,
     borderRadius: 10,
   },
   delete: { position: 'absolute', top: 0, right: 0, zIndex: 1, width: 44, height: 44 },
+  /** Its placeholders need all the room that half a card has. */
+  field: { paddingRight: 0 },
   pair: { gap: Utils.scaleSize(10) },
   amount: { marginTop: Utils.scaleSize(12) },
 });

@@ -1,0 +1,66 @@
+import { ApiService } from '@/services/api';
+import { AppConstants } from '@/state/constants';
+import { ondcCatalogSlice, userSlice } from '@/state/slices';
+import { createToviStore } from '@/state/store';
+
+import { createCatalog, editCatalogue } from './OndcCatalogActions';
+import { productForm } from './productForm';
+
+jest.mock('@/services/api', () => ({
+  ApiService: {
+    createCatalogONDCApi: jest.fn(),
+    GetCatalogueVarientApi: jest.fn(),
+    ONDCInventoryAPI: jest.fn(),
+  },
+}));
+const api = jest.mocked(ApiService);
+
+const store = createToviStore();
+store.dispatch(userSlice.update({ [AppConstants.USER_DATA]: { _id: 'account-asha', token: 't' } }));
+
+const LADDOO = { _id: 'product-1', status: 'active', productName: 'Laddoo' } as const;
+const BOX = {
+  _id: 'variant-1',
+  productId: '89',
+  weight: 1,
+  weightUnit: 'KG',
+  price: 100,
+  discountedPrice: 90,
+  availableQuantity: 5,
+  createdAt: '2026-05-01',
+};
+const send = async () => {
+  let outcome;
+  await store.dispatch(createCatalog('pending', (word) => (outcome = word)));
+  return outcome;
+};
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  api.createCatalogONDCApi.mockResolvedValue({ success: true });
+});
+
+it('sends a stored item only with the variants that are stored', async () => {
+  store.dispatch(editCatalogue(LADDOO));
+  api.GetCatalogueVarientApi.mockResolvedValueOnce({ success: false, message: 'Closed' });
+  expect(await send()).toBe(AppConstants.ERROR);
+  expect(api.createCatalogONDCApi).not.toHaveBeenCalled();
+  const status = AppConstants.ONDC_CATALOG_REQUEST_STATUS;
+  expect(ondcCatalogSlice.read(store.getState())[status].message).toBe('Closed');
+
+  api.GetCatalogueVarientApi.mockResolvedValueOnce({ success: true, result: [BOX] });
+  expect(await send()).toBe(AppConstants.SUCCESS);
+  expect(api.createCatalogONDCApi.mock.lastCall?.[0]).toMatchObject({
+    _id: 'product-1',
+    variants: [{ ...BOX, userId: 'account-asha' }],
+  });
+});
+
+it('finds a new item whose reply was lost, in place of making it twice', async () => {
+  store.dispatch(productForm.start({ product_name: 'Barfi', product_id: '8901' }));
+  api.createCatalogONDCApi.mockResolvedValue(new Error('lost'));
+  const stored = { status: 'pending', productName: 'Barfi', productId: '8901' } as const;
+  api.ONDCInventoryAPI.mockResolvedValue({ data: { results: [stored] } });
+  expect(await send()).toBe(AppConstants.SUCCESS);
+  expect(api.createCatalogONDCApi).toHaveBeenCalledTimes(1);
+});

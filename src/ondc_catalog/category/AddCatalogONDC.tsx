@@ -1,0 +1,157 @@
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import { watchBackButton } from '@/platform/window/backButton';
+import type { ScreenProps } from '@/services/navigation';
+import { AppConstants } from '@/state/constants';
+import { resetOnLeave } from '@/state/resetOnLeave';
+import { ondcCatalogSlice, resetOndcCatalogState } from '@/state/slices';
+import type { RootState } from '@/state/store';
+import { CustomAlert, CustomLoader } from '@/ui/alerts';
+import { Page } from '@/ui/pages';
+import { WView } from '@/ui/widgets';
+
+import { ONDCCategories } from '../OndcCatalogActions';
+import { AddProductDetailsONDC } from '../product/AddProductDetailsONDC';
+import { productForm } from '../productForm';
+import { AddShopCategoryONDC } from './AddShopCategoryONDC';
+import { CatalogTabs } from './CatalogTabs';
+import { isCategoryChosen } from './categoryErrors';
+
+const EDIT = 'editCatalogue';
+
+const CATEGORY = 0;
+const DETAILS = 1;
+const TABS = ['Select Category', 'Add Product Details'];
+
+function mapStateToProps(state: RootState) {
+  const product = productForm.read(state);
+  const catalog = ondcCatalogSlice.read(state);
+  return {
+    isEdit: Boolean(product.catalogue_id),
+    is_save_and_continue_enable: isCategoryChosen(product),
+    loading: catalog[AppConstants.ONDC_CATALOG_REQUEST_LOADING],
+    hasCategories: catalog[AppConstants.ONDC_CATALOG_CATEGORIES_ARRAY].length > 0,
+  };
+}
+
+const connector = connect(mapStateToProps, {
+  ONDCCategories,
+  resetOndcCatalogState,
+  resetOnLeave: () => resetOnLeave(ondcCatalogSlice),
+});
+
+type Props = ConnectedProps<typeof connector> & ScreenProps<'AddCatalogONDC'>;
+
+interface State {
+  activeTabIndex: number;
+  isAlertModalVisible: boolean;
+}
+
+/** Where a seller lists a product, or changes one that the inventory has put on the form. */
+class AddCatalogONDCView extends Component<Props, State> {
+  override state: State = {
+    activeTabIndex: this.props.route.params?.from === EDIT ? DETAILS : CATEGORY,
+    isAlertModalVisible: false,
+  };
+
+  private openedWith: Props['route']['params'] | null = null;
+  private emptyForm?: () => void;
+
+  override componentWillUnmount() {
+    this.emptyForm?.();
+  }
+
+  init = () => {
+    const { params } = this.props.route;
+    // After a look at another page, the same product goes on.
+    if (params !== this.openedWith) this.open(params?.from === EDIT && this.props.isEdit);
+    else if (!this.props.isEdit && !this.props.hasCategories) void this.props.ONDCCategories();
+    this.openedWith = params;
+    return watchBackButton(this.backAction);
+  };
+
+  open(isEdit: boolean) {
+    this.setState({ activeTabIndex: isEdit ? DETAILS : CATEGORY });
+    if (!isEdit) {
+      this.props.resetOndcCatalogState();
+      void this.props.ONDCCategories();
+    }
+    this.emptyForm = this.props.resetOnLeave();
+  }
+
+  openNew = () => this.props.navigation.setParams({ from: 'sellerDrawer' });
+
+  changeTab = (activeTabIndex: number) => this.setState({ activeTabIndex });
+
+  backAction = () => {
+    this.setState({ isAlertModalVisible: true });
+    return true;
+  };
+
+  onBack = () => {
+    if (this.state.activeTabIndex === CATEGORY) this.props.navigation.goBack();
+    else this.backAction();
+  };
+
+  closeAlert = () => this.setState({ isAlertModalVisible: false });
+
+  leave = () => {
+    this.closeAlert();
+    this.props.navigation.goBack();
+  };
+
+  checkTabs = (index: number) => index === DETAILS && !this.props.is_save_and_continue_enable;
+
+  renderTabs() {
+    const { activeTabIndex } = this.state;
+    return this.props.isEdit ? (
+      <CatalogTabs
+        tabs={TABS.slice(DETAILS)}
+        active={0}
+        isDisabled={() => true}
+        onPress={this.changeTab}
+      />
+    ) : (
+      <CatalogTabs
+        tabs={TABS}
+        active={activeTabIndex}
+        isDisabled={this.checkTabs}
+        onPress={this.changeTab}
+      />
+    );
+  }
+
+  renderForms() {
+    return this.state.activeTabIndex === CATEGORY ? (
+      <AddShopCategoryONDC changeTab={() => this.changeTab(DETAILS)} />
+    ) : (
+      <>
+        <AddProductDetailsONDC navigation={this.props.navigation} changeTab={this.openNew} />
+        {this.props.loading && (
+          <View style={StyleSheet.absoluteFill}>
+            <CustomLoader />
+          </View>
+        )}
+      </>
+    );
+  }
+
+  override render() {
+    return (
+      <Page title="ADD SINGLE CATALOG" onFocus={this.init} onBack={this.onBack}>
+        {this.renderTabs()}
+        <WView flex>{this.renderForms()}</WView>
+        <CustomAlert
+          isModalVisible={this.state.isAlertModalVisible}
+          description="Are you sure you want to go back?"
+          onPressProceed={this.leave}
+          OnPressDiscard={this.closeAlert}
+        />
+      </Page>
+    );
+  }
+}
+
+export const AddCatalogONDC = connector(AddCatalogONDCView);
