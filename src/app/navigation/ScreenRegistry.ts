@@ -132,7 +132,7 @@ export const PreLoginScreens = registry({
   // In the browser it could not be loaded when it is needed.
   NoInternet: async () => ({ NoInternet }),
   OnboardingPager: () => import('@/accounts/onboarding/OnboardingPager'),
-  SellerLoginProfile: undefined,
+  SellerLoginProfile: () => import('@/seller_signup/wizard/SellerLoginProfile'),
   SigninScreen: () => import('@/accounts/signIn/SigninScreen'),
   VerifyOtpScreen: () => import('@/accounts/signIn/VerifyOtpScreen'),
 });

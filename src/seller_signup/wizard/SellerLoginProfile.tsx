@@ -1,0 +1,283 @@
+import { Component } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { connect, type ConnectedProps } from 'react-redux';
+
+import type { ScreenProps } from '@/services/navigation';
+import { AppConstants } from '@/state/constants';
+import { signedIn } from '@/state/signedIn';
+import { sellerProfileLoginSlice, updateSellerProfileLoginUIConstraints } from '@/state/slices';
+import type { AppThunk, RootState } from '@/state/store';
+import { CustomLoader } from '@/ui/alerts';
+import { Colors } from '@/ui/assets';
+import { Page } from '@/ui/pages';
+import { MainButton, WView } from '@/ui/widgets';
+
+import { BankDetailsForm } from '../bank/BankDetailsForm';
+import { isBankComplete, isSellerComplete, isShopComplete } from '../completeness';
+import { SellerDetailsForm } from '../seller/SellerDetailsForm';
+import {
+  fillWizard,
+  skipBankDetails,
+  skipSellerDetails,
+  updateSellerProfile,
+  uploadBankImages,
+} from '../SellerProfileActions';
+import { isServed } from '../shop/servedArea';
+import { StoreDetailsForm } from '../shop/StoreDetailsForm';
+import { MistakeBar } from './MistakeBar';
+import { WizardAlerts } from './WizardAlerts';
+import { wizardEvents } from './wizardEvents';
+import { publish, WELCOME } from './wizardStatus';
+import { WizardTabs } from './WizardTabs';
+
+const SHOP = 0;
+const SELLER = 1;
+const BANK = 2;
+
+const titles = ['SHOP DETAILS', 'SELLER DETAILS', 'BANK DETAILS'];
+
+const {
+  SELLER_PROFILE_LOGIN_SELLER_DETAILS_AGREEMENT_MODAL_VISIBLE: AGREEMENT_VISIBLE,
+  SELLER_PROFILE_LOGIN_SELLER_DETAILS_FROM_BECOME_VENDOR: FROM_BECOME_VENDOR,
+  SELLER_PROFILE_LOGIN_SELLER_DETAILS_IMAGE_LOADING: IMAGE_LOADING,
+  SELLER_PROFILE_LOGIN_SELLER_DETAILS_IS_AGREEMENT_ACCEPTED: IS_AGREEMENT_ACCEPTED,
+  SELLER_PROFILE_LOGIN_SELLER_DETAILS_PINCODE: PINCODE,
+  SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_LOADING: REQUEST_LOADING,
+  SELLER_PROFILE_LOGIN_SELLER_DETAILS_SHOW_BACK: SHOW_BACK,
+} = AppConstants;
+
+function mapStateToProps(state: RootState) {
+  const { role, customerListedSeller = false } = signedIn(state);
+  const wizard = sellerProfileLoginSlice.read(state);
+  return {
+    role,
+    customerListedSeller,
+    loading: wizard[REQUEST_LOADING],
+    image_loading: wizard[IMAGE_LOADING],
+    pincode: wizard[PINCODE],
+    is_agreement_accepted: wizard[IS_AGREEMENT_ACCEPTED],
+    show_back_arrow: wizard[SHOW_BACK],
+    from_apply_for_seller: wizard[FROM_BECOME_VENDOR],
+    is_store_detail_btn_enable: isShopComplete(state),
+    is_seller_detail_btn_enable: isSellerComplete(state),
+    is_bank_detail_btn_enable: isBankComplete(state),
+  };
+}
+
+/** Who goes on later begins with what is still to be filled in. */
+const firstOpenTab = (): AppThunk<number> => (_, getState) => {
+  if (isSellerComplete(getState())) return BANK;
+  return isShopComplete(getState()) ? SELLER : SHOP;
+};
+
+const connector = connect(mapStateToProps, {
+  fillWizard,
+  firstOpenTab,
+  isServed,
+  publish,
+  skipBankDetails,
+  skipSellerDetails,
+  updateSellerProfile,
+  updateSellerProfileLoginUIConstraints,
+  uploadBankImages,
+  ...wizardEvents,
+});
+
+type Props = ConnectedProps<typeof connector> & ScreenProps<'SellerStoreInfoProfile'>;
+
+interface State {
+  /** The tabs hold what is known of the seller. */
+  isFilled: boolean;
+  activeTabIndex: number;
+  is_store_details_form_submitted: boolean;
+  is_seller_details_form_submitted: boolean;
+  is_area_serviceable: boolean;
+}
+
+/** Where somebody registers a shop, in three steps. */
+class SellerLoginProfileView extends Component<Props, State> {
+  override state: State = {
+    isFilled: false,
+    activeTabIndex: SHOP,
+    is_store_details_form_submitted: false,
+    is_seller_details_form_submitted: false,
+    is_area_serviceable: false,
+  };
+
+  /** Marks what the open tab lacks. */
+  private markMissing?: () => void;
+
+  override componentDidMount() {
+    void this.init();
+  }
+
+  get flow() {
+    const params = this.props.route.params ?? {};
+    return { ...params, isSellers: params.screenType === 'sellerDrawer' };
+  }
+
+  get canGoBack() {
+    return Boolean(this.flow.isBack) || this.props.show_back_arrow;
+  }
+
+  /** Whether each tab has all that it needs. */
+  get complete() {
+    const { is_store_detail_btn_enable, is_seller_detail_btn_enable, is_bank_detail_btn_enable } =
+      this.props;
+    return [is_store_detail_btn_enable, is_seller_detail_btn_enable, is_bank_detail_btn_enable];
+  }
+
+  init = async () => {
+    const { isSellers } = this.flow;
+    await this.props.fillWizard();
+    this.props.logOpened();
+    if (isSellers) this.props.updateSellerProfileLoginUIConstraints({ [SHOW_BACK]: true });
+    const activeTabIndex = isSellers ? this.props.firstOpenTab() : SHOP;
+    const isShopSaved = activeTabIndex !== SHOP;
+    this.setState({
+      isFilled: true,
+      activeTabIndex,
+      is_area_serviceable: isShopSaved,
+      is_store_details_form_submitted: isShopSaved,
+    });
+    if (this.props.customerListedSeller && !isShopSaved) this.props.publish(WELCOME);
+  };
+
+  goBack = () => {
+    const { navigation, role } = this.props;
+    if (this.canGoBack) navigation.goBack();
+    if (role === 'user') navigation.navigate('DrawerBecomeVendor');
+  };
+
+  isOpen = (tab: number) => {
+    const { is_store_details_form_submitted, is_seller_details_form_submitted } = this.state;
+    const isSaved = [true, is_store_details_form_submitted, is_seller_details_form_submitted];
+    return tab === SHOP || Boolean(isSaved[tab] && this.complete[tab - 1]);
+  };
+
+  openTab = (activeTabIndex: number) => {
+    this.markMissing = undefined;
+    this.setState({ activeTabIndex });
+  };
+
+  isAreaServiceable = (is_area_serviceable: boolean) => this.setState({ is_area_serviceable });
+
+  holdSubmit = (submit: () => void) => {
+    this.markMissing = submit;
+  };
+
+  onSaveAndProceed = () => {
+    const { activeTabIndex } = this.state;
+    Keyboard.dismiss();
+    if (!this.complete[activeTabIndex]) this.markMissing?.();
+    else if (activeTabIndex === SHOP) void this.saveShop();
+    else if (activeTabIndex === SELLER) this.saveSeller();
+    else void this.saveAll();
+  };
+
+  saveShop = async () => {
+    const { pincode, from_apply_for_seller, is_agreement_accepted, show_back_arrow } = this.props;
+    const served = await this.props.isServed(pincode);
+    if (!served) {
+      const problem = served === false ? 'Area Not Serviceable' : 'Please try again';
+      this.props.publish(AppConstants.ERROR, problem);
+      return;
+    }
+    const isNewSeller = from_apply_for_seller || !(this.flow.isSellers || show_back_arrow);
+    if (isNewSeller && !is_agreement_accepted) {
+      this.props.updateSellerProfileLoginUIConstraints({ [AGREEMENT_VISIBLE]: true });
+      return;
+    }
+    this.setState({ is_store_details_form_submitted: true });
+    this.openTab(SELLER);
+    this.props.logShopFilled();
+    void this.props.updateSellerProfile({ complete: false, firstForm: true });
+  };
+
+  saveSeller() {
+    this.setState({ is_seller_details_form_submitted: true });
+    this.openTab(BANK);
+    this.props.logSellerFilled();
+    void this.props.updateSellerProfile({ complete: false, firstForm: true });
+  }
+
+  saveAll = async () => {
+    const complete = this.complete.every(Boolean);
+    if (!(await this.props.uploadBankImages())) return;
+    this.props.logBankFilled();
+    void this.props.updateSellerProfile({ complete, firstForm: false });
+  };
+
+  onSkip = () => {
+    if (this.state.activeTabIndex === SELLER) {
+      this.openTab(BANK);
+      this.props.logSellerSkipped();
+      this.props.skipSellerDetails();
+    } else {
+      this.props.logBankSkipped();
+      this.props.skipBankDetails();
+      void this.props.updateSellerProfile({ complete: false, firstForm: false });
+    }
+  };
+
+  renderForm() {
+    const { is_area_serviceable, activeTabIndex } = this.state;
+    if (activeTabIndex === SELLER) return <SellerDetailsForm onSubmit={this.holdSubmit} />;
+    if (activeTabIndex === BANK) return <BankDetailsForm onSubmit={this.holdSubmit} />;
+    const { selected_pincode = false, screenType = '' } = this.flow;
+    return (
+      <StoreDetailsForm
+        onSubmit={this.holdSubmit}
+        is_area_serviceable={is_area_serviceable}
+        is_pincode_available={this.isAreaServiceable}
+        navigation={this.props.navigation}
+        selected_pincode={selected_pincode}
+        screenType={screenType}
+      />
+    );
+  }
+
+  renderButton() {
+    const { activeTabIndex } = this.state;
+    if (!this.state.is_area_serviceable && !this.flow.selected_pincode) return null;
+    return (
+      <MainButton
+        label={activeTabIndex === BANK ? 'SUBMIT' : 'SAVE & PROCEED'}
+        color={this.complete[activeTabIndex] ? Colors.green : Colors.orderExpiredGrayColor}
+        onPress={this.onSaveAndProceed}
+        isLoading={this.props.loading}
+        disabled={this.props.image_loading}
+      />
+    );
+  }
+
+  override render() {
+    const { role, loading } = this.props;
+    const { isFilled, activeTabIndex } = this.state;
+    const isByMistake = activeTabIndex === SHOP && role !== 'user' && !this.flow.isSellers;
+    const canSkip = activeTabIndex !== SHOP && !this.complete[activeTabIndex] && !loading;
+    return (
+      <Page
+        title={titles[activeTabIndex]}
+        isShowLeftBtn={this.canGoBack || role === 'user'}
+        onBack={this.goBack}
+        {...(canSkip && { rightBtnTxt: 'Skip', onPressHeaderRight: this.onSkip })}
+        foot={isFilled && this.renderButton()}
+      >
+        <WView flex>
+          {isByMistake && <MistakeBar />}
+          <WizardTabs active={activeTabIndex} isOpen={this.isOpen} onPress={this.openTab} />
+          {isFilled && this.renderForm()}
+          {(loading || !isFilled) && (
+            <WView style={StyleSheet.absoluteFill}>
+              <CustomLoader />
+            </WView>
+          )}
+        </WView>
+        <WizardAlerts isSellers={this.flow.isSellers} navigation={this.props.navigation} />
+      </Page>
+    );
+  }
+}
+
+export const SellerLoginProfile = connector(SellerLoginProfileView);
