@@ -1,4 +1,5 @@
 import { goodsAmount, rupees, roundedToPaise } from '@/orders/rules';
+import { standInEnvironment } from '@/services/config/environments';
 import type {
   ONDCFulfilmentCode,
   ONDCOrderDetailData,
@@ -29,7 +30,7 @@ export interface StoredONDCOrder extends ONDCSellerOrder, Omit<ONDCOrderDetailDa
 
 type Progress = Partial<StoredONDCOrder>;
 
-const OLA_BUYERS = 'buyers.ola.example';
+const olas = standInEnvironment('');
 const OTHER_BUYERS = 'buyers.bazaar.example';
 
 /** A logistics partner of the network. */
@@ -40,7 +41,7 @@ interface Partner {
 }
 
 const kite = { providerBPPId: 'logistics.kite.example', providerName: 'Blue Kite Logistics' };
-const ola = { providerBPPId: 'logistics.ola.example', providerName: 'Ola Logistics' };
+const ola = { providerBPPId: olas.ola_logistics_id, providerName: 'Ola Logistics' };
 
 /** Who brings orders to which area. Nobody goes up to Hill View. */
 export const partners: Partial<Record<AreaName, Partner>> = {
@@ -203,7 +204,7 @@ export function ondcOrder(number: number, createdAt: number, progress: Progress)
     createdAt: new Date(createdAt).toISOString(),
     context: {
       core_version: number % 2 || isOnNetwork ? '1.2.0' : '1.2',
-      bap_id: number % 6 === 1 && (isOnNetwork || !mode) ? OLA_BUYERS : OTHER_BUYERS,
+      bap_id: number % 6 === 1 && (isOnNetwork || !mode) ? olas.ola_buyer_app_id : OTHER_BUYERS,
     },
     billing: { name, phone },
     customerName: name,
