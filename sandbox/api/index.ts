@@ -11,6 +11,7 @@ import { addressesApi } from './people/addresses';
 import { appApi } from './app';
 import { blocksApi } from './people/blocks';
 import { callLogsApi, callsApi } from './calls';
+import { inventoryApi } from './catalogue/inventory';
 import { catalogueItemsApi } from './catalogue/items';
 import { catalogueShopApi } from './shops/catalogue';
 import { coinsApi } from './payments/coins';
@@ -81,7 +82,7 @@ export const services: Partial<Record<keyof Environment, Service>> = {
   ),
   base_url_v2: eventListsApi,
   base_url_vendor_list: webShop,
-  base_url_catalog: together(catalogueItemsApi, ondcListsApi),
+  base_url_catalog: together(catalogueItemsApi, inventoryApi, ondcListsApi),
   call_base_url: together(callsApi, uploadsApi('/upload')),
   dashboard_base_url: together(ondcDashboardApi, ondcOrdersApi),
   dashboard_base_url_v2: ondcOrdersApiV2,

@@ -3,7 +3,7 @@ import { Router } from 'express';
 
 import type { ONDCCatalogItem } from '@/state/records/ondcCatalog';
 
-import type { Town } from '../../town';
+import type { Account, Town } from '../../town';
 import type { StoredItem } from '../../town/catalogue';
 import { handlersFor, originOf, Refusal, withoutOrigin } from '../handlers';
 
@@ -15,17 +15,17 @@ export function review(item: StoredItem) {
   item.status = /reject/i.test(item.productName) ? 'rejected' : 'active';
 }
 
+export function ownItem({ catalogue }: Town, seller: Account, id: string | undefined): StoredItem {
+  const item = catalogue.find(({ _id, userId }) => _id === id && userId === seller._id);
+  if (!item) throw new Refusal('Catalogue not found.', 404);
+  return item;
+}
+
 /** Where sellers make and change their products. */
 export function catalogueItemsApi(town: Town): Router {
   const { open, signedIn } = handlersFor(town);
   const { catalogue } = town;
   const api = Router();
-
-  const ownItem = (sellerId: string, id: string | undefined) => {
-    const item = catalogue.find(({ _id, userId }) => _id === id && userId === sellerId);
-    if (!item) throw new Refusal('Catalogue not found.', 404);
-    return item;
-  };
 
   api.get(
     '/sellerOndc/get-catalogue-categories',
@@ -42,7 +42,7 @@ export function catalogueItemsApi(town: Town): Router {
         throw new Refusal('You already have a product with this EAN/Barcode number.', 409);
       }
       const item = body._id
-        ? ownItem(seller._id, body._id)
+        ? ownItem(town, seller, body._id)
         : { ...body, _id: town.newId('product'), userId: seller._id };
       // The variants that are not sent any more are gone.
       const variants = (body.variants ?? []).map((variant) => ({
@@ -60,7 +60,7 @@ export function catalogueItemsApi(town: Town): Router {
     '/sellerOndc/get-catalogue-varient',
     signedIn<{ _id: string }>((seller, { body }) => ({
       success: true,
-      result: ownItem(seller._id, body._id).variants,
+      result: ownItem(town, seller, body._id).variants,
     })),
   );
 

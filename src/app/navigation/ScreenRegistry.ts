@@ -108,7 +108,7 @@ export const ScreenRegistry = registry({
   StoreProfile: () => import('@/seller_signup/storeProfile/StoreProfile'),
 
   AddCatalogONDC: () => import('@/ondc_catalog/category/AddCatalogONDC'),
-  InventoryONDC: undefined,
+  InventoryONDC: () => import('@/ondc_catalog/inventory/InventoryONDC'),
 
   OrdersONDC: undefined,
   SellerAppWebView: () => import('@/ondc_orders/hub/SellerAppWebView'),

@@ -1,4 +1,4 @@
-import { StyleSheet, Switch } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { EnvironmentConfig } from '@/services/config';
 import { formatDate } from '@/services/dates';
@@ -6,7 +6,7 @@ import { Utils } from '@/services/utils';
 import type { StoreRecord } from '@/state/records/shops';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
-import { circle, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { circle, WRow, WSwitch, WText, WTouchable, WView } from '@/ui/widgets';
 
 interface StoreCardProps {
   shop?: Partial<StoreRecord>;
@@ -17,9 +17,6 @@ interface StoreCardProps {
   onChangeSwitch: (isOnline: boolean) => void;
   onPressPicture: () => void;
 }
-
-/** Browsers give the thumb of a switch that is on a colour of its own. */
-const browserThumb = { activeThumbColor: Colors.white };
 
 /** Greets the seller, and opens or closes the shop. */
 export const StoreCard = ({ shop = {}, isOnline, ...props }: StoreCardProps) => (
@@ -41,13 +38,11 @@ export const StoreCard = ({ shop = {}, isOnline, ...props }: StoreCardProps) => 
               {isOnline ? 'Active' : 'Inactive'}
             </WText>
           </WView>
-          <Switch
+          <WSwitch
             value={isOnline}
             disabled={props.isChanging}
             onValueChange={props.onChangeSwitch}
             trackColor={{ true: Colors.lightGreenType, false: Colors.darkRed }}
-            thumbColor={Colors.white}
-            {...browserThumb}
             accessibilityLabel="Shop online"
           />
         </WRow>

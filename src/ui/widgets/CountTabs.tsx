@@ -58,12 +58,17 @@ export const CountTabs = ({ tabs, active, onPress }: CountTabsProps) => (
 );
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, borderBottomWidth: 1, borderColor: Colors.purpleLightBorder },
+  strip: {
+    flexGrow: 0,
+    flexShrink: 0,
+    borderBottomWidth: 1,
+    borderColor: Colors.purpleLightBorder,
+  },
   tabs: { flexGrow: 1 },
   tab: {
     flexGrow: 1,
     flexBasis: 0,
-    minWidth: Utils.scaleSize(70),
+    minWidth: Utils.scaleSize(64),
     height: 52,
     borderBottomWidth: 3,
     borderColor: Colors.transparent,

@@ -9,6 +9,7 @@ export { SwipeArea, swipedList } from './SwipeArea';
 export { Tabs } from './Tabs';
 export { WButton } from './WButton';
 export { WSpinner } from './WSpinner';
+export { WSwitch } from './WSwitch';
 export { WText, type WTextProps } from './WText';
 export { WTextInput, type FieldError, type WTextInputProps } from './WTextInput';
 export { WTouchable } from './WTouchable';

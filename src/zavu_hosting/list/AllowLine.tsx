@@ -1,14 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, Switch } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { CustomAlert } from '@/ui/alerts';
-import { Colors } from '@/ui/assets';
-import { WRow, WText, WView } from '@/ui/widgets';
-
-/** Browsers give the thumb of a switch that is on a colour of its own. */
-const browserThumb = { activeThumbColor: Colors.white };
+import { WRow, WSwitch, WText, WView } from '@/ui/widgets';
 
 /** A master agent's switch, which asks before it is turned off. */
 export function AllowLine() {
@@ -26,12 +22,9 @@ export function AllowLine() {
       <WView flex>
         <WText type="body">Allow</WText>
       </WView>
-      <Switch
+      <WSwitch
         value={isAllowed}
         onValueChange={(isOn) => (isOn ? setAllowed(true) : setAsking(true))}
-        trackColor={{ true: Colors.primary, false: Colors.lightGray }}
-        thumbColor={Colors.white}
-        {...browserThumb}
         accessibilityLabel="Allow events"
       />
       <CustomAlert
