@@ -2,7 +2,7 @@ import { INDIA } from '@/services/typedNumbers';
 import { Images } from '@/ui/assets';
 import { PhoneField, type TextFieldProps } from '@/ui/forms';
 
-import type { ProfileFields } from './profileForm';
+import type { ProfileFields } from './profileFields';
 
 interface MobileFieldProps extends Pick<TextFieldProps, 'style'> {
   field: ProfileFields;

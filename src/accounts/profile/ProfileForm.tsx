@@ -28,7 +28,7 @@ import { callCreateProfile, reportPicture } from './EditProfileActions';
 import { GenderField } from './GenderField';
 import { Greeting } from './Greeting';
 import { MobileField } from './MobileField';
-import { profileForm, type ProfileFields, type ProfileValues } from './profileForm';
+import { profileForm, type ProfileFields, type ProfileValues } from './profileFields';
 
 function mapStateToProps(state: RootState) {
   const profile = editProfileSlice.read(state);

@@ -3,7 +3,7 @@ import { AppConstants } from '@/state/constants';
 import { pagedList } from '@/state/requests';
 import { buddyRewardsWithdrawSlice } from '@/state/slices';
 
-import { EARNINGS, readHistory, WITHDRAWALS } from './histories';
+import { EARNINGS, readHistory, WITHDRAWALS } from './historyReplies';
 import { rewardAccount } from './rewardAccount';
 
 const shared = {

@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 
-import { profileForm } from '@/accounts/profile/profileForm';
+import { profileForm } from '@/accounts/profile/profileFields';
 import { ApiService } from '@/services/api';
 import { fillProfileForm } from '@/session/fillProfileForm';
 import { AppConstants } from '@/state/constants';

@@ -1,4 +1,4 @@
-import { profileForm } from '@/accounts/profile/profileForm';
+import { profileForm } from '@/accounts/profile/profileFields';
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { ProfileRecord } from '@/state/records/profiles';

@@ -15,7 +15,7 @@ import type { FormHandle } from '@/ui/forms';
 import { Page } from '@/ui/pages';
 
 import { getCategoryList, updateStoreProfile } from './StoreProfileActions';
-import { startWith } from './storeProfileForm';
+import { startWith } from './shopFields';
 import { StoreProfileForm } from './StoreProfileForm';
 
 const connector = connect(

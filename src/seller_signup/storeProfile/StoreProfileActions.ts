@@ -18,7 +18,7 @@ import {
 import type { AppThunk, RootState } from '@/state/store';
 import { addressOf, isUnsent, LARGEST_VIDEO, storeFile } from '@/state/uploads';
 
-import { storeProfileForm } from './storeProfileForm';
+import { storeProfileForm } from './shopFields';
 
 /** The categories that a shop can have. */
 export const getCategoryList = (): AppThunk<Promise<void>> => async (dispatch) => {

@@ -24,7 +24,7 @@ import { WText, WView } from '@/ui/widgets';
 import { ShopImages } from './ShopImages';
 import { ShopVideo } from './ShopVideo';
 import { getCategoryList, refuse } from './StoreProfileActions';
-import { findStoreErrors, storeProfileForm, type StoreFields } from './storeProfileForm';
+import { findStoreErrors, storeProfileForm, type StoreFields } from './shopFields';
 
 const connector = connect(
   (state: RootState) => ({

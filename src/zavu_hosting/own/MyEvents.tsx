@@ -22,7 +22,12 @@ import { Page } from '@/ui/pages';
 import { MainButton, Tabs } from '@/ui/widgets';
 
 import { broadcastOf } from '../broadcastOf';
-import { listOverMyEvents, listUpcomingMyEvents, overMyEvents, upcomingMyEvents } from './myEvents';
+import {
+  listOverMyEvents,
+  listUpcomingMyEvents,
+  overMyEvents,
+  upcomingMyEvents,
+} from './ownEventLists';
 import { OverEventListItem } from './OverEventListItem';
 import { UpcomingEventListItem } from './UpcomingEventListItem';
 
