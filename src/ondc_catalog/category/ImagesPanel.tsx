@@ -156,6 +156,7 @@ class ImagesPanelView extends Component<Props, State> {
               label="CONTINUE"
               color={product_images.length ? Colors.primary : Colors.orderExpiredGrayColor}
               isLoading={images_loading}
+              disabled={images_loading}
               onPress={onClose}
             />
           </WView>

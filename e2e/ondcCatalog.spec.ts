@@ -1,0 +1,94 @@
+import { readFileSync } from 'node:fs';
+
+import type { Page } from '@playwright/test';
+
+import type { Sandbox } from '../sandbox/server';
+import { faults } from '../sandbox/traffic';
+import { expect, press, test } from './fixtures';
+import { openRoute } from './openRoute';
+import { signInBefore } from './storedAccount';
+
+const CATEGORIES = 'get-catalogue-categories';
+const CREATE = 'create-catalogues';
+const UPLOAD = '/products/upload';
+
+const PICTURE = readFileSync('assets/images/image_type_not_allowed.png');
+
+async function openForm(page: Page, sandbox: Sandbox) {
+  await signInBefore(page, sandbox, sandbox.town.seller);
+  await page.goto('/');
+  await openRoute(page, 'AddCatalogONDC', { from: 'sellerDrawer' });
+}
+
+async function choose(page: Page, list: string, entry: string) {
+  await press(page, list);
+  await press(page, entry);
+}
+
+async function pickImages(page: Page, ...names: string[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Add pictures');
+  const files = names.map((name) => ({ name, mimeType: 'image/png', buffer: PICTURE }));
+  await (await chooser).setFiles(files);
+}
+
+/** Fills in the fields of these names. */
+async function fill(page: Page, texts: Record<string, string>) {
+  for (const [name, text] of Object.entries(texts)) {
+    await page.getByRole('textbox', { name, exact: true }).fill(text);
+  }
+}
+
+test('a packaged sweet is listed once, with the pictures that are left', async ({
+  page,
+  sandbox,
+}) => {
+  const { traffic } = sandbox;
+  traffic.next(CATEGORIES, { status: 500, body: { message: 'Closed for now.' } });
+  await openForm(page, sandbox);
+  await expect(page.getByText('Closed for now.')).toBeVisible();
+  await choose(page, 'Main Category', 'Grocery');
+  await choose(page, 'Sub Category', 'Indian Sweets');
+
+  await press(page, 'Add Product Images');
+  // The first picture arrives last.
+  traffic.next(UPLOAD, faults.replyLate);
+  traffic.next(UPLOAD, { status: 500, body: {} });
+  await pickImages(page, 'front.png', 'side.png', 'back.png');
+  await expect(page.getByText('Upload image issue')).toBeVisible();
+  await press(page, 'Remove: Picture 2');
+  await press(page, 'CONTINUE');
+  await press(page, 'Save & Continue');
+
+  await press(page, 'Submit Catalog');
+  await expect(page.getByText('Required!')).toHaveCount(8);
+  await fill(page, {
+    'Product Name*': 'Coconut squares',
+    'EAN/Barcode Number*': '8901234567',
+    'Net Weight*': '12.50',
+    'Available Quantity*': '40',
+    'Product Description*': 'Fresh every morning.',
+    'Product MRP*': '200',
+    'Selling Price*': '180',
+    'Manufacturer Name*': 'Asha Sweets',
+    'Common Name*': 'Sweets',
+    'Manufacturer Address*': 'Mint Lane',
+    'Nutritional Information*': '450 kcal',
+    'Manufacture FSSAI License Number*': '10012022000123',
+    'Additives Information*': 'None',
+  });
+  await press(page, 'Unit*');
+  await press(page, 'KG');
+  traffic.next(CREATE, faults.replyLost);
+  await press(page, 'Submit Catalog');
+  await expect(page.getByText('Catalog Submitted Successfully!')).toBeVisible();
+
+  const [request, ...others] = traffic.to(CREATE);
+  expect(others).toEqual([]);
+  expect(request?.body).toMatchObject({
+    status: 'pending',
+    productImages: [/front/, /back/].map((name) => expect.stringMatching(name)),
+    statutory_reqs_packaged_commodities: { net_quantity_or_measure_of_commodity_in_pkg: '12.5KG' },
+    statutory_reqs_prepackaged_food: { additives_info: 'None' },
+  });
+});
