@@ -98,3 +98,20 @@ test('a product is deleted only by YES', async ({ page, sandbox }) => {
   await expect(page.getByRole('button', { name: 'OK' })).toHaveCount(0);
   expect(catalogue.some(({ productName }) => productName === 'Saffron laddoo')).toBe(false);
 });
+
+test('an edited product keeps its variants, and the list shows the change', async ({
+  page,
+  sandbox,
+}) => {
+  const [laddoo] = sandbox.town.catalogue;
+  await openInventory(page, sandbox);
+  await press(page, 'view variants');
+  await page.getByLabel('Product Name*').fill('Cardamom laddoo');
+  await press(page, 'Submit Catalog');
+  await press(page, 'Go to Inventory');
+  await expect(page.getByText('Cardamom laddoo')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Inventory', selected: true })).toBeVisible();
+  const variants = [{ _id: 'variant-laddoo-1' }, { _id: 'variant-laddoo-2' }];
+  expect(laddoo).toMatchObject({ status: 'pending', variants });
+  expect(laddoo?.variants).toHaveLength(2);
+});
