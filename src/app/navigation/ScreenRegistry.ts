@@ -110,7 +110,7 @@ export const ScreenRegistry = registry({
   AddCatalogONDC: () => import('@/ondc_catalog/category/AddCatalogONDC'),
   InventoryONDC: () => import('@/ondc_catalog/inventory/InventoryONDC'),
 
-  OrdersONDC: undefined,
+  OrdersONDC: () => import('@/ondc_orders/list/OrdersONDC'),
   SellerAppWebView: () => import('@/ondc_orders/hub/SellerAppWebView'),
   SellerDashBoard: () => import('@/ondc_orders/dashboard/SellerDashBoard'),
   SellerOrdersScreen: () => import('@/ondc_orders/hub/SellerOrdersScreen'),
