@@ -172,6 +172,8 @@ class OrdersONDCView extends Component<Props, State> {
         source={ondcOrders}
         args={[this.isOverdue]}
         renderItem={this.renderOrder}
+        windowSize={7}
+        maxToRenderPerBatch={3}
         ListHeaderComponent={
           <OrderFilters
             filters={{ search, start, end }}
