@@ -96,7 +96,9 @@ export const OrderCard = memo(function OrderCard({
           {Images.CallCircle}
         </WTouchable>
         <WView flex />
-        <WText type="name">₹{order.quote?.price?.value}</WText>
+        <WText type="name" style={styles.price}>
+          ₹{order.quote?.price?.value}
+        </WText>
       </WRow>
       <WRow spaceBetween style={styles.state}>
         <WText type="body">
@@ -148,6 +150,7 @@ const styles = StyleSheet.create({
   link: { paddingVertical: 4 },
   underlined: { textDecorationLine: 'underline' },
   customer: { flexShrink: 1 },
+  price: { flexShrink: 0 },
   state: { flexWrap: 'wrap', columnGap: Utils.scaleSize(8) },
   control: { flex: 3 },
   view: {
