@@ -4,7 +4,7 @@ import { priceText } from '@/orders/rules';
 import { Utils } from '@/services/utils';
 import type { ONDCSettlementStatus, ONDCSettlementTotals } from '@/state/records/ondcOrders';
 import { Colors, Images } from '@/ui/assets';
-import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { WRow, WText, WTouchable } from '@/ui/widgets';
 
 import { totalEarnings } from './settlementAmounts';
 
@@ -69,15 +69,15 @@ export const SettlementTiles = ({ totals, chosen, onPress }: SettlementTilesProp
         onPress={() => onPress(status)}
         style={[styles.tile, { backgroundColor: ground }, status === chosen && styles.chosen]}
       >
-        <WText type="tag" lines={2}>
-          {label}
-        </WText>
-        <WRow dial={4} style={styles.sum}>
-          <WView>{icon}</WView>
-          <WText type="name" adjustsFontSizeToFit color={ink} style={styles.amount}>
-            {priceText(amountOf(totals))}
+        <WRow dial={4} style={styles.head}>
+          {icon}
+          <WText type="tag" lines={2} style={styles.label}>
+            {label}
           </WText>
         </WRow>
+        <WText type="name" color={ink}>
+          {priceText(amountOf(totals))}
+        </WText>
       </WTouchable>
     ))}
   </WRow>
@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   chosen: { borderColor: Colors.primary },
-  sum: { gap: Utils.scaleSize(6) },
-  amount: { flexShrink: 1 },
+  head: { gap: Utils.scaleSize(6) },
+  label: { flexShrink: 1 },
 });
