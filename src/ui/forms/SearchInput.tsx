@@ -36,6 +36,7 @@ export const SearchInput = (props: SearchInputProps) => (
       autoCorrect={false}
       autoFocus={props.autoFocus}
       onFocus={props.onFocus}
+      style={styles.text}
     />
     <WTouchable
       dial={5}
@@ -65,5 +66,7 @@ const styles = StyleSheet.create({
     borderRadius: SIZE / 2,
     backgroundColor: Colors.white,
   },
+  /** Long placeholders reach into the room around the button's icon. */
+  text: { marginRight: -10, paddingRight: 0 },
   button: { width: SIZE, height: SIZE },
 });
