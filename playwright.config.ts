@@ -19,7 +19,8 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    // Recording every test would take as long as the tests.
+    trace: 'on-first-retry',
     launchOptions: {
       executablePath: provideBrowser(),
       args: [

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../sandbox/server';
 import { faults } from '../sandbox/traffic';
-import { expect, press, test } from './fixtures';
+import { expect, goBack, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 
@@ -49,7 +49,7 @@ test('somebody who refuses the location adds an address by dragging the map', as
   };
   await openMap();
   await expect(confirmPlace(page)).toBeDisabled();
-  await page.goBack();
+  await goBack(page);
   await openMap();
 
   await dragMap(page);

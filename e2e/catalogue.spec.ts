@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { faults } from '../sandbox/traffic';
-import { closeAlert, expect, press, test } from './fixtures';
+import { closeAlert, expect, goBack, press, test } from './fixtures';
 import { signInBefore } from './storedAccount';
 
 test.beforeEach(({ page, sandbox }) => signInBefore(page, sandbox, sandbox.town.buyer));
@@ -46,7 +46,7 @@ test('a buyer fills a cart and orders it, paid in cash, once', async ({ page, sa
     settlementData: { amount: 1850.5 },
     cartItem: [{ quantity: { count: 2 } }, { quantity: { count: 1 } }],
   });
-  await page.goBack();
+  await goBack(page);
   await expect(page.getByRole('heading', { name: 'ASHA SWEETS' })).toBeVisible();
 });
 

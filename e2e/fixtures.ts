@@ -22,3 +22,10 @@ export async function closeAlert(page: Page, text: string) {
   await press(page, 'OK');
   await expect(page.getByText(text)).toBeHidden();
 }
+
+/** Presses "back" as people do: not while a page or a dialog still moves. */
+export async function goBack(page: Page) {
+  await expect(page.locator('[aria-modal=true]')).toHaveCount(0);
+  await page.waitForFunction(() => history.state === 'app');
+  await page.goBack();
+}

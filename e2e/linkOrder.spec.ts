@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import type { StoredOrder } from '../sandbox/town/orders';
 import { faults } from '../sandbox/traffic';
-import { closeAlert, expect, press, test } from './fixtures';
+import { closeAlert, expect, goBack, press, test } from './fixtures';
 import { signInBefore } from './storedAccount';
 
 /** An order that the shop has just sent: its buyer has yet to say where it goes. */
@@ -42,7 +42,7 @@ test('an order that the shop collects for is placed once, to a near address', as
     shippingAmount: 30,
   });
   // Nothing lies below on which it could be placed again.
-  await page.goBack();
+  await goBack(page);
   await expect(page.getByText('PAYMENT')).toBeHidden();
 });
 
@@ -81,7 +81,7 @@ test('an order that can’t be read is asked for again, expires and is cancelled
   await expect(page.getByText(/^Order expires in 02:5\d:\d\d$/)).toBeVisible();
   await press(page, 'PROCEED');
   sandbox.traffic.next('/order/fetch-offline-order', { status: 500, body: { message: 'Later.' } });
-  await page.goBack();
+  await goBack(page);
   await closeAlert(page, 'Later.');
   await press(page, 'TRY AGAIN');
 

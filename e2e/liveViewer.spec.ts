@@ -4,7 +4,7 @@ import type { Sandbox } from '../sandbox/server';
 import { newEvent, recording, type TownEvent } from '../sandbox/town/events';
 import { faults } from '../sandbox/traffic';
 import { test } from './devices';
-import { closeAlert, expect, press } from './fixtures';
+import { closeAlert, expect, goBack, press } from './fixtures';
 
 const SECOND = 1000;
 
@@ -42,7 +42,7 @@ test('a recording plays from where it would be if it were live', async ({ device
   await expect(comment(page)).toBeHidden();
   await press(page, 'Leave the full screen');
   await press(page, 'Full screen');
-  await page.goBack();
+  await goBack(page);
   await expect(comment(page)).toBeVisible();
   await press(page, 'Host: Tara Nilgiri');
   await press(page, 'VIEW PROFILE');

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import { faults } from '../sandbox/traffic';
 import { ASHA, end, ring, answer, test } from './devices';
-import { closeAlert, expect, press } from './fixtures';
+import { closeAlert, expect, goBack, press } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 
@@ -102,7 +102,7 @@ test('a seller pays what the courier takes above the share of the wallet', async
   await expect(page.getByRole('heading', { name: 'PAYMENTS' })).toBeVisible();
 
   // Coming back without a payment makes no second order.
-  await page.goBack();
+  await goBack(page);
   await press(page, 'CONFIRM ORDER');
   await press(page, 'CONFIRM');
   await expect(page.getByRole('heading', { name: 'PAYMENTS' })).toBeVisible();

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import { newEvent } from '../sandbox/town/events';
 import { faults } from '../sandbox/traffic';
-import { closeAlert, expect, press, test } from './fixtures';
+import { closeAlert, expect, goBack, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore, skipSignInBefore } from './storedAccount';
 
@@ -156,7 +156,7 @@ test('a button leads only where somebody can follow', async ({ page, sandbox }) 
   const answer = page.waitForResponse(/events\/create/);
   await press(page, 'GO ZAVU');
   await expect.poll(() => made(sandbox, 'Left early')).toHaveLength(1);
-  await page.goBack();
+  await goBack(page);
   await (await answer).finished();
   await page.getByRole('tab', { name: 'UPCOMING' }).click();
   await expect(page.getByText('Five silks for the wedding season')).toBeVisible();

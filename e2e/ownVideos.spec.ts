@@ -4,7 +4,7 @@ import { review } from '../sandbox/api/watching/ownVideos';
 import type { Sandbox } from '../sandbox/server';
 import { newVideo } from '../sandbox/town/videos';
 import { faults } from '../sandbox/traffic';
-import { closeAlert, expect, press, test } from './fixtures';
+import { closeAlert, expect, goBack, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore, skipSignInBefore } from './storedAccount';
 
@@ -72,7 +72,7 @@ test('a video is uploaded once, waits for its review and can be deleted', async 
   await tab(page, 'PENDING').click();
   await video(page, 'Diwali sweets').click();
   await expect(page.getByText('#food #sweets')).toBeVisible();
-  await page.goBack();
+  await goBack(page);
   await press(page, 'About the review');
   await closeAlert(page, 'Your video is currently under Review.');
 
@@ -99,7 +99,7 @@ test('an upload goes on when its page is left, and its review decides where it s
   traffic.next('POST /calls/upload', { acts: true, late: 1500 });
   await press(page, 'UPLOAD VIDEO');
   await expect.poll(() => uploads(sandbox).length).toBe(1);
-  await page.goBack();
+  await goBack(page);
   await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
   await expect.poll(() => town.videos[0]?.title).toBe('Please reject this');
 
@@ -125,7 +125,7 @@ test('what can not be uploaded stays on the form', async ({ page, sandbox }) => 
   await expect(page.getByText('User can only upload 50 videos.')).toBeVisible();
   await expect(page.getByText('For more videos Please Apply for tovi buddy')).toBeVisible();
   await press(page, 'OK');
-  await page.goBack();
+  await goBack(page);
   await expect(page.getByLabel('Video Title')).toHaveValue('One too many');
 });
 

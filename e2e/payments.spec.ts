@@ -1,5 +1,5 @@
 import { faults } from '../sandbox/traffic';
-import { closeAlert, expect, press, test } from './fixtures';
+import { closeAlert, expect, goBack, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 
@@ -38,7 +38,7 @@ test('a seller adds money with a bonus, after a failure and a change of mind', a
   await openRoute(page, 'RuduRaduzu');
   await press(page, 'TRY AGAIN');
   await expect(page.getByText('₹849.65')).toBeVisible();
-  await expect(page.getByText('Today')).toBeVisible();
+  await expect(page.getByText('Today').last()).toBeVisible();
   await expect(page.getByText('+₹16.65')).toBeVisible();
   await page.getByRole('tab', { name: 'PAID' }).click();
   await expect(page.getByText('+₹16.65')).toBeHidden();
@@ -101,6 +101,6 @@ test('a catalogue order is paid once, though the payment is hard to record', asy
   await expect(page.getByRole('tab', { name: 'MY ORDERS', selected: true })).toBeVisible();
   expect(gatewayOrders).toHaveLength(1);
   expect(orders[0]?.razorPayTransactionId).toBe(gatewayOrders[0]?.paymentId);
-  await page.goBack();
+  await goBack(page);
   await expect(page.getByRole('heading', { name: 'ASHA SWEETS' })).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { faults } from '../sandbox/traffic';
-import { closeAlert, expect, press, test } from './fixtures';
+import { closeAlert, expect, goBack, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 import { videosBy } from './videosBy';
@@ -21,15 +21,15 @@ test('a follow counts on the page of a person, and agrees with his video and his
   await press(page, 'FOLLOW');
   await followers(page, 2).click();
   await expect(page.getByText('meera', { exact: true })).toBeVisible();
-  await page.goBack();
+  await goBack(page);
   await expect(page.getByRole('button', { name: 'FOLLOWING', exact: true })).toBeVisible();
 
   // A notice brings another person's video, from which one comes back to where one was.
   await openRoute(page, 'SingleVideoScreen', { video_id: videosBy(sandbox, 'tara')[0]?.videoId });
   await press(page, 'Profile of Tara Nilgiri');
   await expect(followers(page, 25)).toBeVisible();
-  await page.goBack();
-  await page.goBack();
+  await goBack(page);
+  await goBack(page);
   await expect(person(page, 'Asha Devrukar')).toBeVisible();
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: 'Followed' })).toBeVisible();

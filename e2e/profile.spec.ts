@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import type { Account } from '../sandbox/town';
 import { faults, type Fault } from '../sandbox/traffic';
-import { closeAlert, expect, press, test } from './fixtures';
+import { closeAlert, expect, goBack, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 
@@ -248,7 +248,7 @@ test('the own page leads to the blocked users and back, and a failed load loses 
   await page.getByRole('menuitem', { name: 'BLOCKED USERS' }).click();
   await expect(page.getByText('No Users Found!')).toBeVisible();
   sandbox.traffic.next('/accounts/detail', { status: 400, body: { message: 'Try again later' } });
-  await page.goBack();
+  await goBack(page);
   await closeAlert(page, 'Try again later');
   await expect(tab).toHaveAttribute('aria-selected', 'true');
   await press(page, 'EDIT');

@@ -1,6 +1,6 @@
 import { CODE } from '../sandbox/town';
 import { faults } from '../sandbox/traffic';
-import { closeAlert, expect, press, test } from './fixtures';
+import { closeAlert, expect, goBack, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore, skipSignInBefore } from './storedAccount';
 import { videosBy } from './videosBy';
@@ -79,8 +79,8 @@ test('the coins of a video lead to the store, and back to the video', async ({ p
   await page.getByRole('tab', { name: 'COUPONS' }).click();
   await page.getByRole('button', { name: /₹100 off/ }).click();
   await expect(page.getByText('COUPON DETAILS')).toBeVisible();
-  await page.goBack();
-  await page.goBack();
+  await goBack(page);
+  await goBack(page);
   await expect(coins).toBeVisible();
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './fixtures';
+import { expect, goBack, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 
@@ -98,9 +98,9 @@ test("the browser's back button leads back through the pages", async ({ page, sa
   await openRoute(page, 'WebViewScreen', { headerTitle: 'FIRST', url });
   await openRoute(page, 'RuduRaduzu');
   await expect(text(page, 'FIRST')).toBeHidden();
-  await page.goBack();
+  await goBack(page);
   await expect(text(page, 'FIRST')).toBeVisible();
-  await page.goBack();
+  await goBack(page);
   await expect(text(page, 'FIRST')).toBeHidden();
   await expect(text(page, 'SHOP')).toBeVisible();
 });
@@ -119,7 +119,7 @@ test("a seller's tab keeps its pages below others, until it is left", async ({ p
   await expect(page.getByRole('heading', { name: 'ADD DELIVERY ADDRESS' })).toBeVisible();
   // The browser lets no test know the location.
   await button(page, 'OK').click();
-  await page.goBack();
+  await goBack(page);
   await expect(profile).toBeVisible();
 
   await page.getByRole('tab', { name: 'Orders' }).click();

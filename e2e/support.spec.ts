@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { faults } from '../sandbox/traffic';
-import { closeAlert, expect, press, test } from './fixtures';
+import { closeAlert, expect, goBack, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore, skipSignInBefore } from './storedAccount';
 
@@ -146,8 +146,8 @@ test('the help desk leads to its pages, and back to the shops', async ({ page, s
   await press(page, 'HELP DESK');
   await press(page, 'Delivery Policy');
   await expect(page.locator('iframe')).toHaveAttribute('src', /pages\/delivery/);
-  await page.goBack();
+  await goBack(page);
   await expect(page.getByText('Disclamer')).toBeVisible();
-  await page.goBack();
+  await goBack(page);
   await expect(page.locator('iframe')).toBeVisible();
 });
