@@ -158,7 +158,7 @@ function lineOf(index: number, count: number): ONDCOrderItem {
     itemId: _id,
     productName,
     // Older orders carry a single address.
-    image: index % 3 ? productImages : productImages?.[0],
+    image: index % 4 ? productImages : productImages?.[0],
     weight: weight ?? 0,
     weightUnit,
     discountedPrice,

@@ -8,7 +8,7 @@ import { Photo } from '@/ui/cards';
 import { PictureUpload, SendAgain, type PictureUploadProps } from '@/ui/forms/pictures';
 import { MainButton, SideButton, WText, WView } from '@/ui/widgets';
 
-interface ProofPhotoProps extends Pick<PictureUploadProps, 'onFailure' | 'onSending'> {
+interface ProofPhotoProps extends Pick<PictureUploadProps, 'onFailure'> {
   /** Asks for a photo while there is none. */
   title?: string;
   /** The photo that the order carries already. */
@@ -29,12 +29,12 @@ export const ProofPhoto = ({
   onChange,
   isSaving,
   onSave,
-  ...upload
+  onFailure,
 }: ProofPhotoProps) => (
   <PictureUpload
-    {...upload}
     value={value}
     onChange={onChange}
+    onFailure={onFailure}
     options={{ crop: true, quality: 0.3 }}
     hasCamera
     galleryName="Photo Gallery"
