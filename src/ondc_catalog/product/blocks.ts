@@ -1,6 +1,6 @@
 import type { SectionName } from '../sections';
 import { ExpiryDate, ManufacturerDate } from './dates';
-import { Description, FoodLicence, ReturnRules } from './inputs';
+import { Description, FoodLicence, ReturnRules, Variants } from './inputs';
 import { Dimensions, NetWeight } from './measures';
 import { AdditivesNote, PackageImages } from './packaging';
 import { Prices, Settlement } from './prices';
@@ -73,6 +73,6 @@ export const blocks: readonly Block[] = [
     ],
   },
   {
-    parts: [Description, Prices, 'product_gst', Settlement, ReturnRules, UploadedImages],
+    parts: [Description, Prices, 'product_gst', Settlement, ReturnRules, Variants, UploadedImages],
   },
 ];

@@ -10,6 +10,7 @@ import {
 } from '../productForm';
 import { uploadIssue } from '../productImages';
 import { hasSection, type SectionName } from '../sections';
+import { isVariantIncomplete } from '../variants/variantRules';
 
 type Problems = FormErrors<ProductValues>;
 
@@ -26,6 +27,8 @@ export const ABOVE_MRP = 'Selling price must be less or equal to price!';
 /** Also while there is no MRP yet. */
 export const isAboveMrp = (price: Amount, mrp: Amount) =>
   (Number.parseFloat(String(price)) || 0) > (Number.parseFloat(String(mrp)) || 0);
+
+const isPackaged = (product: ProductValues) => hasSection(product, 'packaged');
 
 /** In this order: what one of them finds is mended before the next one looks. */
 const checks: Check[] = [
@@ -75,6 +78,11 @@ const checks: Check[] = [
       'other_license_number',
       'additives_info',
     ],
+  },
+  {
+    find: (product) =>
+      !isPackaged(product) &&
+      product.varients_data?.some(isVariantIncomplete) && { varients_data: 'Required!' },
   },
   {
     find: ({ product_images }) => ({

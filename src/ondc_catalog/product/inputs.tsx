@@ -6,6 +6,7 @@ import { signedIn } from '@/state/signedIn';
 import { WRow, WView } from '@/ui/widgets';
 
 import { hasSection } from '../sections';
+import { ProductVariants } from '../variants/ProductVariants';
 import { ProductInput } from './ProductInput';
 import { kindOf, type ProductPart } from './productPart';
 
@@ -37,5 +38,7 @@ export const ReturnRules: ProductPart = ({ field }) => (
     </WView>
   </WRow>
 );
+
+export const Variants: ProductPart = ({ field }) => <ProductVariants {...field('varients_data')} />;
 
 const styles = StyleSheet.create({ pair: { gap: Utils.scaleSize(8) } });
