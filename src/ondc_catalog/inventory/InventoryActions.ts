@@ -94,12 +94,14 @@ export const deleteCatalogue =
         once: `deleteCatalogue ${_id}`,
         send: ({ token }): Promise<ServerReply> => ApiService.DeleteInventoryApi({ token, _id }),
         find: async ({ token, _id: userId = '' }) => {
-          const question = { status: '', stocks: '', page: 1, limit: PAGE_SIZE } as const;
           const { data } = await ApiService.ONDCInventoryAPI({
-            ...question,
             token,
             userId,
             search: productId,
+            status: '',
+            stocks: '',
+            page: 1,
+            limit: PAGE_SIZE,
           });
           return { success: data?.results?.every((item) => item._id !== _id) ?? false };
         },
