@@ -29,7 +29,11 @@ export const ChoiceChips = <Value extends string | boolean>({
           accessibilityRole="radio"
           checked={isChosen}
           onPress={() => onChange(value)}
-          style={[styles.chip, isChosen && { borderColor: color, backgroundColor: color }]}
+          style={[
+            styles.chip,
+            options.length > 2 && styles.narrow,
+            isChosen && { borderColor: color, backgroundColor: color },
+          ]}
         >
           <WText type="label" center lines={2} color={isChosen ? inkOn(color) : Colors.appleBlack}>
             {label}
@@ -41,10 +45,9 @@ export const ChoiceChips = <Value extends string | boolean>({
 );
 
 const styles = StyleSheet.create({
-  chips: { flexWrap: 'wrap', gap: Utils.scaleSize(8) },
+  chips: { flexWrap: 'wrap', gap: '2%', rowGap: Utils.scaleSize(8) },
   chip: {
-    flexGrow: 1,
-    flexBasis: '30%',
+    width: '48%',
     minHeight: 44,
     paddingHorizontal: Utils.scaleSize(6),
     borderWidth: 1,
@@ -52,4 +55,5 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: Colors.white,
   },
+  narrow: { width: '31%' },
 });

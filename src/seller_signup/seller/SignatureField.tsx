@@ -6,14 +6,13 @@ import { showAlert } from '@/platform/dialogs/alerts';
 import { SignaturePad, type SignaturePadHandle } from '@/platform/media/signaturePad';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
-import { dropReplies } from '@/state/requests';
 import { sellerProfileLoginSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { addressOf } from '@/state/uploads';
 import { Colors } from '@/ui/assets';
 import { WButton, WRow, WText } from '@/ui/widgets';
 
-import { uploadImage } from '../SellerProfileActions';
+import { dropImages, uploadImage } from '../SellerProfileActions';
 
 const { SELLER_PROFILE_LOGIN_SELLER_DETAILS_GST_DECLARATION_SIGN: SIGNATURE } = AppConstants;
 
@@ -21,7 +20,7 @@ const connector = connect(
   (state: RootState) => ({
     gst_declaration_sign: addressOf(sellerProfileLoginSlice.read(state)[SIGNATURE]),
   }),
-  { uploadImage, forget: () => dropReplies(sellerProfileLoginSlice, SIGNATURE, '') },
+  { dropImages, uploadImage },
 );
 
 interface Props extends ConnectedProps<typeof connector> {
@@ -46,9 +45,11 @@ class SignatureFieldView extends Component<Props, State> {
     this.setState({ isSaving: false });
   };
 
+  onRetry = () => this.props.dropImages('gst_signature');
+
   handleClear = () => {
     this.pad.current?.clear();
-    this.props.forget();
+    this.onRetry();
   };
 
   renderPad() {
@@ -70,7 +71,7 @@ class SignatureFieldView extends Component<Props, State> {
   }
 
   override render() {
-    const { gst_declaration_sign: uri, forget } = this.props;
+    const { gst_declaration_sign: uri } = this.props;
     return (
       <View>
         <WText type="name">Signature:</WText>
@@ -82,7 +83,7 @@ class SignatureFieldView extends Component<Props, State> {
               resizeMode="contain"
               style={styles.picture}
             />
-            <TextButton label="Retry" onPress={forget} />
+            <TextButton label="Retry" onPress={this.onRetry} />
           </>
         ) : (
           this.renderPad()

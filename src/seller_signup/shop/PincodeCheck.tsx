@@ -8,7 +8,7 @@ import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { sellerProfileLoginSlice, updateSellerProfileLoginUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Images, Strings } from '@/ui/assets';
+import { Colors, Strings } from '@/ui/assets';
 import { pincodeInput, Problem, TextField } from '@/ui/forms';
 import { WButton, WRow, WView } from '@/ui/widgets';
 
@@ -73,7 +73,7 @@ class PincodeCheckView extends Component<Props, State> {
               {...pincodeInput}
               value={pincode}
               onChange={this.onTextChange}
-              icon={Images.PinIcon}
+              is_icon={false}
               placeholder="Enter Shop PIN Code"
               label="Shop PIN Code"
               returnKeyType="done"

@@ -83,6 +83,7 @@ class ShopFieldsView extends Component<Props> {
           options={[...categories].sort(byValue)}
           onPress={this.onOpenCategories}
           loading={categories_loading}
+          emptyText="Please try again later."
           placeholder="Shop Category"
           problem={REQUIRED}
         />

@@ -21,6 +21,9 @@ import {
 
 import { FIELD_HEIGHT, FieldAlert, FieldLabel, TitleContext, UNDER_LABEL } from './fieldParts';
 
+/** So many letters of a placeholder fit on a small phone. */
+const LONG = 28;
+
 type InputProps = Pick<
   WTextInputProps,
   | 'editable'
@@ -139,7 +142,11 @@ export function TextField({
               setFocused(false);
               onBlur?.(event);
             }}
-            style={[hasLabel && styles.underLabel, textStyle]}
+            style={[
+              hasLabel && styles.underLabel,
+              !value && placeholder.length > LONG && styles.small,
+              textStyle,
+            ]}
           />
           {is_lock_icon ? (
             <WTouchable
@@ -188,5 +195,6 @@ const styles = StyleSheet.create({
   besideIcon: { left: Utils.scaleSize(40) },
   aboveLines: { top: -4 },
   underLabel: { paddingTop: UNDER_LABEL },
+  small: { fontSize: textSize(12) },
   icon: { width: Utils.scaleSize(32), minHeight: Utils.scaleSize(22) },
 });

@@ -12,6 +12,8 @@ interface ChoiceFieldProps<Value extends string> extends Field<Value | ''> {
   problem?: string;
   /** The options are on their way. */
   loading?: boolean;
+  /** What the open list says while there are none. */
+  emptyText?: string;
   /** The list has been opened. */
   onPress?: () => void;
 }

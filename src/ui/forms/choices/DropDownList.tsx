@@ -52,7 +52,8 @@ export function DropDownList<Item extends Choice>({
 
   return (
     <ModalLayer visible={visible} onBack={onClose}>
-      <View ref={layer} style={styles.layer} onLayout={placeList}>
+      {/* Items that come while it is open need a place of their size. */}
+      <View key={items.length} ref={layer} style={styles.layer} onLayout={placeList}>
         <View
           style={StyleSheet.absoluteFill}
           onStartShouldSetResponder={() => true}
