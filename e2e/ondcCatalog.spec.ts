@@ -92,3 +92,33 @@ test('a packaged sweet is listed once, with the pictures that are left', async (
     statutory_reqs_prepackaged_food: { additives_info: 'None' },
   });
 });
+
+test('what was begun outlives a look at another page, until the form is left', async ({
+  page,
+  sandbox,
+}) => {
+  await openForm(page, sandbox);
+  await choose(page, 'Main Category', 'Fashion');
+  await choose(page, 'Sub Category', 'Sarees');
+  await press(page, 'Add Product Images');
+  await page.getByRole('textbox', { name: 'Enter Image URL' }).fill('https://tovi.example/a.jpg');
+  await press(page, 'ADD');
+  await press(page, 'CONTINUE');
+  await press(page, 'Save & Continue');
+  await fill(page, { 'Product Name*': 'Silk saree' });
+
+  await openRoute(page, 'HelpDesk');
+  await expect(page.getByRole('heading', { name: 'HELP DESK' })).toBeVisible();
+  await press(page, 'Back');
+  const name = page.getByRole('textbox', { name: 'Product Name*' });
+  await expect(name).toHaveValue('Silk saree');
+
+  await press(page, 'Back');
+  await press(page, 'NO');
+  await expect(name).toHaveValue('Silk saree');
+  await press(page, 'Back');
+  await press(page, 'YES');
+  await expect(name).toBeHidden();
+  await openRoute(page, 'AddCatalogONDC', { from: 'sellerDrawer' });
+  await expect(page.getByRole('button', { name: 'Main Category', exact: true })).toBeVisible();
+});

@@ -126,7 +126,9 @@ class ProductVariantsView extends Component<Props, State> {
     return (
       <WView style={styles.section}>
         <WRow dial={4} spaceBetween style={styles.head}>
-          <WText type="heading">Add Product Variants</WText>
+          <WText type="heading" style={styles.title}>
+            Add Product Variants
+          </WText>
           {this.renderAddButton()}
         </WRow>
         {this.state.isDeletionRefused && <Problem text="The variant could not be deleted." />}
@@ -147,11 +149,12 @@ export const ProductVariants = ({ ref, ...field }: VariantsField) => (
 
 const styles = StyleSheet.create({
   section: { gap: Utils.scaleSize(12) },
-  head: { flexWrap: 'wrap' },
+  head: { gap: Utils.scaleSize(8) },
+  title: { flexShrink: 1 },
   add: {
     alignSelf: 'flex-end',
     minHeight: 44,
-    paddingHorizontal: Utils.scaleSize(14),
+    paddingHorizontal: Utils.scaleSize(8),
     borderWidth: 1,
     borderColor: Colors.primary,
     borderRadius: 22,
