@@ -64,6 +64,7 @@ export function ListedSellerWelcome() {
 
 const styles = StyleSheet.create({
   texts: { gap: Utils.scaleSize(10), marginTop: Utils.scaleSize(6) },
-  contact: { gap: Utils.scaleSize(14) },
+  // Room for a finger on each button.
+  contact: { gap: Utils.scaleSize(18), minHeight: 46 },
   phone: { ...circle(26), backgroundColor: Colors.primary },
 });

@@ -84,6 +84,7 @@ export function WizardAlerts({ isSellers, navigation }: WizardAlertsProps) {
           description: 'Documents Submitted Successfully !',
           isShowSingleBtn: true,
           singleBtnTxt: isNewSeller ? 'LOGIN AS SELLER' : OK,
+          btnWidth: isNewSeller ? '70%' : undefined,
           onPressSingleClose: openHome,
         };
       default:
