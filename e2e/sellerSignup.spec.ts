@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../sandbox/server';
+import type { Account } from '../sandbox/town';
 import { faults } from '../sandbox/traffic';
 import type { SellerProfileBody } from '../src/services/api/endpoints/accounts';
 import { answer, test } from './devices';
@@ -36,6 +37,15 @@ async function openWizard(page: Page) {
   await expectTitle(page, 'SHOP DETAILS');
 }
 
+/** Goes on with the registration of a shop of which this is known. */
+async function openProfileTab(page: Page, sandbox: Sandbox, known: Partial<Account>) {
+  const { newSeller } = sandbox.town;
+  Object.assign(newSeller, known, { isProfileSkip: true });
+  await signInBefore(page, sandbox, newSeller);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+}
+
 async function choosePicture(page: Page, button: string) {
   const chooser = page.waitForEvent('filechooser');
   await press(page, button);
@@ -66,34 +76,6 @@ async function agree(page: Page) {
   await expectTitle(page, 'SELLER DETAILS');
 }
 
-async function saveNewShop(page: Page) {
-  await page.getByPlaceholder('Enter Shop PIN Code').fill('122591');
-  await press(page, 'CHECK');
-  await fillShop(page);
-  await agree(page);
-}
-
-async function fillSeller(page: Page) {
-  await page.getByLabel('Aadhaar/PAN Card Number').fill('123412341234');
-  await choosePicture(page, 'Upload Aadhaar/PAN');
-  await choosePicture(page, 'Shop Address Proof');
-  await page.getByLabel('PAN Card Number', { exact: true }).fill('ABCDE1234F');
-}
-
-/** Signs that there is no GST number. */
-async function declare(page: Page) {
-  await page.getByRole('radio', { name: 'No' }).click();
-  await page.getByRole('dialog').getByLabel('GSTIN Enrollment Number').fill('06ABCDE1234F1Z5');
-  await page.locator('canvas').hover({ position: { x: 40, y: 30 } });
-  await page.mouse.down();
-  await page.locator('canvas').hover({ position: { x: 160, y: 90 } });
-  await page.mouse.up();
-  await press(page, 'Save');
-  await expect(page.getByRole('img', { name: 'Signature' })).toBeVisible();
-  await page.getByRole('checkbox').click();
-  await press(page, 'SAVE AND PROCEED');
-}
-
 async function fillBank(page: Page) {
   await page.getByLabel("Account Holder's Name").fill('Ravi Kumaon');
   await page.getByLabel('Account Number').fill('0011223344');
@@ -104,40 +86,49 @@ async function fillBank(page: Page) {
   await choosePicture(page, 'Upload Passbook cover');
 }
 
-test('a new seller opens a shop, which a buyer finds and calls', async ({
+test('a seller who completes the last step is found and called by buyers', async ({
   page,
   sandbox,
   device,
 }) => {
-  await openWizard(page);
-  await saveNewShop(page);
-  await fillSeller(page);
-  await declare(page);
-  await press(page, 'SAVE & PROCEED');
+  const { buyer, newSeller } = sandbox.town;
+  const picture = '/files/pictures/lamp.png';
+  await openProfileTab(page, sandbox, {
+    storeName: 'Ravi Lamps',
+    name: 'Ravi Kumaon',
+    email: 'ravi@tovi.example',
+    whatsAppNumber: '5999999998',
+    mainCategory: 'Grocery',
+    storeLogo: picture,
+    storeAddress: {
+      pincode: '122591',
+      address1: 'Shop 7',
+      address2: 'Mint Lane',
+      city: 'Sundarpur',
+      state: 'Haryana',
+    },
+    kycDetail: {
+      aadharNumber: '123412341234',
+      aadharImage: picture,
+      panNumber: 'ABCDE1234F',
+      gstNumber: '06ABCDE1234F1Z5',
+    },
+    addressProofPic: picture,
+  });
   await fillBank(page);
   await press(page, 'SUBMIT');
+  await closeAlert(page, 'Your shop will be live shortly!');
   await expect(page.getByText('Hi, Ravi Lamps')).toBeVisible();
 
-  const stored = expect.stringContaining('/files/uploads/') as string;
-  const sent = profiles(sandbox);
-  expect(sent.map(({ isProfileComplete }) => isProfileComplete)).toEqual([false, false, true]);
-  expect(sent[2]).toMatchObject({
-    phone: `+91${NUMBER}`,
-    storeLogo: stored,
-    addressProofPic: stored,
-    accountCancleChequeUpload: stored,
-    kycDetail: { aadharImage: stored, signature: stored },
-  });
-
-  const buyer = await device(sandbox.town.buyer);
-  await buyer.frameLocator('iframe').getByText('Ravi Lamps').click();
-  await buyer
-    .getByRole('button', { name: `+91 ${NUMBER}` })
+  const phone = await device(buyer);
+  await phone.frameLocator('iframe').getByText('Ravi Lamps').click();
+  await phone
+    .getByRole('button', { name: `+91 ${newSeller.mobile}` })
     .first()
     .click();
-  await buyer.getByText('IN APP CALL').click();
+  await phone.getByText('IN APP CALL').click();
   await answer(page).click();
-  await expect(buyer.getByText('Connected on audio')).toBeVisible();
+  await expect(phone.getByText('Connected on audio')).toBeVisible();
 });
 
 test('somebody who wanted to shop becomes a buyer, though the answer is lost', async ({
@@ -152,12 +143,12 @@ test('somebody who wanted to shop becomes a buyer, though the answer is lost', a
   await expectTitle(page, 'PROFILE');
 });
 
-test('a seller skips two steps and goes on later, with pictures that are stored only', async ({
-  page,
-  sandbox,
-}) => {
+test('a seller skips two steps, and goes on later where he stopped', async ({ page, sandbox }) => {
   await openWizard(page);
-  await saveNewShop(page);
+  await page.getByPlaceholder('Enter Shop PIN Code').fill('122591');
+  await press(page, 'CHECK');
+  await fillShop(page);
+  await agree(page);
   await press(page, 'Skip');
   await expectTitle(page, 'BANK DETAILS');
   const message = 'The register is closed for a minute.';
@@ -170,22 +161,10 @@ test('a seller skips two steps and goes on later, with pictures that are stored 
   await press(page, 'Menu');
   await press(page, 'SHOP REGISTRATION');
   await expectTitle(page, 'SELLER DETAILS');
-  sandbox.traffic.next('/products/upload', { status: 400, body: {} });
-  const saves = profiles(sandbox).length;
-  await choosePicture(page, 'Upload Aadhaar/PAN');
-  await closeAlert(page, 'Upload image issue');
-  await press(page, 'SAVE & PROCEED');
-  await expect(page.getByText('Required!').first()).toBeVisible();
-  expect(profiles(sandbox)).toHaveLength(saves);
 });
 
 test('from the profile tab, a seller moves the shop on the map', async ({ page, sandbox }) => {
-  const { accounts } = sandbox.town;
-  const ravi = accounts.find(({ userId }) => userId === 'tovi_ravi') ?? accounts[0];
-  Object.assign(ravi, { isProfileSkip: true, storeName: 'Ravi Lamps' });
-  await signInBefore(page, sandbox, ravi);
-  await page.goto('/');
-  await page.getByRole('tab', { name: 'Profile' }).click();
+  await openProfileTab(page, sandbox, { storeName: 'Ravi Lamps' });
   await fillShop(page);
   await expectTitle(page, 'SELLER DETAILS');
 

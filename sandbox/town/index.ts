@@ -120,6 +120,8 @@ export function createTown() {
     reports: [] as (FlagReport & { reportedBy: string })[],
     buyer: account('account-meera'),
     seller,
+    /** Has a number and no shop yet. */
+    newSeller: account('account-tovi_ravi'),
     /** By sign-in token. */
     sessions: new Map<string, Session>(),
     /** What people wrote to the help desk, oldest first. */

@@ -22,9 +22,9 @@ import { profileOf, startWith } from './sellerProfile';
 const loading = AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_LOADING;
 const status = AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_STATUS;
 
-/** What became of a save, besides "success". */
-export const FIRST_FORM_FILLED = 'FIRSTFORMFILLED';
+/** The status of a save at the end that left something out. */
 export const SKIPPED = 'SKIPPED';
+const FIRST_FORM_FILLED = 'FIRSTFORMFILLED';
 
 /** The categories that a shop can have. */
 export const ONDCCategories = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -83,7 +83,7 @@ export const uploadImage =
   };
 
 /** Leaves fields without a picture, whatever is on its way to the server. */
-export const dropImages =
+const dropImages =
   (...kinds: PictureKind[]): AppThunk =>
   (dispatch) =>
     kinds.forEach((kind) =>
