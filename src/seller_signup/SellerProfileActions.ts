@@ -83,7 +83,7 @@ export const uploadImage =
   };
 
 /** Leaves fields without a picture, whatever is on its way to the server. */
-const dropImages =
+export const dropImages =
   (...kinds: PictureKind[]): AppThunk =>
   (dispatch) =>
     kinds.forEach((kind) =>
@@ -110,10 +110,14 @@ export const uploadBankImages = (): AppThunk<Promise<boolean>> => async (dispatc
   return stored.every(Boolean);
 };
 
-/** Fills the wizard. What it saved last is on the device only. */
-export const fillWizard = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const saved = await storedAccount();
-  dispatch(startWith({ ...signedIn(getState()), ...saved }));
+/** What the wizard saved on its way is on the device only. */
+const newestAccount = (): AppThunk<Promise<LoginRecord>> => async (_, getState) => ({
+  ...signedIn(getState()),
+  ...(await storedAccount()),
+});
+
+export const fillWizard = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(startWith(await dispatch(newestAccount())));
 };
 
 interface Save {
@@ -139,15 +143,14 @@ const enterShop =
 export const updateSellerProfile =
   ({ complete, firstForm }: Save): AppThunk<Promise<unknown>> =>
   (dispatch) => {
-    const send = async (account: LoginRecord, state: object) => {
-      const { token, _id: userId = '' } = account;
+    const send = async ({ token, _id: userId = '' }: LoginRecord, state: object) => {
       const reply = await ApiService.UpdateProfile({
         ...profileOf(state, complete),
         userId,
         token,
       });
       if (reply.success !== true) return reply;
-      const record = reply.user ?? account;
+      const record = reply.user ?? (await dispatch(newestAccount()));
       if (firstForm) await dispatch(storeForNextStart(record));
       else await dispatch(enterShop(record));
       await plainRecords.screenType.set('seller');

@@ -3,6 +3,7 @@ import { omit } from 'es-toolkit/object/omit';
 import type { PickedFile } from '@/platform/media/pictures';
 import { ApiService } from '@/services/api';
 import { uploadFile, type UploadedFile } from '@/services/api/uploads';
+import { ToviStorage } from '@/services/storage';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
 import { signedIn } from '@/state/signedIn';
@@ -81,7 +82,8 @@ let store: ToviStore;
 const wizard = () => sellerProfileLoginSlice.read(store.getState());
 const profile = () => profileOf(store.getState(), true);
 
-beforeEach(() => {
+beforeEach(async () => {
+  await ToviStorage.clearToviLoginData();
   store = createToviStore();
   store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: seller }));
 });
