@@ -15,7 +15,7 @@ import { optimize } from 'svgo';
 
 const require = createRequire(import.meta.url);
 const SOURCES = new URL('../src/', import.meta.url);
-const OUTPUT = new URL('ui/assets/images/shapes.ts', SOURCES);
+const OUTPUT = new URL('ui/assets/images/shapes/', SOURCES);
 
 const emoji = require('@iconify-json/fluent-emoji-flat/icons.json').icons;
 const face = require.resolve('@expo-google-fonts/nunito-sans/900Black/NunitoSans_900Black.ttf');
@@ -34,7 +34,7 @@ export function shape(name) {
   if (!markup) throw new Error(`No such shape: ${name}`);
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-100 -100 400 400">${markup}</svg>`;
   const { x, y, width, height } = new Resvg(svg).getBBox();
-  // Every start of the app loads them: a hundredth of a point is as fine as anybody sees.
+  // A hundredth of a point is as fine as anybody sees.
   const { data } = optimize(svg, { floatPrecision: 2, multipass: true });
   return [
     [x, y, width, height].map((value) => Math.round(value * 100) / 100),
@@ -44,22 +44,35 @@ export function shape(name) {
 
 function namesIn(folder) {
   return readdirSync(folder, { recursive: true })
-    .filter((file) => /\.tsx?$/.test(file) && !file.endsWith('shapes.ts'))
+    .filter((file) => /\.tsx?$/.test(file) && !file.includes('shapes/'))
     .flatMap(
       (file) =>
         readFileSync(new URL(file, folder), 'utf8').match(/(?<=')(mdi|emoji|word):[^']+/g) ?? [],
     );
 }
 
+async function write(file, code) {
+  const path = fileURLToPath(new URL(file, OUTPUT));
+  const note = `// Written by scripts/shapes.mjs: name a shape in a drawing, then run that script.
+    // Material Design Icons (Apache 2.0), Fluent Emoji (MIT, Microsoft Corporation).`;
+  const style = await resolveConfig(path);
+  writeFileSync(path, await format(`${note}\n${code}`, { ...style, parser: 'typescript' }));
+}
+
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const names = [...new Set(namesIn(SOURCES))].sort();
-  const rows = names.map((name) => `'${name}': ${JSON.stringify(shape(name))},`);
-  const code = `// Written by scripts/shapes.mjs: name a shape in a drawing, then run that script.
-    // Material Design Icons (Apache 2.0), Fluent Emoji (MIT, Microsoft Corporation).
-    type Shape = readonly [box: readonly [number, number, number, number], markup: string];
-    const all = {${rows.join('\n')}} satisfies Record<string, Shape>;
-    export const shapes: Readonly<Record<keyof typeof all, Shape>> = all;`;
-  const style = await resolveConfig(fileURLToPath(OUTPUT));
-  writeFileSync(OUTPUT, await format(code, { ...style, parser: 'typescript' }));
-  console.log(`${names.length} shapes`);
+  const shapes = [...new Set(namesIn(SOURCES))].sort().map((name) => [name, ...shape(name)]);
+  const boxes = shapes.map(([name, box]) => `'${name}': ${JSON.stringify(box)},`);
+  const markup = shapes.map(([name, , text]) => `'${name}': ${JSON.stringify(text)},`);
+  const groups = shapes.map(([name, , text]) => `<g id="${name}">${text}</g>`);
+  await write('boxes.ts', `export const boxes = {${boxes.join('\n')}} as const;`);
+  await write(
+    'markup.ts',
+    `import type { boxes } from './boxes';
+    export const markup: Readonly<Record<keyof typeof boxes, string>> = {${markup.join('\n')}};`,
+  );
+  writeFileSync(
+    new URL('shapes.svg', OUTPUT),
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">\n${groups.join('\n')}\n</svg>\n`,
+  );
+  console.log(`${shapes.length} shapes`);
 }

@@ -1,4 +1,5 @@
-import { shapes } from './shapes';
+import { markupOf } from './shapes';
+import { boxes } from './shapes/boxes';
 
 type Box = readonly [left: number, top: number, width: number, height: number];
 
@@ -10,7 +11,7 @@ export interface Drawing {
   height: number;
 }
 
-type ShapeName = keyof typeof shapes;
+type ShapeName = keyof typeof boxes;
 export type GlyphName = Exclude<ShapeName, `emoji:${string}`>;
 export type PictureName = Extract<ShapeName, `emoji:${string}`>;
 
@@ -21,14 +22,12 @@ function drawing(markup: string, box: Box, longerSide: number): Drawing {
 
 /** A shape in one colour. Without `at` it shows at its natural size, whose longer side is `size`. */
 export function glyph(name: GlyphName, color: string, size = 18): Drawing {
-  const [box, markup] = shapes[name];
-  return drawing(`<g fill="${color}">${markup}</g>`, box, size);
+  return drawing(`<g fill="${color}">${markupOf(name)}</g>`, boxes[name], size);
 }
 
 /** A shape in its own colours. */
 export function picture(name: PictureName, size = 24): Drawing {
-  const [box, markup] = shapes[name];
-  return drawing(markup, box, size);
+  return drawing(markupOf(name), boxes[name], size);
 }
 
 const round = (value: number) => Math.round(value * 1000) / 1000;

@@ -7,3 +7,9 @@ declare module '*.gif' {
   const source: import('react-native').ImageRequireSource;
   export default source;
 }
+
+/** Only browsers read these files. */
+declare module '*.svg' {
+  const source: { uri: string };
+  export default source;
+}
