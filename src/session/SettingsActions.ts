@@ -3,15 +3,22 @@ import { AppConstants } from '@/state/constants';
 import { request, type Outcome } from '@/state/requests';
 import { settingsSlice } from '@/state/slices';
 
+/** What the slice keeps of the servers' answer. */
+export const settingsOf = ({
+  setting = {},
+  dynamicMessages = {},
+  pincodes = [],
+}: Partial<ReplyOf<'SettingsApi'>>) => ({
+  [AppConstants.SETTINGS_DATA]: setting,
+  [AppConstants.SETTINGS_DATA_DYNAMIC_MESSAGES]: dynamicMessages,
+  [AppConstants.SETTINGS_DATA_SERVICEABLE_PINCODES]: pincodes,
+});
+
 /** After a failure the earlier settings stay. */
 const settingsRequest = {
   send: () => ApiService.SettingsApi({ token: '' }),
   success: { success: true },
-  write: ({ setting = {}, dynamicMessages = {}, pincodes = [] }: ReplyOf<'SettingsApi'>) => ({
-    [AppConstants.SETTINGS_DATA]: setting,
-    [AppConstants.SETTINGS_DATA_DYNAMIC_MESSAGES]: dynamicMessages,
-    [AppConstants.SETTINGS_DATA_SERVICEABLE_PINCODES]: pincodes,
-  }),
+  write: settingsOf,
 };
 
 export const getSettingsData = (callback?: (outcome: Outcome) => void) =>

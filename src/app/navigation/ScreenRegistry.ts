@@ -118,9 +118,9 @@ export const ScreenRegistry = registry({
 
   ContactUs: () => import('@/support/tickets/ContactUs'),
   HelpDesk: () => import('@/support/help/HelpDesk'),
-  LandingPage: undefined,
+  LandingPage: () => import('@/support/landing/LandingPage'),
   NotificationScreen: () => import('@/support/help/NotificationScreen'),
-  SellerZone: undefined,
+  SellerZone: () => import('@/support/zone/SellerZone'),
   SupportCenter: () => import('@/support/tickets/SupportCenter'),
 
   CustomDrawer: () => import('../menus/drawer/CustomDrawer'),

@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightPurple,
   },
   name: { gap: 4 },
-  icon: { width: Utils.scaleSize(19), height: Utils.scaleSize(20) },
+  icon: { width: Utils.scaleSize(21), height: Utils.scaleSize(20) },
   count: { minHeight: 36, alignItems: 'flex-start' },
 });
