@@ -5,6 +5,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import { faults } from '../sandbox/traffic';
 import { expect, press, test } from './fixtures';
+import { choose, fill } from './formFields';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 
@@ -20,23 +21,11 @@ async function openForm(page: Page, sandbox: Sandbox) {
   await openRoute(page, 'AddCatalogONDC', { from: 'sellerDrawer' });
 }
 
-async function choose(page: Page, list: string, entry: string) {
-  await press(page, list);
-  await press(page, entry);
-}
-
 async function pickImages(page: Page, ...names: string[]) {
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Add pictures');
   const files = names.map((name) => ({ name, mimeType: 'image/png', buffer: PICTURE }));
   await (await chooser).setFiles(files);
-}
-
-/** Fills in the fields of these names. */
-async function fill(page: Page, texts: Record<string, string>) {
-  for (const [name, text] of Object.entries(texts)) {
-    await page.getByRole('textbox', { name, exact: true }).fill(text);
-  }
 }
 
 test('a packaged sweet is listed once, with the pictures that are left', async ({

@@ -33,7 +33,7 @@ interface BulletProps {
 
 export const Bullet = ({ color, children }: BulletProps) => (
   <WRow style={styles.bullet}>
-    <WText type="body" color={color}>
+    <WText type="body" color={color} style={styles.dot}>
       {'\u2022'}
     </WText>
     <WText type="body" lines={0} color={color} style={styles.text}>
@@ -74,5 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightYellow,
   },
   bullet: { gap: Utils.scaleSize(6) },
+  dot: { flexShrink: 0 },
   text: { flexShrink: 1 },
 });

@@ -6,8 +6,10 @@ import { closePage, onNavigate, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { ondcCatalogSlice, resetInventoryState } from '@/state/slices';
+import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { failureAlert, StatusAlert } from '@/ui/alerts';
+import { Images } from '@/ui/assets';
 import { Form, FormScroll, type FieldsOf, type FormHandle } from '@/ui/forms';
 import { MainButton, SideButton, WRow, WText, WView } from '@/ui/widgets';
 
@@ -125,14 +127,17 @@ class AddProductDetailsView extends Component<Props> {
         <StatusAlert
           slice={ondcCatalogSlice}
           field={AppConstants.ONDC_CATALOG_REQUEST_STATUS}
-          alertFor={(status) => {
-            const alert = failureAlert(status);
-            return alert && { ...alert, title: status.status };
-          }}
+          alertFor={refusalAlert}
         />
       </FormScroll>
     );
   }
+}
+
+function refusalAlert(status: SeenStatus) {
+  const alert = failureAlert(status);
+  const picture = { storeAlert: true, storeComponent: Images.ErrorImageIcon };
+  return alert && { ...alert, ...picture, title: status.status };
 }
 
 export const AddProductDetailsONDC = connector(AddProductDetailsView);

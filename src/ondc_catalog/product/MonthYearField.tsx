@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { SelectOption } from '@/state/records/forms';
@@ -16,28 +16,42 @@ interface ColumnProps<Value> {
   onChoose: (value: Value) => void;
 }
 
-const Column = <Value,>({ options, isChosen, onChoose }: ColumnProps<Value>) => (
-  <ScrollView accessibilityRole="radiogroup" showsVerticalScrollIndicator={false}>
-    {options.map(({ label, value }) => {
-      const isMarked = isChosen(value);
-      return (
-        <WTouchable
-          key={label}
-          accessibilityRole="radio"
-          checked={isMarked}
-          accessibilityLabel={label}
-          onPress={() => onChoose(value)}
-          style={[styles.entry, isMarked && styles.marked]}
-        >
-          {isMarked ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
-          <WText type="name" style={styles.text}>
-            {label}
-          </WText>
-        </WTouchable>
-      );
-    })}
-  </ScrollView>
-);
+const ENTRY_HEIGHT = 44;
+
+function Column<Value>({ options, isChosen, onChoose }: ColumnProps<Value>) {
+  const [first] = useState(() => options.findIndex(({ value }) => isChosen(value)));
+  return (
+    <FlatList
+      data={options}
+      keyExtractor={({ label }) => label}
+      initialScrollIndex={Math.max(0, first)}
+      getItemLayout={(_, index) => ({
+        index,
+        length: ENTRY_HEIGHT,
+        offset: ENTRY_HEIGHT * index,
+      })}
+      accessibilityRole="radiogroup"
+      showsVerticalScrollIndicator={false}
+      renderItem={({ item: { label, value } }) => {
+        const isMarked = isChosen(value);
+        return (
+          <WTouchable
+            accessibilityRole="radio"
+            checked={isMarked}
+            accessibilityLabel={label}
+            onPress={() => onChoose(value)}
+            style={[styles.entry, isMarked && styles.marked]}
+          >
+            {isMarked ? Images.RoundCheckedBoxIcon : Images.RoundUnCheckedBoxIcon}
+            <WText type="name" style={styles.text}>
+              {label}
+            </WText>
+          </WTouchable>
+        );
+      }}
+    />
+  );
+}
 
 interface MonthYearFieldProps {
   title: string;
@@ -98,7 +112,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Utils.scaleSize(8),
-    minHeight: 44,
+    height: ENTRY_HEIGHT,
     borderBottomWidth: 1,
     borderBottomColor: Colors.orderExpiredGrayColor,
   },

@@ -23,7 +23,7 @@ export const PlatformFees = ({ visible, fee, onPress }: PlatformFeesProps) => (
       <WView style={styles.card}>
         <Bullet>
           {'The  '}
-          <WText type="name" color={Colors.greenType1}>
+          <WText type="name" lines={0} color={Colors.greenType1}>
             {`Buyer and Seller platform applies a ${fee}% transaction fee,`}
           </WText>
           {' which is deducted from the selling price of your item.'}
@@ -41,6 +41,7 @@ export const PlatformFees = ({ visible, fee, onPress }: PlatformFeesProps) => (
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: DIMMED },
   card: {
+    alignSelf: 'stretch',
     gap: Utils.scaleSize(12),
     margin: Utils.scaleSize(20),
     padding: Utils.scaleSize(16),

@@ -37,7 +37,8 @@ const TextInput = ({ value, number, isLocked, ...input }: InputOf<TextLook, numb
     is_icon={false}
     editable={!isLocked}
     value={String(value || '')}
-    style={input.isMultiple && styles.lines}
+    style={[styles.field, input.isMultiple && styles.lines]}
+    textStyle={styles.text}
   />
 );
 
@@ -88,7 +89,7 @@ const ColourInput = ({ value, onChange, ...input }: InputOf<ColourLook, SelectOp
     onChange={({ colour }) => onChange(colour)}
     renderItem={({ colour }) => (
       <WView style={[styles.colour, { backgroundColor: colour.value }]}>
-        <WText type="label" color={Colors.white} style={styles.colourName}>
+        <WText type="name" color={Colors.white} style={styles.colourName}>
           {colour.label}
         </WText>
       </WView>
@@ -146,12 +147,15 @@ function ProductInputView<Name extends InputName>({
 export const ProductInput = memo(ProductInputView) as typeof ProductInputView;
 
 const styles = StyleSheet.create({
+  /** Placeholders need all the room of a narrow field. */
+  field: { paddingRight: 2 },
+  text: { paddingRight: 0 },
   lines: { height: Utils.scaleSize(80) },
   answers: { gap: Utils.scaleSize(16) },
   colour: { paddingVertical: 6, paddingHorizontal: 10, borderRadius: 6 },
   colourName: {
     textShadowColor: Colors.black,
-    textShadowRadius: 3,
+    textShadowRadius: 4,
     textShadowOffset: { width: 0, height: 0 },
   },
 });

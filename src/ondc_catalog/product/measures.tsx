@@ -56,6 +56,7 @@ export const Dimensions: ProductPart = ({ field }) => {
                 keyboardType="numeric"
                 is_icon={false}
                 style={[styles.narrow, isError.status && styles.wrong]}
+                textStyle={styles.narrowText}
               />
             </WView>
           );
@@ -77,7 +78,8 @@ export const Dimensions: ProductPart = ({ field }) => {
 const styles = StyleSheet.create({
   row: { gap: Utils.scaleSize(8) },
   wide: { flex: 1.4 },
-  narrow: { paddingHorizontal: 4 },
+  narrow: { paddingRight: 4, paddingLeft: 4 },
+  narrowText: { paddingHorizontal: 3 },
   wrong: { borderColor: Colors.darkRed },
   unit: { flex: 1 },
 });

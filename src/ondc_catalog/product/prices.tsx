@@ -48,7 +48,7 @@ export const Settlement: ProductPart = ({ field }) => {
   const flip = () => setExplained(!isExplained);
   return (
     <Titled title="Settlement Amount">
-      <WText type="heading">{settlementAmount(field('product_selling_price').value, fee)}</WText>
+      <WText type="heading">₹{settlementAmount(field('product_selling_price').value, fee)}</WText>
       <WTouchable onPress={flip} style={styles.link}>
         <WText type="label" color={Colors.primary} style={styles.linkText}>
           {`Platform Fess (${fee}%)`}

@@ -9,7 +9,14 @@ export const FIELD_HEIGHT = Math.max(44, Utils.scaleSize(42));
 
 /** Stands under a field and tells what is wrong with it. */
 export const FieldAlert = ({ children }: { children?: string }) => (
-  <WText type="label" right accessibilityRole="alert" color={Colors.red} style={styles.message}>
+  <WText
+    type="label"
+    lines={0}
+    right
+    accessibilityRole="alert"
+    color={Colors.red}
+    style={styles.message}
+  >
     {children}
   </WText>
 );
