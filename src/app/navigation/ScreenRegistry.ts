@@ -1,18 +1,15 @@
 import { NoInternet } from '@/accounts/offline/NoInternet';
 
 import { lazyScreen, type AnyScreen, type RegisteredScreen } from './lazyScreen';
-import { NotThereYet } from './NotThereYet';
 
-/** Modules that export each screen under its name. A screen that is still to be built has none. */
-type Modules<Name extends string> = {
-  [Screen in Name]: (() => Promise<Record<Screen, AnyScreen>>) | undefined;
-};
+/** Modules that export each screen under its name. */
+type Modules<Name extends string> = { [Screen in Name]: () => Promise<Record<Screen, AnyScreen>> };
 
 function registry<Name extends string>(modules: Modules<Name>) {
-  const screens = (Object.keys(modules) as Name[]).map((name) => {
-    const load = modules[name];
-    return [name, load ? lazyScreen(async () => (await load())[name]) : NotThereYet];
-  });
+  const screens = (Object.keys(modules) as Name[]).map((name) => [
+    name,
+    lazyScreen(async () => (await modules[name]())[name]),
+  ]);
   return Object.fromEntries(screens) as Record<Name, RegisteredScreen>;
 }
 
