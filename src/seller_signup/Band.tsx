@@ -6,7 +6,7 @@ import { WText } from '@/ui/widgets';
 
 /** Tells what a part of a form is about. */
 export const Band = ({ children }: { children: string }) => (
-  <WText type="label" lines={0} style={styles.band}>
+  <WText type="label" lines={0} allowFontScaling={false} style={styles.band}>
     {children}
   </WText>
 );

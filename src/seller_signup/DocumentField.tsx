@@ -4,12 +4,14 @@ import { AppConstants } from '@/state/constants';
 import { updateSellerProfileLoginUIConstraints } from '@/state/slices';
 import type { AppDispatch } from '@/state/store';
 import type { Field } from '@/ui/forms';
-import { PictureField, type PictureStep, type PictureUploadProps } from '@/ui/forms/pictures';
+import { PictureField, type PictureUploadProps } from '@/ui/forms/pictures';
 
 import { uploadImage } from './SellerProfileActions';
 
 interface DocumentFieldProps
-  extends Pick<Field<unknown>, 'ref' | 'isError'>, Pick<PictureUploadProps, 'value' | 'onChange'> {
+  extends
+    Pick<Field<unknown>, 'ref' | 'isError'>,
+    Pick<PictureUploadProps, 'value' | 'onChange' | 'isSentLater'> {
   /** What the picture is, in the words of `uploadImage`. */
   kind: Parameters<typeof uploadImage>[0];
   label: string;
@@ -17,18 +19,17 @@ interface DocumentFieldProps
 }
 
 /** The wizard tells of the failure. */
-const reportPicture = (_message: string, step: PictureStep) =>
+const reportPicture = (isUpload: boolean) =>
   updateSellerProfileLoginUIConstraints({
     [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_STATUS]: {
       status: AppConstants.ERROR,
-      message:
-        step === 'take'
-          ? 'Please give the permission for camera from app settings.'
-          : 'Upload image issue',
+      message: isUpload
+        ? 'Upload image issue'
+        : 'Please give the permission for camera from app settings.',
     },
   });
 
-/** A picture of the wizard. It is stored as soon as it is chosen. */
+/** A picture of the wizard. Unless it is sent later, it is stored as soon as it is chosen. */
 export function DocumentField({ kind, ...field }: DocumentFieldProps) {
   const dispatch = useDispatch<AppDispatch>();
   return (
@@ -37,7 +38,7 @@ export function DocumentField({ kind, ...field }: DocumentFieldProps) {
       hasCamera
       options={{ crop: true, quality: 0.3 }}
       storeWith={(picture) => dispatch(uploadImage(kind, picture))}
-      onFailure={(...failure) => dispatch(reportPicture(...failure))}
+      onFailure={(_, step) => dispatch(reportPicture(step !== 'take' && !field.isSentLater))}
     />
   );
 }

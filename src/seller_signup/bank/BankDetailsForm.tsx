@@ -1,22 +1,13 @@
 import { Component, createRef } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { AccountFields } from '@/earnings/bank/AccountFields';
-import { Utils } from '@/services/utils';
 import type { ValuesOf } from '@/state/forms';
 import { Images } from '@/ui/assets';
-import {
-  digitsInput,
-  Form,
-  FormScroll,
-  TextField,
-  type FieldsOf,
-  type FormHandle,
-} from '@/ui/forms';
-import { WView } from '@/ui/widgets';
+import { digitsInput, Form, TextField, type FieldsOf, type FormHandle } from '@/ui/forms';
 
 import { Band } from '../Band';
 import { DocumentField } from '../DocumentField';
+import { TabPage } from '../TabPage';
 import type { WizardFormProps } from '../wizardForm';
 import { findPayoutErrors, payoutForm } from './payoutForm';
 
@@ -44,6 +35,7 @@ export class BankDetailsForm extends Component<WizardFormProps> {
           kind="bank_proof"
           label={`Upload ${proof || 'Proof'}`}
           disabled={!proof}
+          isSentLater
         />
         <TextField
           {...field('upi')}
@@ -52,25 +44,19 @@ export class BankDetailsForm extends Component<WizardFormProps> {
           autoCapitalize="none"
           returnKeyType="done"
         />
-        <DocumentField {...field('qrCode')} kind="qr_code" label="UPLOAD QR CODE" />
+        <DocumentField {...field('qrCode')} kind="qr_code" label="UPLOAD QR CODE" isSentLater />
       </>
     );
   };
 
   override render() {
     return (
-      <FormScroll>
-        <WView style={styles.form}>
-          <Band>* Required Information</Band>
-          <Form ref={this.form} of={payoutForm} errorsOf={findPayoutErrors}>
-            {this.renderFields}
-          </Form>
-        </WView>
-      </FormScroll>
+      <TabPage>
+        <Band>* Required Information</Band>
+        <Form ref={this.form} of={payoutForm} errorsOf={findPayoutErrors}>
+          {this.renderFields}
+        </Form>
+      </TabPage>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  form: { gap: Utils.scaleSize(14), paddingHorizontal: Utils.scaleSize(16) },
-});

@@ -1,11 +1,13 @@
+import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/state/constants';
 import { defineForm } from '@/state/forms';
 import { sellerProfileLoginSlice, settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
+import { Images } from '@/ui/assets';
 import { TextField } from '@/ui/forms';
-import { WText } from '@/ui/widgets';
+import { WRow, WText } from '@/ui/widgets';
 
 import { ChoiceChips } from '../ChoiceChips';
 
@@ -36,7 +38,10 @@ export const HearAboutUs = connector(function HearAboutUs({
 }: ConnectedProps<typeof connector>) {
   return (
     <>
-      <WText type="name">{QUESTION}</WText>
+      <WRow dial={4} style={styles.heading}>
+        <WText type="name">{QUESTION}</WText>
+        {Images.RewardDownArrowIcon}
+      </WRow>
       <ChoiceChips
         label={QUESTION}
         options={hearAboutUsOptions.map((option) => ({ label: option, value: option }))}
@@ -57,3 +62,5 @@ export const HearAboutUs = connector(function HearAboutUs({
     </>
   );
 });
+
+const styles = StyleSheet.create({ heading: { gap: 6 } });

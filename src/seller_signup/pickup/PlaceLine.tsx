@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
-import { Problem, type Field } from '@/ui/forms';
+import { FieldAlert, type Field } from '@/ui/forms';
 import { MainButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 interface PlaceLineProps extends Pick<Field<unknown>, 'ref' | 'isError'> {
@@ -32,7 +32,7 @@ export const PlaceLine = ({ ref, isError, place, onPress }: PlaceLineProps) => (
     ) : (
       <MainButton label="Share Shop Location" icon={Images.LocationIconImage} onPress={onPress} />
     )}
-    {isError.status && <Problem text={isError.message} />}
+    {isError.status && <FieldAlert>{isError.message}</FieldAlert>}
   </View>
 );
 

@@ -28,7 +28,7 @@ async function openPortal() {
 }
 
 const Filled = ({ children }: { children: string }) => (
-  <WText type="name" style={{ textDecorationLine: 'underline' }}>
+  <WText type="name" lines={0} style={{ textDecorationLine: 'underline' }}>
     {children}
   </WText>
 );
@@ -36,7 +36,9 @@ const Filled = ({ children }: { children: string }) => (
 const pointsFor = (enrolment: string) => [
   <>
     The business holds a valid enrolment number from the GST common portal:{' '}
-    <WText type="name">{enrolment || '____'}</WText>
+    <WText type="name" lines={0}>
+      {enrolment || '____'}
+    </WText>
   </>,
   'Its turnover in the preceding financial year stayed within the threshold for GST registration (20 lakh or 40 lakh, as applicable).',
   'It makes no inter-state supplies.',

@@ -1,24 +1,15 @@
 import { Component, createRef } from 'react';
-import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { sellerProfileLoginSlice, updateSellerProfileLoginUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Images, Strings } from '@/ui/assets';
-import {
-  digitsInput,
-  Form,
-  FormScroll,
-  TextField,
-  type FieldsOf,
-  type FormHandle,
-} from '@/ui/forms';
-import { WView } from '@/ui/widgets';
+import { digitsInput, Form, TextField, type FieldsOf, type FormHandle } from '@/ui/forms';
 
 import { Band } from '../Band';
 import { DocumentField } from '../DocumentField';
+import { TabPage } from '../TabPage';
 import type { WizardFormProps } from '../wizardForm';
 import { DeclarationModal } from './DeclarationModal';
 import { GstFields } from './GstFields';
@@ -96,20 +87,14 @@ class SellerDetailsFormView extends Component<Props> {
 
   override render() {
     return (
-      <FormScroll>
-        <WView style={styles.form}>
-          <Form ref={this.form} of={sellerForm} errorsOf={findSellerErrors}>
-            {this.renderFields}
-          </Form>
-        </WView>
+      <TabPage>
+        <Form ref={this.form} of={sellerForm} errorsOf={findSellerErrors}>
+          {this.renderFields}
+        </Form>
         <DeclarationModal />
-      </FormScroll>
+      </TabPage>
     );
   }
 }
 
 export const SellerDetailsForm = connector(SellerDetailsFormView);
-
-const styles = StyleSheet.create({
-  form: { gap: Utils.scaleSize(14), paddingHorizontal: Utils.scaleSize(16) },
-});

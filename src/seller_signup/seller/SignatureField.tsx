@@ -39,9 +39,14 @@ class SignatureFieldView extends Component<Props, State> {
 
   handleEnd = async () => {
     this.setState({ isSaving: true });
-    const picture = await this.pad.current?.read();
-    if (picture) await this.props.uploadImage('gst_signature', picture);
-    else showAlert({ title: 'Please provide and save signature  before submitting' });
+    try {
+      const picture = await this.pad.current?.read();
+      if (picture) await this.props.uploadImage('gst_signature', picture);
+      else showAlert({ title: 'Please provide and save signature  before submitting' });
+    } catch {
+      // The device has no room for the drawing.
+      showAlert({ title: 'Upload image issue' });
+    }
     this.setState({ isSaving: false });
   };
 

@@ -71,7 +71,9 @@ class AgreementModalView extends Component<ConnectedProps<typeof connector>, Sta
         consent={
           <WText type="body" lines={0}>
             {' I Agree To '}
-            <WText type="name">{`${company} Agreement`}</WText>
+            <WText type="name" lines={0}>
+              {`${company} Agreement`}
+            </WText>
           </WText>
         }
         isTicked={this.state.isAgreementVisible}

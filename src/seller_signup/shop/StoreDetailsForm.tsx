@@ -1,18 +1,17 @@
 import { Component, createRef } from 'react';
-import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { sellerProfileLoginSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Strings } from '@/ui/assets';
-import { Form, FormScroll, type FormHandle } from '@/ui/forms';
-import { WText, WView } from '@/ui/widgets';
+import { Form, type FormHandle } from '@/ui/forms';
+import { WText } from '@/ui/widgets';
 
 import { Band } from '../Band';
 import { PickupAddressForm, type MapOpener } from '../pickup/PickupAddressForm';
+import { TabPage } from '../TabPage';
 import type { WizardFormProps } from '../wizardForm';
 import { AgreementModal } from './AgreementModal';
 import { PincodeCheck } from './PincodeCheck';
@@ -83,18 +82,12 @@ class StoreDetailsFormView extends Component<Props> {
     const { is_area_serviceable, selected_pincode, is_pincode_available } = this.props;
     const isChecked = is_area_serviceable || selected_pincode || this.isKnownShop;
     return (
-      <FormScroll>
-        <WView style={styles.form}>
-          {isChecked ? this.renderDetails() : <PincodeCheck onResult={is_pincode_available} />}
-        </WView>
+      <TabPage>
+        {isChecked ? this.renderDetails() : <PincodeCheck onResult={is_pincode_available} />}
         <AgreementModal />
-      </FormScroll>
+      </TabPage>
     );
   }
 }
 
 export const StoreDetailsForm = connector(StoreDetailsFormView);
-
-const styles = StyleSheet.create({
-  form: { gap: Utils.scaleSize(14), paddingHorizontal: Utils.scaleSize(16) },
-});

@@ -27,6 +27,8 @@ export interface PictureUploadProps {
   galleryName?: string;
   /** Brings it to the server and resolves with its address, if not like other pictures. */
   storeWith?: (picture: PickedFile) => Promise<Partial<UploadedFile> | undefined>;
+  /** It stays on the device until its form is sent. */
+  isSentLater?: boolean;
   /** What is there again once a picked picture is removed. */
   original?: string;
   /** The picture is on its way to the server, or not any more. */
@@ -83,8 +85,8 @@ class PictureUploadView extends Component<Props, State> {
   }
 
   send = async () => {
-    const { value: picture, onFailure, storeFile, storeWith = storeFile } = this.props;
-    const isSending = isUnsent(picture);
+    const { value: picture, isSentLater, onFailure, storeFile, storeWith = storeFile } = this.props;
+    const isSending = isUnsent(picture) && !isSentLater;
     this.setState({ isSending });
     if (!isSending) return;
     const isCurrent = () => !this.isGone && this.props.value === picture;
@@ -126,13 +128,13 @@ class PictureUploadView extends Component<Props, State> {
   };
 
   override render() {
-    const { value, original = '', onChange, children } = this.props;
+    const { value, original = '', isSentLater, onChange, children } = this.props;
     const { isSending } = this.state;
     const uri = uriOf(value);
     return children({
       uri,
       isSending,
-      isWaiting: isUnsent(value) && !isSending,
+      isWaiting: isUnsent(value) && !isSending && !isSentLater,
       choose: this.choose,
       send: () => void this.send(),
       remove: uri && uri !== original ? () => onChange(original) : undefined,

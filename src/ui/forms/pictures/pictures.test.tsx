@@ -23,9 +23,17 @@ let screen: ReactTestRenderer;
 let picture: PictureState;
 let value: FileField;
 
+let isSentLater = false;
+
 const field = () => (
   <Provider store={store}>
-    <PictureUpload value={value} onChange={hold} original={OLD} onFailure={failed}>
+    <PictureUpload
+      value={value}
+      onChange={hold}
+      original={OLD}
+      isSentLater={isSentLater}
+      onFailure={failed}
+    >
       {(state) => {
         picture = state;
         return null;
@@ -81,4 +89,11 @@ it('keeps the picture that was chosen last, or the one before when that is remov
   await act(async () => picture.remove?.());
   await act(async () => uploads[1]!.done({ file_url: 'https://tovi.example/two.jpg' }));
   expect(value).toBe(OLD);
+});
+
+it('keeps a picture on the device that its form will send', async () => {
+  isSentLater = true;
+  await pick('file:///new.jpg');
+  expect(picture).toMatchObject({ uri: 'file:///new.jpg', isSending: false, isWaiting: false });
+  expect(uploads).toHaveLength(0);
 });
