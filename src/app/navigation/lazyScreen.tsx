@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
+  use,
   useEffect,
   useState,
   type ComponentType,
@@ -7,8 +9,9 @@ import {
 } from 'react';
 
 import { CustomLoader } from '@/ui/alerts/CustomLoader';
-
-import { ScreenNotice } from './ScreenNotice';
+import { Strings } from '@/ui/assets';
+import { Failure } from '@/ui/cards/Failure';
+import { Page } from '@/ui/pages/Page';
 
 /** Screens take different props: each those of its own routes. */
 export type AnyScreen =
@@ -28,6 +31,7 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
   };
 
   function LazyScreen(props: object) {
+    const navigation = use(NavigationContext);
     const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>(
       Screen ? 'loaded' : 'loading',
     );
@@ -43,12 +47,13 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
     if (Screen) return <Screen {...props} />;
     if (progress === 'loading') return <CustomLoader />;
     return (
-      <ScreenNotice
-        title="Oops!"
-        message="This page could not be loaded. Please check your internet connection."
-        buttonLabel="TRY AGAIN"
-        onPress={() => setProgress('loading')}
-      />
+      <Page title="OOPS!" isShowLeftBtn={navigation?.canGoBack()}>
+        <Failure
+          what="This page"
+          reason={Strings.check_your_internet}
+          onRetry={() => setProgress('loading')}
+        />
+      </Page>
     );
   }
 
