@@ -155,8 +155,7 @@ test('what went wrong is told, and never shows another order', async ({ page, sa
   await press(page, 'Close');
   await viewOrder(page, 43);
   await press(page, 'Cancel');
-  // Back answers neither yes nor no, once the question has faded in.
-  await page.waitForTimeout(400);
+  // Back answers neither yes nor no, also while the question still fades in.
   await page.keyboard.press('Escape');
   await press(page, 'NO');
   await press(page, 'Cancel');

@@ -22,6 +22,7 @@ import { hasNetworkPartners, serviceFor } from './serviceFor';
 
 const {
   ERROR,
+  ORDERS_ONDC_ORDER_DELIVERY_IMAGE: PHOTO,
   ORDERS_ONDC_ORDER_DETAIL_DELIVERY_TYPE: MODE,
   ORDERS_ONDC_ORDER_ID: ID,
   ORDERS_ONDC_ORDER_VERSION: VERSION,
@@ -42,6 +43,7 @@ export const chooseONDCOrder =
         [ID]: order._id,
         [VERSION]: order.context?.core_version ?? '',
         [LINES]: [],
+        [PHOTO]: '',
       }),
     );
   };
@@ -134,19 +136,24 @@ export const pickUpONDCOrder = () =>
     announceFailure: 'PICKUPREJECTED',
   }));
 
+/** The list with news of one order, which the server has not sent yet. */
+const listedWith = (
+  { [AppConstants.ORDERS_ONDC_DATA]: orders }: Chosen,
+  _id: string,
+  news: Partial<ONDCSellerOrder>,
+) => ({
+  [AppConstants.ORDERS_ONDC_DATA]: orders.map((order) =>
+    order._id === _id ? { ...order, ...news } : order,
+  ),
+});
+
 /** Shows how far a listed order is, before the server knows. */
 export const showONDCFulfilment =
   ({ _id }: ONDCSellerOrder, code: ONDCFulfilmentCode): AppThunk =>
   (dispatch, getState) => {
     const fulfillments = [{ state: { descriptor: { code } } }];
-    const orders = ondcOrdersSlice.read(getState())[AppConstants.ORDERS_ONDC_DATA];
-    dispatch(
-      updateOrdersONDCUIConstraints({
-        [AppConstants.ORDERS_ONDC_DATA]: orders.map((order) =>
-          order._id === _id ? { ...order, fulfillments } : order,
-        ),
-      }),
-    );
+    const fields = ondcOrdersSlice.read(getState());
+    dispatch(updateOrdersONDCUIConstraints(listedWith(fields, _id, { fulfillments })));
   };
 
 /** Tells how far the chosen order is; for one that returns to the shop also why. */
@@ -212,12 +219,15 @@ export const getSellerDetails = () =>
 
 /** Puts the uploaded photo on the chosen order, as the proof of its delivery. */
 export const updateDeliveryImage = () =>
-  change('prove', ({ [ID]: _id, [AppConstants.ORDERS_ONDC_ORDER_DELIVERY_IMAGE]: photo }) => ({
-    loading: AppConstants.ORDERS_ONDC_ORDER_DELIVERY_IMAGE_UPDATE_LOADING,
-    send: ({ token }) =>
-      ApiService.updateDeliveryImageApi({ token, _id, productDeliveryImage: addressOf(photo) }),
-    writeFailure: () => ({ [STATUS]: { status: ERROR, message: '' } }),
-  }));
+  change('prove', ({ [ID]: _id, [PHOTO]: photo }) => {
+    const proof = { productDeliveryImage: addressOf(photo) };
+    return {
+      loading: AppConstants.ORDERS_ONDC_ORDER_DELIVERY_IMAGE_UPDATE_LOADING,
+      send: ({ token }) => ApiService.updateDeliveryImageApi({ token, _id, ...proof }),
+      write: (_, fields) => listedWith(fields, _id, proof),
+      writeFailure: () => ({ [STATUS]: { status: ERROR, message: '' } }),
+    };
+  });
 
 type PartnerReply = ReplyOf<'searchLogisticsAPI'>;
 type PartnerRequest = Pick<

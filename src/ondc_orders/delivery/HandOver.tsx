@@ -75,6 +75,11 @@ interface State {
 class HandOverView extends Component<HandOverProps, State> {
   override state: State = { partner: {}, notice: '' };
 
+  /** An alert closes the question, also while its answer is on the way. */
+  get isChoosing() {
+    return this.props.open.includes('deliveryChoice');
+  }
+
   choose = (name: ModeName) => this.props.updateOrdersONDCUIConstraints({ [MODE]: modes[name] });
 
   showNotice(notice = '') {
@@ -90,12 +95,14 @@ class HandOverView extends Component<HandOverProps, State> {
   };
 
   pack = async () => {
-    if (await this.props.updateONDCOrderStatus(true)) this.props.show('deliveryConfirmation');
+    const isPacked = await this.props.updateONDCOrderStatus(true);
+    if (isPacked && this.isChoosing) this.props.show('deliveryConfirmation');
   };
 
   searchPartner = async () => {
     void this.props.getSellerDetails();
     const partner = await this.props.searchLogisticPartner();
+    if (!this.isChoosing) return;
     this.setState({ partner });
     if (partner.insufficientBalance && !partner.status) {
       return this.props.show(...this.props.open, 'shortWallet');
@@ -183,14 +190,14 @@ class HandOverView extends Component<HandOverProps, State> {
     return (
       <>
         <DeliveryChoice
-          visible={open.includes('deliveryChoice')}
+          visible={this.isChoosing}
           modes={isFromOla(details) ? ['On Network Delivery'] : modeNames}
           disabledModes={details.ondcOrderServiceability?.panIndiaDelivery ? couriers : []}
           chosen={modeNames.find((name) => modes[name] === mode) ?? ''}
           onChoose={this.choose}
           isLoading={isPacking}
           onProceed={() => void this.onProceedDelivery()}
-          onClose={() => close('deliveryChoice')}
+          onClose={() => !isPacking && close('deliveryChoice')}
         />
         <DeliveryConfirmation
           visible={open.includes('deliveryConfirmation')}

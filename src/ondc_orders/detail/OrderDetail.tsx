@@ -15,7 +15,7 @@ import type { DialogProps } from '../dialogs';
 import { cancelOrder, getSingleONDCOrderDetails, updateONDCOrderStatus } from '../ONDCOrderActions';
 import { OrderDialog } from '../OrderDialog';
 import { hasCourierStep, isActiveLine } from '../orderRules';
-import { OrderFacts } from './OrderFacts';
+import { OrderFacts, TotalLine } from './OrderFacts';
 
 const connector = connect(
   (state: RootState) => {
@@ -44,7 +44,8 @@ interface OrderDetailProps extends DialogProps, ConnectedProps<typeof connector>
 class OrderDetailView extends Component<OrderDetailProps> {
   onPressAccept = async () => {
     if (!(await this.props.updateONDCOrderStatus(false))) return;
-    this.props.show('deliveryChoice');
+    // An alert may have closed the order meanwhile.
+    if (this.props.open.includes('detail')) this.props.show('deliveryChoice');
     this.props.onChanged();
   };
 
@@ -55,9 +56,9 @@ class OrderDetailView extends Component<OrderDetailProps> {
     this.props.show('partialCancellation');
   };
 
-  onConfirmCancel = async () => {
-    await this.props.cancelOrder();
+  onConfirmCancel = () => {
     this.props.close('cancellation');
+    void this.props.cancelOrder();
   };
 
   renderMainButton(isBusy: boolean) {
@@ -149,6 +150,7 @@ class OrderDetailView extends Component<OrderDetailProps> {
           foot={
             details.orderId && (
               <>
+                <TotalLine details={details} />
                 {this.renderMainButton(isBusy)}
                 {this.renderCancelButtons(isBusy)}
               </>
@@ -164,7 +166,7 @@ class OrderDetailView extends Component<OrderDetailProps> {
           proceedText="NO"
           onPressProceed={() => close('cancellation')}
           discardTxt="YES"
-          OnPressDiscard={() => void this.onConfirmCancel()}
+          OnPressDiscard={this.onConfirmCancel}
           // It would press the right button.
           ignoresBack
         />

@@ -25,6 +25,12 @@ async function onPressInvoice(address: string) {
   if (!(await openAddress(address))) showAlert({ title: 'Something Went Wrong!!!' });
 }
 
+export function TotalLine({ details }: { details: ONDCOrderDetailData }) {
+  const { orderAmount = 0, deliveryChargesValue = 0 } = details;
+  const total = goodsAmount([{ price: orderAmount }, { price: deliveryChargesValue }]);
+  return <FactLine type="name" label="Total Amount" value={priceText(total)} />;
+}
+
 interface OrderFactsProps {
   details: ONDCOrderDetailData;
   lines: ONDCOrderItem[];
@@ -33,8 +39,7 @@ interface OrderFactsProps {
 
 /** Who has ordered what, and for how much. */
 export function OrderFacts({ details, lines, onPressPicture }: OrderFactsProps) {
-  const { invoiceUrl, orderAmount = 0, deliveryChargesValue = 0 } = details;
-  const total = goodsAmount([{ price: orderAmount }, { price: deliveryChargesValue }]);
+  const { invoiceUrl } = details;
   return (
     <>
       <WRow dial={4} spaceBetween>
@@ -53,11 +58,10 @@ export function OrderFacts({ details, lines, onPressPicture }: OrderFactsProps) 
       {lines.map((line, index) => (
         <OrderLine key={index} line={line} onPressPicture={onPressPicture} />
       ))}
-      <FactLine label="Order Amount" value={priceText(orderAmount)} />
-      <FactLine label="Delivery Amount" value={priceText(deliveryChargesValue)} />
+      <FactLine label="Order Amount" value={priceText(details.orderAmount)} />
+      <FactLine label="Delivery Amount" value={priceText(details.deliveryChargesValue)} />
       <FactLine label="Tax" value={priceText(details.tax)} />
       <FactLine label="Packing Fee" value={priceText(details.packingCharges)} />
-      <FactLine type="name" label="Total Amount" value={priceText(total)} />
     </>
   );
 }

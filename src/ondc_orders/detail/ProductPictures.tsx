@@ -25,6 +25,7 @@ interface State {
 
 const THUMBNAIL = 80;
 const STEP = 90;
+const STRIP = 240;
 
 /** The pictures of one product, to leaf through. */
 export class ProductPictures extends Component<ProductPicturesProps, State> {
@@ -82,7 +83,9 @@ export class ProductPictures extends Component<ProductPicturesProps, State> {
           showsHorizontalScrollIndicator={false}
           snapToInterval={STEP}
           onMomentumScrollEnd={this.onSnap}
-          contentContainerStyle={styles.strip}
+          onLayout={() => this.open(this.index)}
+          style={styles.strip}
+          contentContainerStyle={styles.thumbnails}
         >
           {pictures.map((uri, index) => (
             <WTouchable
@@ -104,12 +107,9 @@ const styles = StyleSheet.create({
   arrow: { width: 40, height: 40 },
   next: { transform: 'scaleX(-1)' },
   picture: { flex: 1, aspectRatio: 1, borderRadius: 10 },
-  strip: {
-    flexGrow: 1,
-    justifyContent: 'center',
-    gap: STEP - THUMBNAIL,
-    marginTop: Utils.scaleSize(8),
-  },
+  strip: { width: STRIP, alignSelf: 'center', marginTop: Utils.scaleSize(8) },
+  // The first and the last can be in the middle too.
+  thumbnails: { gap: STEP - THUMBNAIL, paddingHorizontal: (STRIP - THUMBNAIL) / 2 },
   thumbnail: { width: THUMBNAIL, height: THUMBNAIL, borderRadius: 10 },
   other: { opacity: 0.7, transform: 'scale(0.8)' },
 });

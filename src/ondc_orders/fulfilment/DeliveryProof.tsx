@@ -35,10 +35,7 @@ interface DeliveryProofProps extends DialogProps, ConnectedProps<typeof connecto
 class DeliveryProofView extends Component<DeliveryProofProps> {
   keep = (photo: FileField) => this.props.updateOrdersONDCUIConstraints({ [PHOTO]: photo });
 
-  close = () => {
-    this.props.close('proof');
-    this.keep('');
-  };
+  close = () => this.props.close('proof');
 
   onUpdateDeliveryImage = async () => {
     const isSaved = await this.props.updateDeliveryImage();

@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Utils.scaleSize(8),
     minHeight: 40,
+    paddingVertical: 4,
     paddingHorizontal: Utils.scaleSize(6),
   },
   disabled: { opacity: 0.4 },

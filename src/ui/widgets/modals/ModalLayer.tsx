@@ -1,7 +1,19 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
 import type { ModalLayerProps } from './ModalLayer.types';
+
+/** The open layers, the uppermost last. */
+const openLayers: object[] = [];
+
+/** Mounts before what the layer shows, so that the layers in there count as above it. */
+function Uppermost({ layer }: { layer: object }) {
+  useEffect(() => {
+    openLayers.push(layer);
+    return () => void openLayers.splice(openLayers.indexOf(layer), 1);
+  }, [layer]);
+  return null;
+}
 
 /** A window above the screen and above every layer that was opened before it. */
 export function ModalLayer({
@@ -16,17 +28,20 @@ export function ModalLayer({
   if (visible !== opening.visible) {
     setOpening({ visible, count: opening.count + Number(visible) });
   }
+  // While a layer fades in, a browser still asks the one below it.
+  const goBack = () => openLayers.at(-1) === opening && onBack?.();
   return (
     <Modal
       key={opening.count}
       visible={visible}
       animationType={animationType}
-      onRequestClose={onBack}
+      onRequestClose={goBack}
       accessibilityLabel={label}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
     >
+      {visible && <Uppermost layer={opening} />}
       {/* A layer that fades out is gone for a screen reader. */}
       <View style={styles.content} aria-hidden={!visible}>
         {children}
