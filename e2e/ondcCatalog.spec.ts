@@ -4,7 +4,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../sandbox/server';
 import { faults } from '../sandbox/traffic';
-import { expect, press, test } from './fixtures';
+import { closeAlert, expect, press, test } from './fixtures';
 import { choose, fill } from './formFields';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
@@ -110,4 +110,42 @@ test('what was begun outlives a look at another page, until the form is left', a
   await expect(name).toBeHidden();
   await openRoute(page, 'AddCatalogONDC', { from: 'sellerDrawer' });
   await expect(page.getByRole('button', { name: 'Main Category', exact: true })).toBeVisible();
+});
+
+test('variants are sent only when they were read and are complete; a refused deletion undoes itself', async ({
+  page,
+  sandbox,
+}) => {
+  const { traffic, town } = sandbox;
+  await signInBefore(page, sandbox, town.seller);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Inventory' }).click();
+  traffic.next('get-catalogue-varient', faults.errorPage);
+  await press(page, 'view variants');
+  await press(page, 'TRY AGAIN');
+  traffic.next('delete-varient', { status: 409, body: { message: 'An order needs it.' } });
+  await press(page, 'Delete variant 1');
+  await closeAlert(page, 'An order needs it.');
+
+  await page.getByRole('button', { name: '+ Add Variants' }).last().click();
+  await press(page, 'Submit Catalog');
+  await expect(page.getByText('Required!')).toHaveCount(5);
+  const last = (name: string) => page.getByRole('textbox', { name, exact: true }).last();
+  await last('Net Weight*').fill('250');
+  await last('Product MRP*').fill('190');
+  await last('Selling Price*').fill('200');
+  await last('Available Quantity*').fill('6 boxes');
+  await expect(page.getByText('selling price must be less or equal to price!')).toBeVisible();
+  await last('Selling Price*').fill('180');
+  await press(page, 'Submit Catalog');
+  await expect(page.getByText('Catalog Submitted Successfully!')).toBeVisible();
+  expect(traffic.to(CREATE).map(({ body }) => body)).toMatchObject([
+    {
+      variants: [
+        { _id: 'variant-laddoo-1' },
+        { _id: 'variant-laddoo-2' },
+        { weight: '250', weightUnit: 'GRAMS', availableQuantity: '6', userId: town.seller._id },
+      ],
+    },
+  ]);
 });

@@ -73,7 +73,7 @@ class AddCatalogONDCView extends Component<Props, State> {
   };
 
   open(isEdit: boolean) {
-    this.setState({ activeTabIndex: isEdit ? DETAILS : CATEGORY });
+    this.setState({ activeTabIndex: isEdit ? DETAILS : CATEGORY, isAlertModalVisible: false });
     if (!isEdit) {
       this.props.resetOndcCatalogState();
       void this.props.ONDCCategories();

@@ -3,11 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { Utils } from '@/services/utils';
+import { AppConstants } from '@/state/constants';
 import type { ONDCCatalogVariant } from '@/state/records/ondcCatalog';
+import { inventorySlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
+import { StatusAlert } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
-import { Problem, type Field } from '@/ui/forms';
+import type { Field } from '@/ui/forms';
 import { WButton, WRow, WSpinner, WText, WView } from '@/ui/widgets';
 
 import { catalogueVarient } from '../OndcCatalogActions';
@@ -35,12 +38,11 @@ interface State {
   /** The list that can't get another variant as it is. */
   checked?: Variants;
   hasReadFailed: boolean;
-  isDeletionRefused: boolean;
 }
 
 /** The further packs and sizes of a product. */
 class ProductVariantsView extends Component<Props, State> {
-  override state: State = { hasReadFailed: false, isDeletionRefused: false };
+  override state: State = { hasReadFailed: false };
 
   private isGone = false;
 
@@ -80,12 +82,10 @@ class ProductVariantsView extends Component<Props, State> {
 
   onDeleteVariants = async (index: number) => {
     const variant = this.variants[index];
-    this.setState({ isDeletionRefused: false });
     this.props.onChange(this.variants.filter((one) => one !== variant));
     if (!variant?._id || (await this.props.deleteVariant(variant._id)) || this.isGone) return;
     const { variants } = this;
     this.props.onChange([...variants.slice(0, index), variant, ...variants.slice(index)]);
-    this.setState({ isDeletionRefused: true });
   };
 
   renderAddButton = () => (
@@ -131,9 +131,9 @@ class ProductVariantsView extends Component<Props, State> {
           </WText>
           {this.renderAddButton()}
         </WRow>
-        {this.state.isDeletionRefused && <Problem text="The variant could not be deleted." />}
         {this.renderVarientsView()}
         {this.variants.length > 0 && this.renderAddButton()}
+        <StatusAlert slice={inventorySlice} field={AppConstants.INVENTORY_CATALOG_REQUEST_STATUS} />
       </WView>
     );
   }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { ONDCCatalogVariant } from '@/state/records/ondcCatalog';
-import { Colors, Images } from '@/ui/assets';
+import { Colors, Images, textSize } from '@/ui/assets';
 import {
   amountInput,
   countInput,
@@ -84,6 +84,7 @@ export const VariantCard = memo(function VariantCard(props: VariantCardProps) {
         onChange={(typed) => onVarientTextChange(field, typed, index)}
         isError={errorOf(field)}
         style={styles.field}
+        textStyle={isMissing(variant, field) && styles.hint}
         {...input}
       />
     </Titled>
@@ -141,8 +142,9 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   delete: { position: 'absolute', top: 0, right: 0, zIndex: 1, width: 44, height: 44 },
-  /** Its placeholders need all the room that half a card has. */
   field: { paddingRight: 0 },
+  /** Fits into half a card. */
+  hint: { fontSize: textSize(12) },
   pair: { gap: Utils.scaleSize(10) },
   amount: { marginTop: Utils.scaleSize(12) },
 });

@@ -9,6 +9,7 @@ import { readVariants } from '../OndcCatalogActions';
 export const deleteVariant = (_id: string) =>
   request(inventorySlice, {
     loading: AppConstants.INVENTORY_CATALOG_DELETE_LOADING,
+    status: AppConstants.INVENTORY_CATALOG_REQUEST_STATUS,
     once: `deleteVariant ${_id}`,
     send: ({ token }) => ApiService.DeleteVariantApi({ token, _id }),
     find: async (account, state): Promise<ServerReply> => {
