@@ -21,6 +21,7 @@ test('a seller looks up what an order brings', async ({ page, sandbox }) => {
   traffic.next(LIST, faults.errorPage);
   await page.getByRole('tab', { name: 'Settlements' }).click();
   await expect(page.getByText('The list could not be loaded.')).toBeVisible();
+  await expect(page.getByText('₹0.00')).toHaveCount(0);
   await press(page, 'TRY AGAIN');
   await expect(rows(page).first()).toContainText('#TOVI-ONDC-20045  V1.2.0');
   expect(asked()).toMatchObject({ page: 1, limit: 20, status: '', userId: 'account-asha' });

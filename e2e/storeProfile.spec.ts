@@ -67,8 +67,12 @@ test('a seller names the areas where the shop delivers', async ({ page, sandbox 
   await signInBefore(page, sandbox, town.seller);
   await page.goto('/');
   await openRoute(page, 'ServiceType');
+  const area = page.getByLabel('Select Service Area');
   await expect(page.getByRole('button', { name: 'SAVE' })).toBeDisabled();
-  await page.getByLabel('Select Service Area').pressSequentially('122593 122594 122595 ');
+  await area.fill('1');
+  await expect(page.getByRole('button', { name: 'SAVE' })).toBeEnabled();
+  await area.fill('');
+  await area.pressSequentially('122593 122594 122595');
   await press(page, 'SAVE');
   await closeAlert(page, 'Please select service type!');
 

@@ -1,3 +1,4 @@
+import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 import { Component } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
@@ -25,9 +26,13 @@ import { SettlementTiles, type StatusFilter } from './SettlementTiles';
 const connector = connect(
   (state: RootState) => {
     const { isLoading, rows } = settlements.view(state);
+    const fields = settlementSlice.read(state);
+    const totals = fields[AppConstants.SETTLEMENT_ONDC_PAYMENTS_COUNT];
+    const hasTotals =
+      fields[AppConstants.SETTLEMENT_ONDC_PAGE_NUMBER] > 0 || !isEmptyObject(totals);
     return {
       ...settlementFilters.read(state),
-      totals: settlementSlice.read(state)[AppConstants.SETTLEMENT_ONDC_PAYMENTS_COUNT],
+      totals: hasTotals ? totals : undefined,
       isReloading: isLoading && rows.length > 0,
     };
   },

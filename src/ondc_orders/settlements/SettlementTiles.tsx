@@ -54,7 +54,8 @@ const tiles = [
 ] as const;
 
 interface SettlementTilesProps {
-  totals: ONDCSettlementTotals;
+  /** Missing until the server has told them. */
+  totals: ONDCSettlementTotals | undefined;
   chosen: StatusFilter;
   onPress: (status: StatusFilter) => void;
 }
@@ -76,7 +77,7 @@ export const SettlementTiles = ({ totals, chosen, onPress }: SettlementTilesProp
           </WText>
         </WRow>
         <WText type="name" color={ink}>
-          {priceText(amountOf(totals))}
+          {totals ? priceText(amountOf(totals)) : '₹ –'}
         </WText>
       </WTouchable>
     ))}

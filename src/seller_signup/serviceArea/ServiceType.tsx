@@ -30,6 +30,8 @@ const connector = connect(
 interface State {
   kind: string;
   values: string[];
+  /** The value that is being typed. */
+  word: string;
 }
 
 /** A seller tells where the shop can deliver. */
@@ -37,7 +39,7 @@ class ServiceTypeView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'ServiceType'>,
   State
 > {
-  override state: State = { kind: '', values: [] };
+  override state: State = { kind: '', values: [], word: '' };
 
   private readonly areas = createRef<MultipleTextInput>();
 
@@ -58,6 +60,8 @@ class ServiceTypeView extends Component<
   };
 
   enter = (values: string[]) => this.setState({ values });
+
+  type = (word: string) => this.setState({ word });
 
   save = () => {
     const { kind } = this.state;
@@ -87,6 +91,7 @@ class ServiceTypeView extends Component<
   }
 
   override render() {
+    const isEmpty = !this.state.values.length && !this.state.word;
     return (
       <Page
         title="SERVICE AREA"
@@ -94,9 +99,9 @@ class ServiceTypeView extends Component<
           <MainButton
             label={Strings.save}
             onPress={this.save}
-            disabled={!this.state.values.length}
+            disabled={isEmpty}
             isLoading={this.props.isSaving}
-            color={Colors.green}
+            color={isEmpty ? Colors.orderExpiredGrayColor : Colors.green}
           />
         }
       >
@@ -113,6 +118,7 @@ class ServiceTypeView extends Component<
               placeholder={this.placeholder}
               onChange={this.enter}
               onDelete={this.enter}
+              onType={this.type}
             />
           </WView>
         </FormScroll>

@@ -62,10 +62,19 @@ interface StoreProfileFormProps extends ConnectedProps<typeof connector> {
   shopDetails: Partial<StoreRecord>;
 }
 
+interface State {
+  isLoadingCategories: boolean;
+}
+
 /** What a shop shows of itself. Its name and category are fixed once its seller has signed up. */
-class StoreProfileFormView extends Component<StoreProfileFormProps> {
-  loadMissingCategories = () => {
-    if (!this.props.categories.length) void this.props.getCategoryList();
+class StoreProfileFormView extends Component<StoreProfileFormProps, State> {
+  override state: State = { isLoadingCategories: false };
+
+  loadMissingCategories = async () => {
+    if (this.props.categories.length) return;
+    this.setState({ isLoadingCategories: true });
+    await this.props.getCategoryList();
+    this.setState({ isLoadingCategories: false });
   };
 
   reportLogo = (message: string) => this.props.refuse(message || 'Please try again');
@@ -120,7 +129,9 @@ class StoreProfileFormView extends Component<StoreProfileFormProps> {
         categories={sortBy(titles, ['value'])}
         value={category ? { label: category, value: category } : null}
         onChange={({ value = '' }) => onChange(value)}
-        onPress={this.loadMissingCategories}
+        onPress={() => void this.loadMissingCategories()}
+        loading={this.state.isLoadingCategories}
+        emptyText="Please try again later."
         placeholder="Select Main Category"
         disabled={isFixed}
         rightIconComp={isFixed ? Images.StoreProfileLockIcon : Images.RewardDownArrowIcon}

@@ -16,6 +16,8 @@ interface MultipleTextInputProps {
   onChange?: (tags: string[]) => void;
   /** Receives the list when a tag was removed with its cross. */
   onDelete?: (tags: string[]) => void;
+  /** Receives the word that is being typed, which is no tag yet. */
+  onType?: (word: string) => void;
 }
 
 interface MultipleTextInputState {
@@ -31,9 +33,10 @@ export class MultipleTextInput extends Component<MultipleTextInputProps, Multipl
   resetData = () => this.setTags([], '');
 
   private setTags(tags: string[], value: string) {
-    const changed = tags.length !== this.state.tags.length;
+    const before = this.state;
     this.setState({ tags, value });
-    if (changed) this.props.onChange?.(tags);
+    if (tags.length !== before.tags.length) this.props.onChange?.(tags);
+    if (value !== before.value) this.props.onType?.(value);
   }
 
   private readonly onChangeText = (text: string) => {
