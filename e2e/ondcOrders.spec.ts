@@ -165,4 +165,16 @@ test('what went wrong is told, and never shows another order', async ({ page, sa
   expect(sandbox.traffic.to('/cancel-order').map(({ body }) => body)).toEqual([
     { orderId: 'ondc-43', deliveryPanelCancellation: true, cancelledBy: 'seller' },
   ]);
+
+  await viewOrder(page, 45);
+  const failure = { late: 1000, status: 500, body: { message: 'No list now.' } };
+  sandbox.traffic.next('/get-ondc-orders-list', failure);
+  await press(page, 'Accept');
+  sandbox.traffic.next('/update-order', { acts: true, late: 2000 });
+  const packed = page.waitForResponse(/update-order/);
+  await press(page, 'Proceed');
+  await packed;
+  // The alert has closed the question whose answer came late.
+  await closeAlert(page, 'No list now.');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });

@@ -24,6 +24,7 @@ jest.mock('@/services/api', () => ({
 }));
 
 const {
+  ORDERS_ONDC_ORDER_DELIVERY_IMAGE: PHOTO,
   ORDERS_ONDC_REQUEST_STATUS: STATUS,
   ORDERS_ONDC_SINGLE_ORDER_DETAILS: DETAILS,
   ORDERS_ONDC_TOTAL_PAGES: PAGES,
@@ -56,11 +57,12 @@ test.each([
   expect(send).toHaveBeenCalledWith({ token: 'T', _id: 'two', ...status });
 });
 
-test('the details of an order that was left for another one are dropped', async () => {
+test('the details and the photo of an order that was left for another one are dropped', async () => {
   let arrive!: (reply: object) => void;
   const read = ApiService.GetSingleONDCOrderApiV2 as unknown as jest.Mock;
   read.mockReset().mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
   const first = store.dispatch(getSingleONDCOrderDetails());
+  store.dispatch(updateOrdersONDCUIConstraints({ [PHOTO]: 'proof.jpg' }));
   store.dispatch(chooseONDCOrder(order('two')));
   arrive({ data: { otherData: { orderId: 'FIRST' } } });
   await first;
@@ -68,6 +70,7 @@ test('the details of an order that was left for another one are dropped', async 
     [AppConstants.ORDERS_ONDC_ORDER_ID]: 'two',
     [AppConstants.ORDERS_ONDC_ORDER_DETAILS_LOADING]: false,
     [DETAILS]: {},
+    [PHOTO]: '',
   });
 
   read.mockResolvedValueOnce({ data: { otherData: { orderId: 'SECOND' }, itemRes: [] } });
