@@ -6,7 +6,7 @@ import type { AppDispatch } from '@/state/store';
 import type { Field } from '@/ui/forms';
 import { PictureField, type PictureUploadProps } from '@/ui/forms/pictures';
 
-import { uploadImage } from './SellerProfileActions';
+import { dropImages, uploadImage } from './SellerProfileActions';
 
 interface DocumentFieldProps
   extends
@@ -32,9 +32,12 @@ const reportPicture = (isUpload: boolean) =>
 /** A picture of the wizard. Unless it is sent later, it is stored as soon as it is chosen. */
 export function DocumentField({ kind, ...field }: DocumentFieldProps) {
   const dispatch = useDispatch<AppDispatch>();
+  const onChange: typeof field.onChange = (picture) =>
+    picture ? field.onChange(picture) : dispatch(dropImages(kind));
   return (
     <PictureField
       {...field}
+      onChange={onChange}
       hasCamera
       options={{ crop: true, quality: 0.3 }}
       storeWith={(picture) => dispatch(uploadImage(kind, picture))}

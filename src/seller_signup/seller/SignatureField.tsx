@@ -54,6 +54,7 @@ class SignatureFieldView extends Component<Props, State> {
 
   handleClear = () => {
     this.pad.current?.clear();
+    this.setState({ isSaving: false });
     this.onRetry();
   };
 
