@@ -1,3 +1,4 @@
+import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
@@ -88,7 +89,7 @@ class SettledOrderView extends Component<SettledOrderProps> {
         </WView>
       );
     }
-    if (details.orderId) return this.renderOrder();
+    if (!isEmptyObject(details)) return this.renderOrder();
     return <Failure what="This order" reason={problem} onRetry={onRetry} />;
   }
 

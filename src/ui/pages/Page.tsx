@@ -65,8 +65,8 @@ export function Page({
         HeaderTitle={title}
         logoWithTovi={title === undefined}
         showToviIcon={false}
-        // Texts beside the title need the room that it takes otherwise.
-        showLagerLabel={!bar.leftBtnTxt && !bar.rightBtnTxt}
+        // What is wide beside the title needs the room that it takes otherwise.
+        showLagerLabel={!bar.leftBtnTxt && !bar.rightBtnTxt && !bar.showToviIconOnRight}
         isShowMenuIcon={hasMenu}
         isShowTxtBtn={Boolean(bar.leftBtnTxt)}
         onPressHeaderLeft={onBack ?? leave}
