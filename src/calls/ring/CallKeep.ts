@@ -1,5 +1,4 @@
-import { randomUUID } from 'expo-crypto';
-
+import { randomId } from '@/platform/device/randomId';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { closeCallScreen, showCallScreen } from '@/platform/call/callScreen';
 import { Utils, type CallService } from '@/services/utils';
@@ -14,7 +13,7 @@ const logFailure = (error: unknown) => Utils.log('Incoming call ===> error ', er
 
 /** One incoming call on the system's call screen. */
 export class CallKeep implements CallService {
-  readonly callId = randomUUID();
+  readonly callId = randomId();
   readonly callerName: string;
   private IsRinging = true;
   private isAnswered = false;

@@ -1,5 +1,4 @@
-import { randomUUID } from 'expo-crypto';
-
+import { randomId } from '../device/randomId';
 import { Participant } from '../room/Participant';
 import { Signalling } from '../room/Signalling';
 import { REFUSED } from '../room/signals';
@@ -19,7 +18,7 @@ export class Broadcast {
 
   constructor(private readonly options: BroadcastOptions) {
     const { address, token } = options;
-    const entry: BroadcastEntry = { event: 'join', id: randomUUID(), token };
+    const entry: BroadcastEntry = { event: 'join', id: randomId(), token };
     let accept = () => {};
     let refuse = (_reason: Error) => {};
     this.accepted = new Promise((resolve, reject) => {

@@ -1,5 +1,4 @@
-import { randomUUID } from 'expo-crypto';
-
+import { randomId } from '../device/randomId';
 import { Participant } from '../room/Participant';
 import { Signalling } from '../room/Signalling';
 import { REFUSED } from '../room/signals';
@@ -53,7 +52,7 @@ export function watchBroadcast({ address, iceServers, onPicture }: WatchOptions)
     part();
   };
 
-  const entry: BroadcastEntry = { event: 'join', id: randomUUID() };
+  const entry: BroadcastEntry = { event: 'join', id: randomId() };
   const onClose = (code: number) => {
     if (code === REFUSED) stop();
   };

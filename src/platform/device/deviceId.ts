@@ -1,16 +1,16 @@
 import * as Application from 'expo-application';
-import { randomUUID } from 'expo-crypto';
 import { Platform } from 'react-native';
 
 import { createdOnce } from '../createdOnce';
 import { storage } from '../storage/storage';
+import { randomId } from './randomId';
 
 const ID_KEY = 'device_id';
 
 const madeUpId = createdOnce(async () => {
   const saved = await storage.getItem(ID_KEY);
   if (saved) return saved;
-  const id = randomUUID();
+  const id = randomId();
   await storage.setItem(ID_KEY, id);
   return id;
 });

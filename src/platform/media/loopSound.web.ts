@@ -1,8 +1,6 @@
-import { Asset } from 'expo-asset';
-
-/** Plays a sound over and over until the result is called. */
+/** Plays a sound over and over until the result is called. A browser knows sounds by their addresses. */
 export function loopSound(sound: number): () => void {
-  const player = new Audio(Asset.fromModule(sound).uri);
+  const player = new Audio(String(sound));
   player.loop = true;
   // Browsers stay silent until the page has been touched.
   player.play().catch(() => undefined);

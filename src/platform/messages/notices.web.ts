@@ -1,5 +1,3 @@
-import { Asset } from 'expo-asset';
-
 import ring from '../../../assets/sounds/seller_notify_ring.wav';
 import { element } from '../dialogs/browserDialog';
 import type { Notice } from './notices.types';
@@ -91,7 +89,7 @@ export async function showNotice(notice: Notice): Promise<void> {
   if (!isAllowed || !showInBrowser(notice)) showInPage(notice);
   if (notice.sound && notice.sound !== 'default') {
     // Browsers stay silent until the page has been touched.
-    new Audio(Asset.fromModule(ring).uri).play().catch(() => undefined);
+    new Audio(String(ring)).play().catch(() => undefined);
   }
 }
 

@@ -1,7 +1,7 @@
-import { randomUUID } from 'expo-crypto';
 import { AppState } from 'react-native';
 
 import { createdOnce } from '../createdOnce';
+import { randomId } from '../device/randomId';
 import { showNotice } from './notices';
 import type { PushMessage, PushService } from './push.types';
 import { standInOrigin } from '../network/standIn';
@@ -28,7 +28,7 @@ function receive(message: PushMessage) {
 /** Makes this device known to the stand-in servers, which need no more than its token. */
 async function connect(): Promise<string | null> {
   if (!standInOrigin) return null;
-  const token = (await storage.getItem(KEY)) ?? randomUUID();
+  const token = (await storage.getItem(KEY)) ?? randomId();
   await storage.setItem(KEY, token);
   const { default: ReconnectingWebSocket } = await import('partysocket/ws');
   const address = `${standInOrigin.replace(/^http/, 'ws')}/push?token=${token}`;

@@ -1,5 +1,4 @@
-import { randomUUID } from 'expo-crypto';
-
+import { randomId } from '../device/randomId';
 import { LocalDevice } from './LocalDevice';
 import { Participant } from './Participant';
 import { Signalling } from './Signalling';
@@ -9,7 +8,7 @@ import type { RoomOptions, VideoRoomProps } from './types';
 
 /** One stay of this device in a video room. */
 export class Room {
-  private readonly id = randomUUID();
+  private readonly id = randomId();
   private readonly line: Signalling<RoomMessage>;
   private readonly microphone = new LocalDevice(() => this.sendTrack('audio'));
   private readonly camera = new LocalDevice((stream) => this.changePicture(stream));

@@ -2,9 +2,10 @@ import { NunitoSans_400Regular } from '@expo-google-fonts/nunito-sans/400Regular
 import { NunitoSans_600SemiBold } from '@expo-google-fonts/nunito-sans/600SemiBold';
 import { NunitoSans_700Bold } from '@expo-google-fonts/nunito-sans/700Bold';
 import { NunitoSans_800ExtraBold } from '@expo-google-fonts/nunito-sans/800ExtraBold';
-import { loadAsync } from 'expo-font';
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { Platform } from 'react-native';
+
+import { loadFaces } from '@/platform/window/fontFaces';
 
 const families = {
   Bold: 'NunitoSans-Bold',
@@ -33,7 +34,7 @@ export const Fonts = mapValues(families, (family) => family + inCase);
 
 /** Registers the faces that screens show. Only these ship with the app, to keep it small. */
 export function loadFonts(): Promise<void> {
-  return loadAsync({
+  return loadFaces({
     [families.Regular]: NunitoSans_400Regular,
     [families.SemiBold]: NunitoSans_600SemiBold,
     [families.Bold]: NunitoSans_700Bold,
