@@ -4,6 +4,7 @@ import { reviewApplication } from '../sandbox/api/payments/earnings';
 import type { Sandbox } from '../sandbox/server';
 import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, press, test } from './fixtures';
+import { choose, choosePicture } from './formFields';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 
@@ -58,13 +59,8 @@ test('a bank account is saved whole, or not at all', async ({ page, sandbox }) =
     await page.getByLabel('Account Number').fill('000777888999');
     await page.getByLabel('Bank Name').fill('Solanki Bank');
     await page.getByLabel('IFSC Code').fill('SOLA0000789');
-    await press(page, 'Proof Of Bank Details');
-    await press(page, 'Passbook cover');
-    const chooser = page.waitForEvent('filechooser');
-    await press(page, 'Upload Passbook cover');
-    await press(page, 'Photo Library');
-    await (await chooser).setFiles('assets/images/favicon.png');
-    await press(page, 'Choose');
+    await choose(page, 'Proof Of Bank Details', 'Passbook cover');
+    await choosePicture(page, 'Upload Passbook cover');
   };
   town.earnings.accounts['account-kabir'] = { balance: 120 };
   await openRewards(page, sandbox, 'kabir');

@@ -14,3 +14,12 @@ export async function fill(page: Page, texts: Record<string, string>) {
     await page.getByRole('textbox', { name, exact: true }).fill(text);
   }
 }
+
+/** Gives a picture of the library by the button that asks for one. */
+export async function choosePicture(page: Page, button: string) {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, button);
+  await press(page, 'Photo Library');
+  await (await chooser).setFiles('assets/images/favicon.png');
+  await press(page, 'Choose');
+}

@@ -45,6 +45,7 @@ const recordParams: { [Screen in ScreenName]?: string | string[] } = {
   OtherUserProfile: 'user_id',
   RewardOrderDetails: 'productDetails',
   SellerDetails: 'vendorId',
+  SellerLoginProfile: 'screenType',
   SingleVideoScreen: 'video_id',
   UserPickUpOrderDetails: 'orderId',
   ViewZavu: 'zavuId',
@@ -94,8 +95,8 @@ export function pageOf(page: PageName): ComponentType<object> {
       ? screenNames[page as keyof typeof screenNames]
       : page.replace(/^Drawer/, '')
   ) as ScreenName;
-  const Screen = keyboardAware.has(name) ? keyboardAwareFunc(screens[name]) : screens[name];
+  let Screen = keyboardAware.has(name) ? keyboardAwareFunc(screens[name]) : screens[name];
   const names = recordParams[name];
-  if (names) return showingOneRecord(Screen, [names].flat()) as ComponentType<object>;
-  return tabPages.has(page) ? (withTabHandles(Screen) as ComponentType<object>) : Screen;
+  if (names) Screen = showingOneRecord(Screen, [names].flat()) as typeof Screen;
+  return tabPages.has(page) ? (withTabHandles(Screen) as typeof Screen) : Screen;
 }

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
-import type { ScreenProps } from '@/services/navigation';
+import type { RouteParams, ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import {
   addressSlice,
@@ -75,7 +75,7 @@ const SEARCH_TITLES = {
   newseller: 'SET SHOP LOCATION',
 };
 
-/** The names under which the seller's wizard, which waits for the place, can be open. */
+/** The names under which the seller's wizard, which waits for the place, can lie below the map. */
 const WIZARDS = ['SellerStoreInfoProfile', 'SellerLoginProfile'] as const;
 
 /** The place of an address, or of a new seller's shop, is chosen on a map. */
@@ -85,6 +85,10 @@ class AddressMapViewView extends Component<
   /** Once: the place that somebody chose here is still there after a look at another page. */
   override componentDidMount() {
     const { fromPredictions, screenType } = this.flow;
+    // A buyer's wizard lies outside the tabs, where going back alone doesn't lead.
+    if (screenType === SELLER_PROFILE_LOGIN_NEW && !this.wizardBelow) {
+      this.props.navigation.addListener('beforeRemove', () => this.openWizard());
+    }
     if (fromPredictions) return;
     if (screenType === 'EditAddress') this.props.editedAddressToPin();
     else this.fetchUserCurrentLocation();
@@ -149,6 +153,16 @@ class AddressMapViewView extends Component<
     }
   }
 
+  get wizardBelow() {
+    const below = this.props.navigation.getState().routes.map(({ name }) => name);
+    return WIZARDS.find((name) => below.includes(name));
+  }
+
+  openWizard(params: RouteParams['SellerLoginProfile'] = {}) {
+    const wizard = this.wizardBelow ?? 'SellerLoginProfile';
+    this.props.navigation.navigate(wizard, params, { merge: true });
+  }
+
   returnToWizard() {
     const { region, pincode, navigation } = this.props;
     this.props.updateSellerProfileLoginUIConstraints({
@@ -165,10 +179,8 @@ class AddressMapViewView extends Component<
       [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_ADDRESS_TITLE]: this.props.title,
       [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_ADDRESS_DETAIL]: this.props.details,
     });
-    const open = navigation.getState().routes.map(({ name }) => name);
-    const wizard = WIZARDS.find((name) => open.includes(name)) ?? 'SellerLoginProfile';
     navigation.goBack();
-    navigation.navigate(wizard, { selected_pincode: true }, { merge: true });
+    this.openWizard({ selected_pincode: true });
   }
 
   override render() {
