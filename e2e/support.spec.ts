@@ -150,4 +150,6 @@ test('the help desk leads to its pages, and back to the shops', async ({ page, s
   await expect(page.getByText('Disclamer')).toBeVisible();
   await goBack(page);
   await expect(page.locator('iframe')).toBeVisible();
+  await goBack(page);
+  await expect(page.getByText('Hi, Asha Sweets')).toBeVisible();
 });

@@ -15,8 +15,6 @@ import { Page } from '@/ui/pages';
 import { WText, WView } from '@/ui/widgets';
 
 import illustration from '../../../assets/images/helpDeskIcon.png';
-import background from '../../../assets/images/seller-zone-backgroun.png';
-import { PictureHead } from '../PictureHead';
 
 /** A press opens the web page that the server's settings name, or else the contact form. */
 const entries = [
@@ -95,13 +93,13 @@ class HelpDeskView extends Component<ConnectedProps<typeof connector> & ScreenPr
 
   override render() {
     return (
-      <Page title={Strings.help_desk} hasMenu={!this.props.isSeller} onFocus={this.init}>
-        <ScrollView bounces={false}>
-          <PictureHead picture={background}>
-            <Image source={illustration} resizeMode="contain" style={styles.illustration} />
-          </PictureHead>
-          {entries.map(this.renderEntry)}
-        </ScrollView>
+      <Page
+        title={Strings.help_desk}
+        hasMenu={!this.props.isSeller}
+        onFocus={this.init}
+        top={<Image source={illustration} resizeMode="contain" style={styles.illustration} />}
+      >
+        <ScrollView bounces={false}>{entries.map(this.renderEntry)}</ScrollView>
       </Page>
     );
   }
@@ -110,7 +108,7 @@ class HelpDeskView extends Component<ConnectedProps<typeof connector> & ScreenPr
 export const HelpDesk = connector(HelpDeskView);
 
 const styles = StyleSheet.create({
-  illustration: { height: '100%' },
+  illustration: { width: '100%', height: Utils.scaleSize(146) },
   icon: { width: Utils.scaleSize(24) },
   title: { flex: 1 },
 });

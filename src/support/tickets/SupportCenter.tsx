@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { dialPhoneCall } from '@/services/contact';
@@ -12,7 +12,6 @@ import { Page } from '@/ui/pages';
 import { SideButton, WText, WView } from '@/ui/widgets';
 
 import picture from '../../../assets/images/SupportCenter.png';
-import { PictureHead } from '../PictureHead';
 import { TicketForm } from './TicketForm';
 import { supportTicket } from './ticketKinds';
 
@@ -24,7 +23,9 @@ const connector = connect((state: RootState) => ({
 export const SupportCenter = connector(({ phone }: ConnectedProps<typeof connector>) => (
   <Page title="">
     <FormScroll>
-      <PictureHead picture={picture} />
+      <View style={styles.head}>
+        <Image source={picture} style={styles.picture} />
+      </View>
       <WView dial={5} style={styles.title}>
         <WText type="title" accessibilityRole="header">
           {Strings.support_center}
@@ -49,7 +50,12 @@ export const SupportCenter = connector(({ phone }: ConnectedProps<typeof connect
   </Page>
 ));
 
+const HEIGHT = Utils.scaleSize(200);
+
 const styles = StyleSheet.create({
+  /** The picture goes on where the app bar ends, which covers its upper part. */
+  head: { justifyContent: 'flex-end', height: HEIGHT - Utils.scaleSize(54), overflow: 'hidden' },
+  picture: { width: '100%', height: HEIGHT },
   title: { gap: 4, paddingTop: Utils.scaleSize(16) },
   call: {
     gap: Utils.scaleSize(10),
