@@ -15,14 +15,18 @@ import { handlersFor, Refusal } from './handlers';
 /** Of each part of a video in `sandbox/videos`. */
 const PART_SECONDS = 2;
 
-const HTML_HEAD = '<!doctype html><meta name="viewport" content="width=device-width">';
+const HTML_HEAD =
+  '<!doctype html><meta name="viewport" content="width=device-width"><style>body { font-family: sans-serif }</style>';
 
-/** One thing on a tile whose colour follows from its name. */
-function drawPicture(thing: string, drawing: string): Buffer {
+const TILE = 48;
+
+/** One thing in the middle of a ground whose colour follows from its name. */
+function drawPicture(thing: string, drawing: string, width: number): Buffer {
   const hue = [...thing].reduce((sum, letter) => sum + letter.charCodeAt(0) * 7, 0) % 360;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-8 -8 48 48">
-    <rect x="-8" y="-8" width="48" height="48" fill="hsl(${hue}, 60%, 88%)"/>${drawing}</svg>`;
-  return new Resvg(svg, { fitTo: { mode: 'width', value: 384 } }).render().asPng();
+  const left = 16 - width / 2;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${left} -8 ${width} ${TILE}">
+    <rect x="${left}" y="-8" width="100%" height="100%" fill="hsl(${hue}, 60%, 88%)"/>${drawing}</svg>`;
+  return new Resvg(svg, { fitTo: { mode: 'zoom', value: 8 } }).render().asPng();
 }
 
 const sendPicture =
@@ -30,7 +34,8 @@ const sendPicture =
   (request, response, next) => {
     const thing = thingOf(request);
     const drawing = icons.icons[thing];
-    if (drawing) response.type('png').send(drawPicture(thing, drawing.body));
+    const width = Number(request.query.width ?? TILE);
+    if (drawing) response.type('png').send(drawPicture(thing, drawing.body, width));
     else next();
   };
 

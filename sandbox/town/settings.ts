@@ -2,7 +2,7 @@ import type { OrderParameters } from '@/state/records/orders';
 import type { DynamicMessages, MaintenanceStatus, ServerSettings } from '@/state/records/settings';
 
 import { pageAddress } from './pages';
-import { picture } from './pictures';
+import { banner, picture } from './pictures';
 
 export const settings: ServerSettings = {
   androidVersion: '1.0.0',
@@ -48,9 +48,12 @@ export const settings: ServerSettings = {
     <li>Coins of unpaid orders are not given back.</li></ul> Coupons are valid in the shops that they
     name, in person and in orders by phone. Something is missing? Write to
     <a href="mailto:support@tovi.example">support@tovi.example</a> and name your order.`,
-  landingImages: ['shopping-bags', 'delivery-truck', 'convenience-store', 'handshake'].map(
-    (thing) => ({ value: picture(thing) }),
-  ),
+  landingImages: [
+    { value: banner('shopping-bags', 160) },
+    { value: banner('delivery-truck', 116) },
+    { value: banner('convenience-store', 116) },
+    { value: banner('handshake', 142) },
+  ],
 };
 
 export const dynamicMessages: DynamicMessages = {
