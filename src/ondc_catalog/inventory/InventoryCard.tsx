@@ -37,25 +37,27 @@ export const InventoryCard = memo(function InventoryCard(props: InventoryCardPro
     <WView style={styles.card}>
       <WRow style={styles.top}>
         <Photo uri={item.productImages?.[0]} style={styles.photo} />
-        <WView flex style={styles.texts}>
-          <WText type="name" lines={2}>
-            {productName}
-          </WText>
+        <WView flex>
+          <WRow style={styles.name}>
+            <WText type="name" lines={2} style={styles.flexible}>
+              {productName}
+            </WText>
+            {badges[item.status] ?? Images.InventoryDraftedStatusIcon}
+          </WRow>
           <WText type="note">EAN: {item.productId}</WText>
-          <WText type="note">
-            {item.weight} {item.weightUnit}
-          </WText>
-          {item.isVariant && (
-            <WTouchable onPress={() => onEdit(item)}>
-              <WText type="tag" color={Colors.primary} style={styles.link}>
-                view variants
-              </WText>
-            </WTouchable>
-          )}
-        </WView>
-        <WView style={styles.side}>
-          {badges[item.status] ?? Images.InventoryDraftedStatusIcon}
           <WRow>
+            <WView flex style={styles.facts}>
+              <WText type="note">
+                {item.weight} {item.weightUnit}
+              </WText>
+              {item.isVariant && (
+                <WTouchable onPress={() => onEdit(item)}>
+                  <WText type="tag" color={Colors.primary} style={styles.link}>
+                    view variants
+                  </WText>
+                </WTouchable>
+              )}
+            </WView>
             <WTouchable
               dial={5}
               onPress={() => onEdit(item)}
@@ -115,9 +117,10 @@ const styles = StyleSheet.create({
   },
   top: { gap: Utils.scaleSize(10) },
   photo: { width: PHOTO, height: PHOTO, borderRadius: 10 },
-  texts: { alignItems: 'flex-start', gap: 3 },
+  name: { alignItems: 'flex-start', gap: 6 },
+  flexible: { flex: 1 },
+  facts: { alignItems: 'flex-start', gap: 3 },
   link: { textDecorationLine: 'underline' },
-  side: { alignItems: 'flex-end', gap: 6 },
   button: { width: 40, height: 40 },
   line: { gap: Utils.scaleSize(8) },
   switch: { width: 52, height: 32 },

@@ -47,8 +47,8 @@ const connector = connect(
   (state: RootState) => {
     const { isLoading, rows } = inventoryData.view(state);
     return {
-      isLoading,
-      hasItems: rows.length > 0,
+      // The first load has the list's own loader.
+      isReloading: isLoading && rows.length > 0,
       counts: inventorySlice.read(state)[AppConstants.INVENTORY_CATALOG_COUNTS],
       ...inventoryChoice.read(state),
     };
@@ -137,7 +137,7 @@ class InventoryONDCView extends Component<
   );
 
   renderFilters() {
-    const { counts, search, status, stocks, isLoading } = this.props;
+    const { counts, search, status, stocks, isReloading } = this.props;
     return (
       <>
         <CountTabs
@@ -155,14 +155,13 @@ class InventoryONDCView extends Component<
             onChangeText={this.onChangeText}
             onClear={() => this.onChangeText('')}
             onSubmit={this.search.flush}
-            isLoading={isLoading && !this.state.hasLoader}
+            isLoading={isReloading && !this.state.hasLoader}
             icon={Images.SearchHeaderIcon}
           />
           <DropDownInput
             categories={StockFilterOptions}
-            value={StockFilterOptions.find(({ value }) => value && value === stocks) ?? null}
+            value={StockFilterOptions.find(({ value }) => value === stocks)}
             onChange={this.onChooseStocks}
-            placeholder="All Catalogs"
           />
         </WView>
       </>
@@ -170,7 +169,7 @@ class InventoryONDCView extends Component<
   }
 
   override render() {
-    const { isLoading, hasItems } = this.props;
+    const { isReloading } = this.props;
     const { doomed, hasLoader } = this.state;
     return (
       <Page title="INVENTORY" hasMenu onFocus={this.init}>
@@ -186,7 +185,7 @@ class InventoryONDCView extends Component<
             </WView>
           }
         />
-        <CustomLoader isShowModalLoader isModalVisible={hasLoader && isLoading && hasItems} />
+        <CustomLoader isShowModalLoader isModalVisible={hasLoader && isReloading} />
         <CustomAlert
           isModalVisible={Boolean(doomed)}
           title="Are you sure?"

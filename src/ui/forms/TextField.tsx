@@ -143,7 +143,7 @@ export function TextField({
               onBlur?.(event);
             }}
             style={[
-              hasLabel && styles.underLabel,
+              hasLabel && (isMultiple ? styles.linesUnderLabel : styles.underLabel),
               !value && placeholder.length > LONG && styles.small,
               textStyle,
             ]}
@@ -195,6 +195,8 @@ const styles = StyleSheet.create({
   besideIcon: { left: Utils.scaleSize(40) },
   aboveLines: { top: -4 },
   underLabel: { paddingTop: UNDER_LABEL },
+  /** Lines that are scrolled away would show behind the label in a padding. */
+  linesUnderLabel: { borderTopWidth: UNDER_LABEL, borderColor: Colors.transparent },
   small: { fontSize: textSize(12) },
   icon: { width: Utils.scaleSize(32), minHeight: Utils.scaleSize(22) },
 });

@@ -58,7 +58,7 @@ interface ChosenTextProps {
 
 /** What was chosen in a list or sheet, under its label; before that, its placeholder. */
 export function ChosenText({ text, placeholder, style }: ChosenTextProps) {
-  const hasLabel = !useContext(TitleContext) && !!text;
+  const hasLabel = !useContext(TitleContext) && !!placeholder && !!text;
   return (
     <WView flex style={hasLabel && styles.chosen}>
       {hasLabel && <FieldLabel text={placeholder} style={styles.top} />}

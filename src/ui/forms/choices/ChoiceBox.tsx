@@ -57,7 +57,7 @@ export function ChoiceBox({
         <WTouchable
           disabled={disabled}
           onPress={onPress}
-          accessibilityLabel={text ? `${name ?? ''}: ${text}` : name}
+          accessibilityLabel={[name, text].filter(Boolean).join(': ')}
           aria-expanded={isOpen}
           style={[styles.box, isError?.status && styles.failed, isOpen && styles.open, boxStyle]}
         >
