@@ -8,7 +8,7 @@ import { AppConstants } from '@/state/constants';
 import { ondcCatalogSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
-import { FormLine, Problem } from '@/ui/forms';
+import { FormLine, FormScroll, Problem } from '@/ui/forms';
 import { BaseModal, MainButton, SideButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { Notice } from '../Guidelines';
@@ -126,27 +126,29 @@ class ImagesPanelView extends Component<Props, State> {
             {Images.CloseBtnIcon}
           </WTouchable>
         </WRow>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <WText type="body" lines={0}>
-            Please add the front image first for your product and then you can add multiple images
-            for the same product.
-          </WText>
-          <Notice>You can add minimum 1 and maximum 9 products to create a catalog</Notice>
-          {this.state.product_images_exceeded_error && (
-            <Problem text="Sorry! You Can Upload Maximum 9 Images" />
-          )}
-          {this.renderImages()}
-          {this.renderAddress()}
-          <WText type="label" color={Colors.darkRed}>
-            Image type which are not allowed
-          </WText>
-          <Image
-            source={Images.ImageTypeNotAllowed}
-            resizeMode="contain"
-            accessibilityLabel="Examples of pictures that are not allowed"
-            style={styles.forbidden}
-          />
-        </ScrollView>
+        <FormScroll>
+          <WView style={styles.content}>
+            <WText type="body" lines={0}>
+              Please add the front image first for your product and then you can add multiple images
+              for the same product.
+            </WText>
+            <Notice>You can add minimum 1 and maximum 9 products to create a catalog</Notice>
+            {this.state.product_images_exceeded_error && (
+              <Problem text="Sorry! You Can Upload Maximum 9 Images" />
+            )}
+            {this.renderImages()}
+            {this.renderAddress()}
+            <WText type="label" color={Colors.darkRed}>
+              Image type which are not allowed
+            </WText>
+            <Image
+              source={Images.ImageTypeNotAllowed}
+              resizeMode="contain"
+              accessibilityLabel="Examples of pictures that are not allowed"
+              style={styles.forbidden}
+            />
+          </WView>
+        </FormScroll>
         <WRow style={styles.buttons}>
           <WView flex>
             <SideButton label="CANCEL" disabled={images_loading} onPress={this.onCancleModal} />
