@@ -92,6 +92,8 @@ interface State {
   is_store_details_form_submitted: boolean;
   is_seller_details_form_submitted: boolean;
   is_area_serviceable: boolean;
+  /** Whether couriers come to the shop is being asked. */
+  isChecking: boolean;
 }
 
 /** Where somebody registers a shop, in three steps. */
@@ -102,6 +104,7 @@ class SellerLoginProfileView extends Component<Props, State> {
     is_store_details_form_submitted: false,
     is_seller_details_form_submitted: false,
     is_area_serviceable: false,
+    isChecking: false,
   };
 
   /** Marks what the open tab lacks. */
@@ -118,6 +121,10 @@ class SellerLoginProfileView extends Component<Props, State> {
 
   get canGoBack() {
     return Boolean(this.flow.isBack) || this.props.show_back_arrow;
+  }
+
+  get isBusy() {
+    return this.props.loading || this.state.isChecking;
   }
 
   /** Whether each tab has all that it needs. */
@@ -177,7 +184,9 @@ class SellerLoginProfileView extends Component<Props, State> {
 
   saveShop = async () => {
     const { pincode, from_apply_for_seller, is_agreement_accepted, show_back_arrow } = this.props;
+    this.setState({ isChecking: true });
     const served = await this.props.isServed(pincode);
+    this.setState({ isChecking: false });
     if (!served) {
       const problem = served === false ? 'Area Not Serviceable' : 'Please try again';
       this.props.publish(AppConstants.ERROR, problem);
@@ -245,17 +254,17 @@ class SellerLoginProfileView extends Component<Props, State> {
         label={activeTabIndex === BANK ? 'SUBMIT' : 'SAVE & PROCEED'}
         color={this.complete[activeTabIndex] ? Colors.green : Colors.orderExpiredGrayColor}
         onPress={this.onSaveAndProceed}
-        isLoading={this.props.loading}
+        isLoading={this.isBusy}
         disabled={this.props.image_loading}
       />
     );
   }
 
   override render() {
-    const { role, loading } = this.props;
+    const { role } = this.props;
     const { isFilled, activeTabIndex } = this.state;
     const isByMistake = activeTabIndex === SHOP && role !== 'user' && !this.flow.isSellers;
-    const canSkip = activeTabIndex !== SHOP && !this.complete[activeTabIndex] && !loading;
+    const canSkip = activeTabIndex !== SHOP && !this.complete[activeTabIndex] && !this.isBusy;
     return (
       <Page
         title={titles[activeTabIndex]}
@@ -268,7 +277,7 @@ class SellerLoginProfileView extends Component<Props, State> {
           {isByMistake && <MistakeBar />}
           <WizardTabs active={activeTabIndex} isOpen={this.isOpen} onPress={this.openTab} />
           {isFilled && this.renderForm()}
-          {(loading || !isFilled) && (
+          {(this.isBusy || !isFilled) && (
             <WView style={StyleSheet.absoluteFill}>
               <CustomLoader />
             </WView>
