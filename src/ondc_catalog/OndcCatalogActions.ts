@@ -58,20 +58,19 @@ export const catalogueVarient = () =>
     write: ({ result = [] }) => ({ [ONDC_CATALOG_VARIENTS_DATA]: result }),
   });
 
-/** For a new item whose reply was lost: looks whether the catalogue has it. */
-async function findItem({ token }: LoginRecord, item: ONDCCatalogItem) {
-  const { data } = await ApiService.ONDCInventoryAPI({
-    token,
-    userId: item.userId ?? '',
-    search: item.productId ?? '',
-    status: item.status,
-    stocks: '',
-    page: 1,
-    limit: 20,
-  });
-  const isSame = ({ productId, productName }: ONDCCatalogItem) =>
-    productId === item.productId && productName === item.productName;
-  return { success: Boolean(data?.results?.some(isSame)) };
+/** The seller's items that match a text: tells what was done when its reply was lost. */
+export const findItems = async ({ token, _id: userId = '' }: LoginRecord, search = '') => {
+  const all = { status: '', stocks: '', page: 1, limit: 20 } as const;
+  const { data } = await ApiService.ONDCInventoryAPI({ token, userId, search, ...all });
+  return data?.results;
+};
+
+/** Whether the catalogue has a new item. */
+async function findItem(account: LoginRecord, item: ONDCCatalogItem) {
+  const isSame = ({ productId, productName, status }: ONDCCatalogItem) =>
+    productId === item.productId && productName === item.productName && status === item.status;
+  const items = await findItems(account, item.productId);
+  return { success: Boolean(items?.some(isSame)) };
 }
 
 /** Sends the product as a draft, or to be approved. */

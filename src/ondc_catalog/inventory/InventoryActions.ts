@@ -7,6 +7,8 @@ import { pagedList, request } from '@/state/requests';
 import { inventorySlice, updateInventoryUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
+import { findItems } from '../OndcCatalogActions';
+
 const {
   INVENTORY_CATALOG_DATA,
   INVENTORY_CATALOG_REQUEST_LOADING,
@@ -93,17 +95,9 @@ export const deleteCatalogue =
         status: INVENTORY_CATALOG_REQUEST_STATUS,
         once: `deleteCatalogue ${_id}`,
         send: ({ token }): Promise<ServerReply> => ApiService.DeleteInventoryApi({ token, _id }),
-        find: async ({ token, _id: userId = '' }) => {
-          const { data } = await ApiService.ONDCInventoryAPI({
-            token,
-            userId,
-            search: productId,
-            status: '',
-            stocks: '',
-            page: 1,
-            limit: PAGE_SIZE,
-          });
-          return { success: data?.results?.every((item) => item._id !== _id) ?? false };
+        find: async (account) => {
+          const items = await findItems(account, productId);
+          return { success: items?.every((item) => item._id !== _id) ?? false };
         },
         success: { success: true },
       }),
