@@ -89,7 +89,7 @@ class AddProductDetailsView extends Component<Props> {
     return (
       <WRow style={styles.buttons}>
         {!isEdit && (
-          <WView flex>
+          <WView style={styles.save}>
             <SideButton
               label="Save And Go Back"
               isLoading={isBusy}
@@ -145,4 +145,6 @@ export const AddProductDetailsONDC = connector(AddProductDetailsView);
 const styles = StyleSheet.create({
   form: { gap: Utils.scaleSize(14), padding: Utils.scaleSize(16) },
   buttons: { gap: Utils.scaleSize(10) },
+  /** Has the longer label. */
+  save: { flex: 1.2 },
 });

@@ -1,4 +1,4 @@
-import { memo, type ComponentType } from 'react';
+import { memo, useContext, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
@@ -10,6 +10,7 @@ import {
   RadioOption,
   SelectInput,
   TextField,
+  TitleContext,
   Titled,
   type Field,
 } from '@/ui/forms';
@@ -98,7 +99,11 @@ const ColourInput = ({ value, onChange, ...input }: InputOf<ColourLook, SelectOp
 );
 
 const AnswerInput = ({ answers, value, onChange }: InputOf<AnswerLook, boolean | ''>) => (
-  <WRow accessibilityRole="radiogroup" style={styles.answers}>
+  <WRow
+    accessibilityRole="radiogroup"
+    accessibilityLabel={useContext(TitleContext)}
+    style={styles.answers}
+  >
     {answers.map((answer) => (
       <RadioOption
         key={answer.label}

@@ -10,7 +10,7 @@ import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { AddImage } from '../images/AddImage';
 import { ProductImage, SMALL_TILE } from '../images/ProductImage';
-import { uploadImages } from '../productImages';
+import { MOST_IMAGES, uploadImages } from '../productImages';
 import { hasSection } from '../sections';
 import { chooseImage } from './chooseImage';
 import { kindOf, type ProductPart } from './productPart';
@@ -25,7 +25,10 @@ export const UploadedImages: ProductPart = ({ field }) => {
   const isPackaged = hasSection(kindOf(field), 'packaged');
   const fixed = isPackaged ? sides : sides.slice(0, 1);
 
-  const add = async () => setFull(!(await dispatch(chooseImage())));
+  const add = () => {
+    if (images.length < MOST_IMAGES) void dispatch(chooseImage());
+    else setFull(true);
+  };
   const remove = (index: number) => {
     dispatch(uploadImages(images.filter((_, place) => place !== index)));
     setFull(false);
@@ -64,7 +67,7 @@ export const UploadedImages: ProductPart = ({ field }) => {
                 />
               ),
           )}
-          <AddImage label="Add an image" size={SMALL_TILE} onPress={() => void add()} />
+          <AddImage label="Add an image" size={SMALL_TILE} onPress={add} />
         </WRow>
       </ScrollView>
       {isFull && <FieldAlert>Sorry! You Can Upload Maximum 9 Images</FieldAlert>}

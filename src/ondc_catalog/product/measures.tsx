@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
-import { DropDownInput, FieldAlert, TextField, Titled } from '@/ui/forms';
+import { DropDownInput, FieldAlert, TextField, TitleContext, Titled } from '@/ui/forms';
 import { WRow, WView } from '@/ui/widgets';
 
 import { DimensionUnitOptions } from './options';
@@ -47,28 +47,32 @@ export const Dimensions: ProductPart = ({ field }) => {
         {measures.map(({ name, placeholder }) => {
           const { ref, value, onChange, isError } = field(name);
           return (
-            <WView key={name} flex>
-              <TextField
-                ref={ref}
-                value={String(value || '')}
-                onChange={onChange}
-                placeholder={placeholder}
-                keyboardType="numeric"
-                is_icon={false}
-                style={[styles.narrow, isError.status && styles.wrong]}
-                textStyle={styles.narrowText}
-              />
-            </WView>
+            <TitleContext key={name} value={placeholder}>
+              <WView flex>
+                <TextField
+                  ref={ref}
+                  value={String(value || '')}
+                  onChange={onChange}
+                  placeholder={placeholder}
+                  keyboardType="numeric"
+                  is_icon={false}
+                  style={[styles.narrow, isError.status && styles.wrong]}
+                  textStyle={styles.narrowText}
+                />
+              </WView>
+            </TitleContext>
           );
         })}
-        <DropDownInput
-          categories={DimensionUnitOptions}
-          value={unit.value ? { label: unit.value, value: unit.value } : null}
-          onChange={({ value = '' }) => unit.onChange(value)}
-          placeholder="Unit"
-          style={styles.unit}
-          dropdownPickerStyle={styles.narrow}
-        />
+        <TitleContext value="Unit">
+          <DropDownInput
+            categories={DimensionUnitOptions}
+            value={unit.value ? { label: unit.value, value: unit.value } : null}
+            onChange={({ value = '' }) => unit.onChange(value)}
+            placeholder="Unit"
+            style={styles.unit}
+            dropdownPickerStyle={styles.narrow}
+          />
+        </TitleContext>
       </WRow>
       {wrong && <FieldAlert>{wrong.message}</FieldAlert>}
     </Titled>

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { ONDCCatalogVariant } from '@/state/records/ondcCatalog';
@@ -133,6 +133,12 @@ export const VariantCard = memo(function VariantCard(props: VariantCardProps) {
   );
 });
 
+/** Browsers lay out and paint only the cards in view, which keeps typing quick below many of them. */
+const skippedUnseen = {
+  contentVisibility: 'auto',
+  containIntrinsicHeight: 'auto 420px',
+} as ViewStyle;
+
 const styles = StyleSheet.create({
   card: {
     gap: Utils.scaleSize(10),
@@ -140,6 +146,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.purpleBorder,
     borderRadius: 10,
+    ...skippedUnseen,
   },
   delete: { position: 'absolute', top: 0, right: 0, zIndex: 1, width: 44, height: 44 },
   field: { paddingRight: 0 },

@@ -59,6 +59,7 @@ export interface ONDCCatalogItem {
   statutory_reqs_prepackaged_food?: PrepackagedFood;
 
   size?: number | string;
+  /** Its name. */
   color?: string;
   material?: string;
 
@@ -104,9 +105,12 @@ export interface BeautyProperties {
 }
 
 export interface HomeProperties {
+  material?: string;
   length?: number | string;
   height?: number | string;
   bredth?: number | string;
+  /** Of the three measures. */
+  dimensionUnit?: string;
   careInstruction?: string;
   specialFeatures?: string;
   Modal?: string;

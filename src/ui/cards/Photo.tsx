@@ -13,6 +13,8 @@ export const Photo = ({ uri, style, resizeMode = 'cover' }: PhotoProps) => (
   <Image
     source={uri ? { uri } : undefined}
     resizeMode={resizeMode}
+    // Photos are often far larger than the place where they are shown.
+    resizeMethod="resize"
     style={[styles.ground, style]}
   />
 );

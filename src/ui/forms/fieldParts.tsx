@@ -43,9 +43,11 @@ interface TitledProps {
 /** A field under its name, where its placeholder is an example or a request. */
 export const Titled = ({ ref, title, children }: TitledProps) => (
   <View ref={ref} collapsable={false}>
-    <WText type="label" lines={2} aria-hidden style={styles.title}>
-      {title}
-    </WText>
+    {!!title && (
+      <WText type="label" lines={2} aria-hidden style={styles.title}>
+        {title}
+      </WText>
+    )}
     <TitleContext value={title}>{children}</TitleContext>
   </View>
 );

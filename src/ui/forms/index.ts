@@ -9,7 +9,7 @@ export { CountryList } from './countries/CountryList';
 export { CountryPickerModal } from './countries/CountryPickerModal';
 export { DateTimeSheet } from './DateTimeSheet';
 export { DropDownInput } from './choices/DropDownInput';
-export { ChosenText, FIELD_HEIGHT, FieldAlert, Titled } from './fieldParts';
+export { ChosenText, FIELD_HEIGHT, FieldAlert, TitleContext, Titled } from './fieldParts';
 export { Form, type Field, type FieldsOf, type FormHandle } from './Form';
 export * from './formErrors';
 export { FormLine, IndianCode, Problem } from './FormLine';
