@@ -125,7 +125,8 @@ export const startWith =
       fssai: account.fssaiLicense,
       identityPicture: kyc?.aadharImage,
       addressProof: account.addressProofPic,
-      isEnrolled: Boolean(kyc?.gstEnrollmentNumber),
+      // Who has a GSTIN may have typed an enrolment number before.
+      isEnrolled: Boolean(kyc?.gstEnrollmentNumber && !kyc.gstNumber),
       gstin: kyc?.gstNumber,
       enrolment: kyc?.gstEnrollmentNumber,
       pan: kyc?.panNumber,

@@ -109,6 +109,17 @@ test.each<[LoginRecord, object]>([
   expect(profile()).toMatchObject(sent);
 });
 
+test.each([
+  ['', true],
+  ['06ABCDE1234F1Z5', false],
+])(
+  'with an enrolment number and the GSTIN "%s", the seller goes by the first: %s',
+  (gstNumber, isEnrolled) => {
+    store.dispatch(startWith({ kycDetail: { ...seller.kycDetail, gstNumber } }));
+    expect(sellerForm.read(store.getState()).isEnrolled).toBe(isEnrolled);
+  },
+);
+
 describe('pictures', () => {
   const picture = (name: string): PickedFile => ({
     path: `file:///${name}.jpg`,

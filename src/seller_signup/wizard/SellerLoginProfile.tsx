@@ -92,8 +92,8 @@ interface State {
   is_store_details_form_submitted: boolean;
   is_seller_details_form_submitted: boolean;
   is_area_serviceable: boolean;
-  /** Whether couriers come to the shop is being asked. */
-  isChecking: boolean;
+  /** What a save needs first is under way. */
+  isPreparing: boolean;
 }
 
 /** Where somebody registers a shop, in three steps. */
@@ -104,7 +104,7 @@ class SellerLoginProfileView extends Component<Props, State> {
     is_store_details_form_submitted: false,
     is_seller_details_form_submitted: false,
     is_area_serviceable: false,
-    isChecking: false,
+    isPreparing: false,
   };
 
   /** Marks what the open tab lacks. */
@@ -124,7 +124,7 @@ class SellerLoginProfileView extends Component<Props, State> {
   }
 
   get isBusy() {
-    return this.props.loading || this.state.isChecking;
+    return this.props.loading || this.state.isPreparing;
   }
 
   /** Whether each tab has all that it needs. */
@@ -182,11 +182,17 @@ class SellerLoginProfileView extends Component<Props, State> {
     else void this.saveAll();
   };
 
+  /** Covers the tab meanwhile, so that what is saved is what was looked at. */
+  async prepare<Result>(step: Promise<Result>): Promise<Result> {
+    this.setState({ isPreparing: true });
+    const result = await step;
+    this.setState({ isPreparing: false });
+    return result;
+  }
+
   saveShop = async () => {
     const { pincode, from_apply_for_seller, is_agreement_accepted, show_back_arrow } = this.props;
-    this.setState({ isChecking: true });
-    const served = await this.props.isServed(pincode);
-    this.setState({ isChecking: false });
+    const served = await this.prepare(this.props.isServed(pincode));
     if (!served) {
       const problem = served === false ? 'Area Not Serviceable' : 'Please try again';
       this.props.publish(AppConstants.ERROR, problem);
@@ -212,7 +218,7 @@ class SellerLoginProfileView extends Component<Props, State> {
 
   saveAll = async () => {
     const complete = this.complete.every(Boolean);
-    if (!(await this.props.uploadBankImages())) return;
+    if (!(await this.prepare(this.props.uploadBankImages()))) return;
     this.props.logBankFilled();
     void this.props.updateSellerProfile({ complete, firstForm: false });
   };
