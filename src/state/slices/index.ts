@@ -26,7 +26,8 @@ import {
   videoSlice,
 } from './feed';
 import { addressSlice, searchAddressSlice, shopAddressSlice } from './locations';
-import { inventorySlice, ondcCatalogSlice, ondcOrdersSlice, settlementSlice } from './ondc';
+import { inventorySlice, ondcCatalogSlice } from './ondcCatalog';
+import { ondcOrdersSlice, settlementSlice } from './ondcOrders';
 import { addOrderSlice, deepLinkOrderDetailSlice } from './orders';
 import { addMoneySlice, ruduRaduzuSlice } from './payments';
 import { sellerCatalogSlice, userPickUpOrderSlice } from './pickup';
@@ -56,7 +57,8 @@ export * from './earnings';
 export * from './events';
 export * from './feed';
 export * from './locations';
-export * from './ondc';
+export * from './ondcCatalog';
+export * from './ondcOrders';
 export * from './orders';
 export * from './payments';
 export * from './pickup';
