@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { faults } from '../sandbox/traffic';
-import { closeAlert, expect, press, test } from './fixtures';
+import { closeAlert, expect, goBack, press, test } from './fixtures';
 import { signInBefore } from './storedAccount';
 
 const counts = '/ondc-seller/ondc-order-count';
@@ -49,6 +49,13 @@ test('a shop is open once the servers have accepted both of its statuses', async
   await expect(page.getByText('You are now online')).toBeVisible();
   await expect(page.getByText('Active', { exact: true })).toBeVisible();
   expect([seller.storeStatus, seller.callingStatus]).toEqual(['online', 'online']);
+
+  // Another device can close it, and pages above this one can change it.
+  await press(page, 'My shop');
+  await expect(toggle).toBeHidden();
+  seller.storeStatus = 'offline';
+  await goBack(page);
+  await expect(page.getByText('Inactive', { exact: true })).toBeVisible();
 });
 
 test('the numbers are always those of the range that is chosen', async ({ page, sandbox }) => {

@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { Platform, ScrollView, StyleSheet } from 'react-native';
+import { Platform } from 'react-native';
 
 import { SvgMarkup } from '@/platform/window/SvgMarkup';
 import { formatDate } from '@/services/dates';
@@ -24,11 +23,17 @@ const BAR_HEIGHT = HEIGHT - TOP - BOTTOM;
 
 const isIOS = Platform.OS === 'ios';
 
-/** The more days, the less room each has. */
-export function barsOf(days: number) {
+function usualBars(days: number) {
   if (days > WEEK) return isIOS ? { width: 12, gap: 7 } : { width: 13, gap: 8 };
   const width = isIOS ? 20 : 22;
   return { width, gap: days === WEEK ? width : 32 };
+}
+
+/** The more days, the less room each has. On a narrow phone they share what there is. */
+function barsOf(days: number) {
+  const { width, gap } = usualBars(days);
+  const scale = Math.min(1, AXIS_WIDTH / (days * (width + gap)));
+  return { width: width * scale, gap: gap * scale };
 }
 
 export const dayLabel = (date: string, days: number) =>
@@ -52,7 +57,7 @@ function barsMarkup(days: Days, highest: number) {
   const { width, gap } = barsOf(days.length);
   return days
     .map(({ date, count }, index) => {
-      const x = gap / 2 + index * (width + gap);
+      const x = MARGIN + gap / 2 + index * (width + gap);
       const height = (BAR_HEIGHT * Number(count)) / highest;
       const y = TOP + BAR_HEIGHT - height;
       const bar = `<path d="M${x} ${y}h${width}v${height}h-${width}z" fill="${Colors.primary}"/>`;
@@ -61,45 +66,22 @@ function barsMarkup(days: Days, highest: number) {
     .join('');
 }
 
-/** The number of orders of each day. The last days are in view, the others can be pulled there. */
+/** The number of orders of each day. */
 export function OrdersChart({ days = [] }: { days?: Days }) {
-  const bars = useRef<ScrollView>(null);
   const step = Math.max(1, Math.ceil(Math.max(...days.map(({ count }) => count)) / SECTIONS));
-  const { width, gap } = barsOf(days.length);
-  const rulesWidth = MARGIN + AXIS_WIDTH;
-  const barsWidth = days.length * (width + gap);
+  const width = MARGIN + AXIS_WIDTH;
   const numbers = days.map(({ date, count }) => `${formatDate(date, 'DD MMM')}: ${count}`);
   return (
     <WView
       accessibilityRole="image"
       accessibilityLabel={`Orders per day. ${numbers.join(', ') || 'None'}`}
-      style={styles.chart}
     >
       <SvgMarkup
-        markup={rulesMarkup(step)}
-        viewBox={`0 0 ${rulesWidth} ${HEIGHT}`}
-        width={rulesWidth}
+        markup={rulesMarkup(step) + barsMarkup(days, step * SECTIONS)}
+        viewBox={`0 0 ${width} ${HEIGHT}`}
+        width={width}
         height={HEIGHT}
       />
-      <ScrollView
-        ref={bars}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        onContentSizeChange={() => bars.current?.scrollToEnd({ animated: false })}
-        style={styles.bars}
-      >
-        <SvgMarkup
-          markup={barsMarkup(days, step * SECTIONS)}
-          viewBox={`0 0 ${barsWidth} ${HEIGHT}`}
-          width={barsWidth}
-          height={HEIGHT}
-        />
-      </ScrollView>
     </WView>
   );
 }
-
-const styles = StyleSheet.create({
-  chart: { width: MARGIN + AXIS_WIDTH, height: HEIGHT },
-  bars: { position: 'absolute', left: MARGIN, width: AXIS_WIDTH, height: HEIGHT },
-});

@@ -5,7 +5,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { firebaseAnalyticsScreensLog } from '@/analytics';
 import { getAddress } from '@/location/AddressActions';
 import { noteLocation } from '@/location/device/noteLocation';
-import type { ScreenProps } from '@/services/navigation';
+import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { consoleAddress } from '@/services/sellerConsole';
 import { Utils } from '@/services/utils';
 import { getSettingsDataBackGround } from '@/session/SettingsActions';
@@ -30,7 +30,7 @@ import { OnlineBanner } from './OnlineBanner';
 import { OrderCounts } from './OrderCounts';
 import { OrdersChart } from './OrdersChart';
 import { rangeFields, RangeInput, type Part } from './RangeInput';
-import { changeStoreStatus } from './SellerZoneActions';
+import { changeStoreStatus, type StoreStatus } from './SellerZoneActions';
 import { StoreCard } from './StoreCard';
 
 const connector = connect(
@@ -72,16 +72,23 @@ interface State {
 class SellerDashBoardView extends Component<Props, State> {
   override state: State = { hasLoaded: false, outdated: [], isJustOnline: false };
 
+  private stopFocus?: () => void;
+
   override componentDidMount() {
     this.props.updateSellerDashboardUIConstraints({
       [rangeFields.counts]: 0,
       [rangeFields.chart]: 0,
     });
-    this.load();
+    // Pages that open above this one can change the shop.
+    this.stopFocus = whileFocused(this.props.navigation, this.load);
     void this.props.getSettingsDataBackGround();
     void this.props.getAddress();
     void this.props.noteLocation();
     this.props.firebaseAnalyticsScreensLog('Seller_DashBoard');
+  }
+
+  override componentWillUnmount() {
+    this.stopFocus?.();
   }
 
   load = () =>
@@ -116,9 +123,16 @@ class SellerDashBoardView extends Component<Props, State> {
       vendorId: this.props.user._id,
     });
 
+  async changeStatus(status: StoreStatus) {
+    const isDone = await this.props.changeStoreStatus(status);
+    // A summary that was asked for meanwhile can hold the old status.
+    if (this.props.isReloading) this.load();
+    return isDone;
+  }
+
   onChangeSwitch = async (isOnline: boolean) => {
     if (isOnline) {
-      this.setState({ isJustOnline: await this.props.changeStoreStatus('online') });
+      this.setState({ isJustOnline: await this.changeStatus('online') });
       return;
     }
     const { storeName = '' } = this.props.summary.shopDetails ?? {};
@@ -132,7 +146,7 @@ class SellerDashBoardView extends Component<Props, State> {
 
   closeStore = () => {
     this.setState({ isJustOnline: false });
-    void this.props.changeStoreStatus('offline');
+    void this.changeStatus('offline');
   };
 
   alertFor = (status: SeenStatus) =>
@@ -183,7 +197,7 @@ class SellerDashBoardView extends Component<Props, State> {
   }
 
   override render() {
-    const { summary, isOnline, isLoading, isReloading, isChangingStatus } = this.props;
+    const { user, summary, isOnline, isLoading, isReloading, isChangingStatus } = this.props;
     const { hasLoaded, isJustOnline } = this.state;
     return (
       <Page
@@ -191,7 +205,7 @@ class SellerDashBoardView extends Component<Props, State> {
         hasMenu
         top={
           <StoreCard
-            shop={summary.shopDetails}
+            shop={summary.shopDetails ?? (hasLoaded ? undefined : user)}
             isOnline={hasLoaded ? isOnline : undefined}
             // A summary on its way would bring back the status that it was sent with.
             isChanging={isChangingStatus || isReloading}

@@ -9,7 +9,7 @@ import { Photo } from '@/ui/cards';
 import { circle, WRow, WSwitch, WText, WTouchable, WView } from '@/ui/widgets';
 
 interface StoreCardProps {
-  shop?: Partial<StoreRecord>;
+  shop?: Pick<Partial<StoreRecord>, 'storeName' | 'storeLogo'>;
   /** Unknown until the first summary is there. */
   isOnline?: boolean;
   /** The servers have yet to answer for the last press of the switch. */

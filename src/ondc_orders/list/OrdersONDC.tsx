@@ -5,11 +5,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import { defineForm } from '@/state/forms';
-import type {
-  ONDCFulfilmentCode,
-  ONDCOrderCounts,
-  ONDCSellerOrder,
-} from '@/state/records/ondcOrders';
+import type { ONDCFulfilmentCode, ONDCSellerOrder } from '@/state/records/ondcOrders';
 import { ondcOrdersSlice, updateOrdersONDCUIConstraints } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
@@ -17,24 +13,13 @@ import { StatusAlert } from '@/ui/alerts';
 import { Failure, ListComponent } from '@/ui/cards';
 import { PagedList } from '@/ui/lists';
 import { Page } from '@/ui/pages';
-import { CountTabs } from '@/ui/widgets';
 
 import { OrderDialogs, type OrderDialogsView } from '../OrderDialogs';
 import { OrderFilters } from '../OrderFilters';
 import { ondcOrders } from '../orderList';
 import { alertLooks } from './alertLooks';
 import { OrderCard } from './OrderCard';
-
-const statusTabs: { title: string; count: keyof ONDCOrderCounts }[] = [
-  { title: 'All', count: 'totalCount' },
-  { title: 'Riri', count: 'zavuCount' },
-  { title: 'Pending', count: 'pendingCount' },
-  { title: 'Completed', count: 'CompletedCount' },
-  { title: 'Cancelled', count: 'CancelledCount' },
-];
-
-/** The tab after those. */
-const OVERDUE = statusTabs.length;
+import { OrderTabs, OVERDUE } from './OrderTabs';
 
 const orderFilters = defineForm(ondcOrdersSlice, {
   search: AppConstants.ORDERS_ONDC_SEARCH_TEXT,
@@ -42,27 +27,14 @@ const orderFilters = defineForm(ondcOrdersSlice, {
   end: AppConstants.ORDERS_ONDC_END_DATE,
 });
 
-const connector = connect(
-  (state: RootState) => {
-    const fields = ondcOrdersSlice.read(state);
-    const { search, start, end } = orderFilters.read(state);
-    return {
-      search,
-      start,
-      end,
-      counts: fields[AppConstants.ORDERS_ONDC_ORDERS_COUNT],
-      overdueCount: fields[AppConstants.ORDERS_ONDC_OVERDUE_COUNT],
-    };
-  },
-  {
-    clearOrders: ondcOrders.clear,
-    loadOrders: ondcOrders.load,
-    loadQuietly: ondcOrders.loadQuietly,
-    startFilters: orderFilters.start,
-    updateOrdersONDCUIConstraints,
-    writeFilters: orderFilters.write,
-  },
-);
+const connector = connect((state: RootState) => orderFilters.read(state), {
+  clearOrders: ondcOrders.clear,
+  loadOrders: ondcOrders.load,
+  loadQuietly: ondcOrders.loadQuietly,
+  startFilters: orderFilters.start,
+  updateOrdersONDCUIConstraints,
+  writeFilters: orderFilters.write,
+});
 
 type Props = ConnectedProps<typeof connector> & ScreenProps<'OrdersONDC'>;
 
@@ -153,18 +125,6 @@ class OrdersONDCView extends Component<Props, State> {
     />
   );
 
-  renderTabs() {
-    const { counts, overdueCount } = this.props;
-    const tabs = statusTabs.map(({ title, count }) => ({ title, count: counts[count] ?? 0 }));
-    return (
-      <CountTabs
-        tabs={[...tabs, { title: 'Overdue', count: overdueCount || undefined }]}
-        active={this.state.activeTabIndex}
-        onPress={this.showTab}
-      />
-    );
-  }
-
   renderOrders() {
     const { search, start, end, writeFilters } = this.props;
     return (
@@ -173,7 +133,7 @@ class OrdersONDCView extends Component<Props, State> {
         args={[this.isOverdue]}
         renderItem={this.renderOrder}
         windowSize={7}
-        maxToRenderPerBatch={3}
+        maxToRenderPerBatch={2}
         ListHeaderComponent={
           <OrderFilters
             filters={{ search, start, end }}
@@ -195,7 +155,7 @@ class OrdersONDCView extends Component<Props, State> {
     const { failure } = this.state;
     return (
       <Page title="ONDC ORDERS" hasMenu onFocus={this.init}>
-        {this.renderTabs()}
+        <OrderTabs active={this.state.activeTabIndex} onPress={this.showTab} />
         {failure === undefined ? (
           this.renderOrders()
         ) : (

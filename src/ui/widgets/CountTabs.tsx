@@ -67,8 +67,8 @@ const styles = StyleSheet.create({
   tabs: { flexGrow: 1 },
   tab: {
     flexGrow: 1,
-    flexBasis: 0,
-    minWidth: Utils.scaleSize(64),
+    paddingHorizontal: Utils.scaleSize(8),
+    minWidth: Utils.scaleSize(56),
     height: 52,
     borderBottomWidth: 3,
     borderColor: Colors.transparent,

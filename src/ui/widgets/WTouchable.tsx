@@ -1,14 +1,8 @@
-import { useState, type ComponentProps } from 'react';
-import {
-  Platform,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type LayoutChangeEvent,
-  type LayoutRectangle,
-} from 'react-native';
+import type { ComponentProps } from 'react';
+import { Platform, TouchableOpacity } from 'react-native';
 
 import { placed, type PlacementProps } from './placement';
+import { useFingerRoom } from './fingerRoom';
 
 type ToolkitProps = Omit<ComponentProps<typeof TouchableOpacity>, 'accessibilityState'>;
 
@@ -19,15 +13,6 @@ export interface WTouchableProps extends ToolkitProps, PlacementProps {
   selected?: boolean;
 }
 
-const FINGER = 44;
-
-/** How far presses count beside a control that is smaller than a finger. */
-function reach({ width, height }: LayoutRectangle) {
-  const horizontal = Math.max(0, (FINGER - width) / 2);
-  const vertical = Math.max(0, (FINGER - height) / 2);
-  return { top: vertical, bottom: vertical, left: horizontal, right: horizontal };
-}
-
 /** The browsers' toolkit lets the space bar press buttons only, not radio buttons, boxes and tabs. */
 function pressWithSpace(event: React.KeyboardEvent<HTMLElement>) {
   const { key, target, currentTarget } = event;
@@ -35,8 +20,6 @@ function pressWithSpace(event: React.KeyboardEvent<HTMLElement>) {
   event.preventDefault();
   currentTarget.click();
 }
-
-const isFingerSized = ({ width, height }: LayoutRectangle) => width >= FINGER && height >= FINGER;
 
 function accessOf(props: WTouchableProps) {
   const { checked, selected, disabled, focusable, accessibilityRole = 'button' } = props;
@@ -52,40 +35,17 @@ function accessOf(props: WTouchableProps) {
 }
 
 export function WTouchable({ onLayout, hitSlop, children, ...rest }: WTouchableProps) {
-  const [small, setSmall] = useState<LayoutRectangle>();
-  const slop = hitSlop ?? (small && reach(small));
-
-  const measure = (event: LayoutChangeEvent) => {
-    const { layout } = event.nativeEvent;
-    const changed = layout.width !== small?.width || layout.height !== small?.height;
-    if (changed) setSmall(isFingerSized(layout) ? undefined : layout);
-    onLayout?.(event);
-  };
-
+  const { area, ...room } = useFingerRoom({ onLayout, hitSlop });
   return (
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.6}
       {...accessOf(rest)}
       {...placed('column', rest)}
-      hitSlop={slop}
-      onLayout={measure}
+      {...room}
     >
-      {Platform.OS === 'web' && slop && <View style={[styles.reach, beyond(slop)]} />}
+      {area}
       {children}
     </TouchableOpacity>
   );
 }
-
-/** Browsers know no `hitSlop`; an empty view around the control does the same there. */
-const beyond = (slop: NonNullable<WTouchableProps['hitSlop']>) => {
-  const {
-    top = 0,
-    right = 0,
-    bottom = 0,
-    left = 0,
-  } = typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop;
-  return { top: -top, right: -right, bottom: -bottom, left: -left };
-};
-
-const styles = StyleSheet.create({ reach: { position: 'absolute' } });

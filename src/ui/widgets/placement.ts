@@ -2,6 +2,9 @@ import type { ColorValue, FlexStyle, StyleProp, ViewStyle } from 'react-native';
 
 import { Utils } from '@/services/utils';
 
+/** What a finger can press without missing it. */
+export const FINGER = 44;
+
 /** One number for all four edges, or a list: [v], [v, h], [top, h, bottom] or [top, right, bottom, left]. */
 export type Edges = number | readonly number[];
 

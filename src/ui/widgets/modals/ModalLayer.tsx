@@ -28,6 +28,9 @@ export function ModalLayer({
   if (visible !== opening.visible) {
     setOpening({ visible, count: opening.count + Number(visible) });
   }
+  // Browsers keep an element for every modal, also for those that nobody has opened.
+  if (!opening.count) return null;
+
   // While a layer fades in, a browser still asks the one below it.
   const goBack = () => openLayers.at(-1) === opening && onBack?.();
   return (
