@@ -26,7 +26,7 @@ const kindsOfReach = ['pincode', 'city', 'state', 'country'];
 const ONLINE = 'online';
 const DELIVERY_COSTING = 45;
 
-export const isShop = ({ storeName }: Account): boolean => !!storeName;
+export const isShop = ({ role }: Account): boolean => role === 'vendor' || role === 'semivendor';
 
 /** What a buyer gets for a shop that he listed himself. */
 export const deliveryTerms = (shop: Account, buyer?: string) => ({

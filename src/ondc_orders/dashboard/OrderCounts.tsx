@@ -53,7 +53,9 @@ export const OrderCounts = ({ counts = {}, standIn, onPress }: OrderCountsProps)
           <WView dial={5} style={styles.icon}>
             {icon}
           </WView>
-          <WText type="label">{label}</WText>
+          <WText type="label" lines={2} style={styles.label}>
+            {label}
+          </WText>
         </WRow>
         <WView dial={4} style={styles.count}>
           {standIn ?? <WText type="display">{counts[count] ?? 0}</WText>}
@@ -75,5 +77,6 @@ const styles = StyleSheet.create({
   },
   name: { gap: 4 },
   icon: { width: Utils.scaleSize(21), height: Utils.scaleSize(20) },
+  label: { flex: 1 },
   count: { minHeight: 36, alignItems: 'flex-start' },
 });

@@ -109,11 +109,11 @@ const styles = StyleSheet.create({
   },
   tile: {
     width: '48%',
-    height: Utils.scaleSize(130),
+    minHeight: Utils.scaleSize(130),
     overflow: 'hidden',
     borderRadius: 14,
     backgroundColor: Colors.white,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.15)',
   },
-  band: { height: Utils.scaleSize(40), paddingHorizontal: 6 },
+  band: { minHeight: Utils.scaleSize(40), paddingHorizontal: 6 },
 });

@@ -97,7 +97,7 @@ class InventoryListView extends Component<
     const { rows, count } = this.props;
     return (
       <>
-        <WRow dial={4} spaceBetween>
+        <WRow dial={4} spaceBetween style={styles.foot}>
           <WButton
             label="+ ADD PRODUCT"
             onPress={this.addOrderInIventoryList}
@@ -162,6 +162,7 @@ class InventoryListView extends Component<
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, maxHeight: Utils.scaleSize(120) },
+  foot: { flexWrap: 'wrap', columnGap: Utils.scaleSize(6) },
   add: { minHeight: 44, justifyContent: 'center' },
   total: { gap: Utils.scaleSize(6) },
   count: {

@@ -36,7 +36,7 @@ const ChargeCard = ({ title, rows }: { title: string; rows: DeliveryCost[] }) =>
     </WText>
     {rows.map((row) => (
       <WRow key={row.minDistance} spaceBetween style={styles.row}>
-        <WText type="tag" style={styles.fill}>
+        <WText type="tag" lines={2} style={styles.fill}>
           {distanceText(row)}
         </WText>
         <WText type="tag">₹{row.deliveryCost}</WText>

@@ -79,7 +79,7 @@ class AddMoneyView extends Component<
         </WRow>
         <WRow style={styles.quick}>
           {QUICK_AMOUNTS.map((amount) => (
-            <WView key={amount} flex>
+            <WView key={amount} style={styles.quickAmount}>
               <SideButton label={`+₹${amount}`} onPress={() => this.onChangeText(amount)} />
             </WView>
           ))}
@@ -153,6 +153,7 @@ const styles = StyleSheet.create({
   },
   refused: { borderColor: Colors.red },
   amount: { fontSize: Utils.scaleSize(22) },
-  quick: { gap: Utils.scaleSize(8) },
+  quick: { flexWrap: 'wrap', gap: Utils.scaleSize(8) },
+  quickAmount: { flexGrow: 1 },
   notes: { gap: Utils.scaleSize(4) },
 });

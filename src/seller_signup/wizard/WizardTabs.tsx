@@ -46,7 +46,7 @@ export const WizardTabs = ({ active, isOpen, onPress }: WizardTabsProps) => (
           style={[styles.tab, isActive && styles.active]}
         >
           {isActive ? tab.active : tab.inactive}
-          <WText type="label" color={isActive ? Colors.primary : Colors.gray}>
+          <WText type="label" center lines={2} color={isActive ? Colors.primary : Colors.gray}>
             {tab.title}
           </WText>
         </WTouchable>

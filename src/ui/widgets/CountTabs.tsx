@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     paddingHorizontal: Utils.scaleSize(8),
     minWidth: Utils.scaleSize(56),
-    height: 52,
+    minHeight: 52,
     borderBottomWidth: 3,
     borderColor: Colors.transparent,
   },

@@ -42,6 +42,7 @@ const Face = memo(function Face({ label, icon, activeIcon, gap, isActive }: Face
       <Artwork drawing={at(glyph(shape, color), size)} />
       <WText
         type="tag"
+        allowFontScaling={false}
         fontSize={textSize(8)}
         color={color}
         style={{ marginTop: Utils.scaleSize(gap) }}
