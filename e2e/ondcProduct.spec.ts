@@ -65,7 +65,6 @@ test('a beauty product keeps what was chosen, is refused, sent again and followe
   await expect(page.getByText('Catalog Submitted Successfully!')).toBeVisible();
   expect(traffic.to('create-catalogues').at(-1)?.body).toMatchObject({
     packagedFood: false,
-    color: 'Cyan',
     bpcProps: {
       concerns: 'odour, oil control',
       preference: ['Herbal', 'Organic'],

@@ -86,19 +86,11 @@ it.each<Partial<ProductValues>>([
   },
   {
     main_category: 'Beauty & Personal Care',
-    bpc_colour: { label: 'Cyan', value: '#00FFFF' },
     bpc_preferences: ['Vegan', 'Organic'],
     expiry_month: '01',
     expiry_year: '2029',
   },
-  {
-    main_category: 'Home & Kitchen',
-    bpc_colour: { label: 'Aqua', value: '#00FFFF' },
-    hk_materials: 'wood',
-    hk_length: '12',
-    hk_dimensions_unit: 'mm',
-    hk_assembly_required: true,
-  },
+  { main_category: 'Home & Kitchen', hk_length: '12', hk_assembly_required: true },
 ])('an edit gives the stored values back: %j', (product) => {
   const stored = itemOf({ ...blank, ...product }, 'active', 'account-asha');
   const edited = { ...blank, ...productOf(stored) };

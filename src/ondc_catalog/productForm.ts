@@ -3,7 +3,6 @@ import { mapValues } from 'es-toolkit/object/mapValues';
 import { AppConstants } from '@/state/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import type { FileField } from '@/state/records/files';
-import type { SelectOption } from '@/state/records/forms';
 import type {
   BeautyProperties,
   HealthProperties,
@@ -17,7 +16,6 @@ import { addressOf } from '@/state/uploads';
 import { REQUIRED } from '@/ui/forms/formErrors';
 import { amountInput, countInput, digitsInput } from '@/ui/forms/numbers';
 
-import { ColourOptions } from './product/options';
 import type { SectionName } from './sections';
 
 type SentKey =
@@ -126,14 +124,8 @@ export const productFields = {
     fromItem: String,
   },
 
-  bpc_colour: {
-    section: 'coloured',
-    field: C.ONDC_CATALOG_BPC_COLOUR,
-    sent: 'color',
-    ...choiceOf('colour'),
-    toItem: (colour: SelectOption | '') => colour && colour.label,
-    fromItem: (name: string) => ColourOptions.find(({ label }) => label === name) ?? '',
-  },
+  // Home and kitchen products have a colour too, which may be missing.
+  bpc_colour: { section: 'beauty', field: C.ONDC_CATALOG_BPC_COLOUR, ...choiceOf('colour') },
   bpc_gender: {
     section: 'beauty',
     field: C.ONDC_CATALOG_BPC_GENDER,
@@ -174,17 +166,12 @@ export const productFields = {
   hk_materials: {
     section: 'home',
     field: C.ONDC_CATALOG_HK_MATERIALS,
-    sent: 'material',
     ...choiceOf('material'),
   },
   hk_length: { section: 'home', field: C.ONDC_CATALOG_HK_LENGTH, sent: 'length', ...measure },
   hk_breadth: { section: 'home', field: C.ONDC_CATALOG_HK_BREADTH, sent: 'bredth', ...measure },
   hk_height: { section: 'home', field: C.ONDC_CATALOG_HK_HEIGHT, sent: 'height', ...measure },
-  hk_dimensions_unit: {
-    section: 'home',
-    field: C.ONDC_CATALOG_HK_DIMENSION_UNIT,
-    sent: 'dimensionUnit',
-  },
+  hk_dimensions_unit: { section: 'home', field: C.ONDC_CATALOG_HK_DIMENSION_UNIT },
   hk_care_instructions: {
     section: 'home',
     field: C.ONDC_CATALOG_HK_CARE_INSTRUCTIONS,

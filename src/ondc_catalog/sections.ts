@@ -49,9 +49,6 @@ interface Section {
 
 const mainCategory = (title: string) => (product: ProductKind) => product.main_category === title;
 
-const isBeauty = mainCategory('Beauty & Personal Care');
-const isForHome = mainCategory('Home & Kitchen');
-
 const canBePackaged = ({ main_category }: ProductKind) =>
   PackagedMainCategories.includes(main_category);
 
@@ -61,9 +58,8 @@ const isPackaged = (product: ProductKind) => product.is_package_product && canBe
 export const sections = {
   fashion: { isIn: mainCategory('Fashion') },
   food: { isIn: mainCategory('Food & Beverage') },
-  beauty: { block: 'bpcProps', isIn: isBeauty },
-  home: { block: 'hkProps', isIn: isForHome },
-  coloured: { isIn: (product) => isBeauty(product) || isForHome(product) },
+  beauty: { block: 'bpcProps', isIn: mainCategory('Beauty & Personal Care') },
+  home: { block: 'hkProps', isIn: mainCategory('Home & Kitchen') },
   health: { block: 'hwProps', isIn: mainCategory('Health & Wellness') },
   packaging: { isIn: canBePackaged },
   packaged: { block: 'statutory_reqs_packaged_commodities', isIn: isPackaged },

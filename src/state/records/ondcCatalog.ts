@@ -59,7 +59,6 @@ export interface ONDCCatalogItem {
   statutory_reqs_prepackaged_food?: PrepackagedFood;
 
   size?: number | string;
-  /** Its name. */
   color?: string;
   material?: string;
 
@@ -105,12 +104,9 @@ export interface BeautyProperties {
 }
 
 export interface HomeProperties {
-  material?: string;
   length?: number | string;
   height?: number | string;
   bredth?: number | string;
-  /** Of the three measures. */
-  dimensionUnit?: string;
   careInstruction?: string;
   specialFeatures?: string;
   Modal?: string;
