@@ -54,6 +54,11 @@ test('a shop without a GSTIN is registered in three steps', async ({ page, sandb
 
   await expect(page.getByRole('button', { name: 'Upload Proof' })).toBeDisabled();
   await fillBank(page);
+  // The bank's pictures go up with the last step.
+  sandbox.traffic.next('/products/upload', { status: 422, body: { message: 'Too large' } });
+  await press(page, 'SUBMIT');
+  await closeAlert(page, 'Upload image issue');
+  expect(saves()).toHaveLength(2);
   await press(page, 'SUBMIT');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 
