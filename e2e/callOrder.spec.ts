@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 
 import type { Account, Town } from '../sandbox/town';
-import { answer, ASHA, startCall, test } from './devices';
+import { answer, ASHA, end, startCall, test } from './devices';
 import { expect, press } from './fixtures';
 
 type OpenDevice = (account: Account, path?: string) => Promise<Page>;
@@ -68,6 +68,37 @@ async function expectOneOrder(town: Town, amount: number, ...pages: Page[]) {
   for (const page of pages) await expect(page.getByText(`Total Amount : ₹${amount}`)).toBeVisible();
   expect(ordersOfCall(town)).toMatchObject([{ orderAmount: amount, totalWeight: 2 }]);
 }
+
+test('a buyer finds a shop, calls it, orders, and follows the courier', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer);
+  await buyer.frameLocator('iframe').getByText('Asha Sweets').click();
+  await startCall(buyer);
+  await answer(shop).click();
+  await chooseHome(buyer);
+  await press(shop, 'ORDER');
+  await fillOrder(shop, goods);
+  await place(shop);
+  await press(buyer, 'YES');
+  await press(shop, 'Ok');
+  await end(buyer).click();
+
+  const [order] = ordersOfCall(town);
+  const row = (page: Page) => page.getByRole('button', { name: order!.orderId });
+  await press(shop, 'Menu');
+  await press(shop, 'TOVI ORDERS');
+  await row(shop).click();
+  await press(shop, 'PICK UP NOW');
+  await press(shop, 'YES');
+  await expect(shop.getByText('You have successfully updated order status.')).toBeVisible();
+
+  order!.pickUpAskedAt! -= 3_600_000;
+  await row(buyer).click();
+  await expect(buyer.getByText('Kiran Dhole has delivered your order successfully')).toBeVisible();
+});
 
 test('a shop takes an order while it talks with a buyer, changes it and deletes it', async ({
   device,
