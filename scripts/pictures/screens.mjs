@@ -155,8 +155,8 @@ export const screens = {
       place(art('emoji:laptop'), 116, 82, 128, 108),
       place(art('emoji:headphone'), 36, 92, 82),
       place(art('emoji:telephone'), 250, 104, 76),
-      place(art('emoji:speech-balloon'), 206, 40, 62),
-      place(art('emoji:envelope'), 104, 46, 50),
+      place(art('emoji:speech-balloon'), 232, 58, 50),
+      place(art('emoji:envelope'), 94, 54, 38),
     ),
   ],
 };

@@ -45,6 +45,6 @@ export function TopBar({ hasMenu, onPressLeft, onPressLogo, onPressCoins }: TopB
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0 },
-  line: { height: Utils.scaleSize(50) },
+  line: { height: Utils.scaleSize(60) },
   left: { position: 'absolute', left: 0, width: Utils.scaleSize(50), height: '100%' },
 });
