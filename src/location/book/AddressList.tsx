@@ -124,7 +124,7 @@ const OrderCard = (props: AddressListProps) => (
           <WText type="body" lines={0} color={Colors.gray}>
             {`${props.titleDetails} ${props.otherDetails}`.trim()}
           </WText>
-          <WText type="body" color={Colors.gray}>
+          <WText type="body" lines={2} color={Colors.gray}>
             Mobile No.: {props.number}
           </WText>
         </WView>

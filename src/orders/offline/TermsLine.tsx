@@ -31,7 +31,7 @@ export const TermsLine = ({ isAccepted, onPress, onShowTerms }: TermsLineProps) 
 );
 
 const styles = StyleSheet.create({
-  line: { gap: Utils.scaleSize(6) },
+  line: { flexWrap: 'wrap', columnGap: Utils.scaleSize(6) },
   box: { flexDirection: 'row', alignItems: 'center', gap: Utils.scaleSize(8), minHeight: 44 },
   link: { minHeight: 44, justifyContent: 'center' },
   terms: { color: Colors.primary, textDecorationLine: 'underline' },

@@ -29,7 +29,9 @@ function HelpLineView({ orderId = '', isBuyer, name, phone = '' }: HelpLineProps
   return (
     <WTouchable dial={5} onPress={() => void openWhatsApp({ text, phone })} style={styles.line}>
       {Images.WhatsAppCircleNew}
-      <WText type="label">Need HELP ? Contact Chat Support</WText>
+      <WText type="label" lines={2} style={styles.text}>
+        Need HELP ? Contact Chat Support
+      </WText>
     </WTouchable>
   );
 }
@@ -41,8 +43,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: Utils.scaleSize(8),
     minHeight: 44,
+    paddingHorizontal: Utils.scaleSize(12),
     borderWidth: 1,
     borderRadius: 22,
     borderColor: Colors.purpleLightBorder,
   },
+  text: { flexShrink: 1 },
 });

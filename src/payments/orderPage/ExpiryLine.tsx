@@ -24,7 +24,7 @@ function Line({
   const { hasTime, canCancel } = expiryLine(order, viewer, secondsLeft);
   if (!canCancel) return null;
   return (
-    <WRow dial={4} spaceBetween>
+    <WRow dial={4} spaceBetween style={styles.line}>
       <WView>
         {hasTime && (
           <WText type="label">
@@ -60,4 +60,7 @@ export const ExpiryLine = ({ seconds, onEnd, ...line }: ExpiryLineProps) =>
     <Line {...line} secondsLeft={0} />
   );
 
-const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
+const styles = StyleSheet.create({
+  line: { flexWrap: 'wrap', columnGap: 8 },
+  link: { textDecorationLine: 'underline' },
+});

@@ -60,7 +60,15 @@ export const OrderStatusBar = memo(function OrderStatusBar({
               </WView>
               {halfLine(isLeft, step === steps.length - 1)}
             </WRow>
-            <WText type="label" center lines={0} fontSize={textSize(14)} color={Colors.primary}>
+            <WText
+              type="label"
+              center
+              lines={0}
+              // Larger, a word would break in two.
+              maxFontSizeMultiplier={1}
+              fontSize={textSize(14)}
+              color={Colors.primary}
+            >
               {label}
             </WText>
           </WView>

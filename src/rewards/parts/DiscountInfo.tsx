@@ -12,7 +12,9 @@ export function DiscountInfo() {
     <WView style={styles.block}>
       <WRow dial={4} style={styles.line}>
         {Images.RewardInfoMediumIconBlack}
-        <WText type="note">Balance payable after coins discount:</WText>
+        <WText type="note" lines={2} style={styles.text}>
+          Balance payable after coins discount:
+        </WText>
         <WTouchable accessibilityRole="link" onPress={() => tip.current?.show()}>
           <WText type="tag" color="#300787" style={styles.link}>
             What&apos;s this?
@@ -27,6 +29,7 @@ export function DiscountInfo() {
 const styles = StyleSheet.create({
   block: { zIndex: 1 },
   line: { gap: Utils.scaleSize(4), minHeight: Utils.scaleSize(32) },
+  text: { flexShrink: 1 },
   link: { textDecorationLine: 'underline' },
   tip: { bottom: '100%', width: '100%', paddingBottom: Utils.scaleSize(6) },
 });

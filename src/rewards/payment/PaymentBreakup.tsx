@@ -36,7 +36,9 @@ export const PaymentBreakup = ({ productDetails }: { productDetails: Partial<Rew
           </WRow>
         </Line>
         <Line label="Balance payable after coins discount">
-          <WText type="label">₹ {shippingCharge || 0}</WText>
+          <WText type="label" style={styles.price}>
+            ₹ {shippingCharge || 0}
+          </WText>
         </Line>
       </WView>
       <WRow dial={4} spaceBetween style={styles.line}>
@@ -57,5 +59,6 @@ const styles = StyleSheet.create({
   },
   line: { gap: Utils.scaleSize(12), minHeight: Utils.scaleSize(30) },
   label: { flexShrink: 1 },
+  price: { flexShrink: 0 },
   coins: { gap: Utils.scaleSize(6) },
 });

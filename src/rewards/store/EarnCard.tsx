@@ -33,7 +33,11 @@ function Progress({ coinConsumed = 0, MaxLimit = 0 }: CoinActivity) {
 function Progression(activity: CoinActivity) {
   switch (activity.type) {
     case 'oneTime':
-      return <WText type="note">On 1st log-in/sign up</WText>;
+      return (
+        <WText type="note" lines={2}>
+          On 1st log-in/sign up
+        </WText>
+      );
     case 'dailyNoLimit':
       return <WText type="note">{activity.timeLimit || '00:00:00'}</WText>;
     case 'noLimit':

@@ -33,7 +33,12 @@ export interface UserCardProps extends FollowButtonProps {
   loading?: boolean;
 }
 
-const buttonText = { type: 'name', fontSize: textSize(10), color: Colors.white } as const;
+const buttonText = {
+  type: 'name',
+  fontSize: textSize(10),
+  maxFontSizeMultiplier: 1,
+  color: Colors.white,
+} as const;
 
 const EditLabel = () => (
   <WRow dial={5} style={styles.label}>

@@ -90,6 +90,7 @@ function HeaderCentre({
             <WText
               accessibilityRole="header"
               type="name"
+              maxFontSizeMultiplier={1}
               fontSize={titleSize(HeaderTitle)}
               color={Colors.white}
               style={styles.title}
