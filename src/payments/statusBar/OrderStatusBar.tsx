@@ -43,7 +43,7 @@ export const OrderStatusBar = memo(function OrderStatusBar({
   );
 
   return (
-    <WRow accessible accessibilityLabel={`Step ${index + 1} of ${steps.length}`}>
+    <WRow accessible role="group" accessibilityLabel={`Step ${index + 1} of ${steps.length}`}>
       {steps.map((label, step) => {
         const isReached = step <= index;
         // The line that leaves the first step is half green from the start.

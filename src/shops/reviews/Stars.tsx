@@ -9,6 +9,7 @@ export const Stars = ({ rating }: { rating: number }) =>
   rating > 0 && (
     <WRow
       accessible
+      accessibilityRole="image"
       accessibilityLabel={`${rating} of 5 stars`}
       dial={4}
       style={{ gap: Utils.scaleSize(1) }}

@@ -20,7 +20,14 @@ interface PillProps {
 }
 
 const Pill = ({ icon, text, label, color = 'rgba(0, 0, 0, 0.5)' }: PillProps) => (
-  <WRow dial={5} accessible accessibilityLabel={label} backgroundColor={color} style={styles.pill}>
+  <WRow
+    dial={5}
+    accessible
+    accessibilityRole={label ? 'image' : undefined}
+    accessibilityLabel={label}
+    backgroundColor={color}
+    style={styles.pill}
+  >
     {icon}
     <WText type="tag" color={Colors.white}>
       {text}

@@ -16,7 +16,13 @@ interface ActionLabelProps {
 }
 
 const ActionLabel = ({ name, icon, count }: ActionLabelProps) => (
-  <WView dial={5} accessible accessibilityLabel={`${name}: ${count ?? ''}`} style={styles.count}>
+  <WView
+    dial={5}
+    accessible
+    accessibilityRole="image"
+    accessibilityLabel={`${name}: ${count ?? ''}`}
+    style={styles.count}
+  >
     {icon}
     <WText type="tag">{count}</WText>
   </WView>

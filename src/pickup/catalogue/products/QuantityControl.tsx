@@ -19,6 +19,7 @@ interface QuantityControlProps {
 export function QuantityControl({ product, lowest }: QuantityControlProps) {
   const dispatch = useDispatch<AppDispatch>();
   const { _id, productName, quantity } = product;
+  const isSoldOut = !Number(product.availableQuantity);
   const onPressAdd = () => dispatch(updateValue(_id, 1));
   const onDecrement = () => dispatch(updateValue(_id, -1, lowest));
 
@@ -26,11 +27,12 @@ export function QuantityControl({ product, lowest }: QuantityControlProps) {
     return (
       <WTouchable
         dial={5}
+        disabled={isSoldOut}
         onPress={onPressAdd}
         accessibilityLabel={`Add ${productName}`}
-        style={styles.add}
+        style={[styles.add, isSoldOut && styles.soldOut]}
       >
-        <WText type="name" color={Colors.greenReal}>
+        <WText type="name" color={isSoldOut ? Colors.gray : Colors.greenReal}>
           Add
         </WText>
       </WTouchable>
@@ -50,4 +52,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
   },
+  soldOut: { borderColor: Colors.lightGray },
 });
