@@ -1,4 +1,5 @@
 import { ApiService } from '@/services/api';
+import { optionsOf } from '@/services/options';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
 import type { ONDCCatalogItem } from '@/state/records/ondcCatalog';
@@ -28,10 +29,7 @@ export const ONDCCategories = () =>
     send: ({ token }) => ApiService.getOndcCatelogCategoriesApi({ token }),
     success: { success: true },
     write: ({ data = [] }) => ({
-      [ONDC_CATALOG_MAIN_CATEGORY_OPTIONS]: data.map(({ title }) => ({
-        label: title,
-        value: title,
-      })),
+      [ONDC_CATALOG_MAIN_CATEGORY_OPTIONS]: optionsOf(data.map(({ title }) => title)),
       [ONDC_CATALOG_CATEGORIES_ARRAY]: data
         .filter(({ title }) => title)
         .map(({ title, subCategories }) => ({ category: title, sub_category: subCategories })),

@@ -3,6 +3,7 @@ import type { PickedFile } from '@/platform/media/pictures';
 import { ApiService } from '@/services/api';
 import type { UploadedFile } from '@/services/api/uploads';
 import { checkConnection } from '@/services/checkConnection';
+import { optionsOf } from '@/services/options';
 import { plainRecords } from '@/services/storage';
 import { logout } from '@/session/SessionActions';
 import { storedAccount } from '@/session/storedRecords';
@@ -37,10 +38,9 @@ export const ONDCCategories = (): AppThunk<Promise<void>> => async (dispatch) =>
       send: ({ token }) => ApiService.getOndcCatelogCategoriesApi({ token }),
       success: { success: true },
       write: ({ data = [] }) => ({
-        [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_CATEGORIES]: data.map(({ title }) => ({
-          label: title,
-          value: title,
-        })),
+        [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_CATEGORIES]: optionsOf(
+          data.map(({ title }) => title),
+        ),
       }),
       fallback: '',
     }),

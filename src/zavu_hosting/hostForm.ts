@@ -1,3 +1,4 @@
+import { optionsOf } from '@/services/options';
 import { AppConstants } from '@/state/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import type { VideoMeta, ZavuEvent } from '@/state/records/events';
@@ -24,9 +25,7 @@ export const eventForm = defineForm(vendorEventSlice, {
 export type EventValues = ValuesOf<typeof eventForm>;
 export type EventFields = FieldsOf<EventValues>;
 
-export const buttonNames = ['Buy Now', 'Visit Page', 'Follow Me', 'Join Us', 'Whatsapp'].map(
-  (name) => ({ label: name, value: name }),
-);
+export const buttonNames = optionsOf(['Buy Now', 'Visit Page', 'Follow Me', 'Join Us', 'Whatsapp']);
 
 /** Buddies' buttons have it in small letters. */
 const isSameName = (name: string) => (button: { value: string }) =>

@@ -1,10 +1,8 @@
+import { optionsOf } from '@/services/options';
 import { Images, Strings } from '@/ui/assets';
-import { ChoiceField, TextField, type Field, type TextFieldProps } from '@/ui/forms';
+import { ChoiceField, REQUIRED, TextField, type Field, type TextFieldProps } from '@/ui/forms';
 
-const proofs = ['Bank statement', 'Cancelled Cheque', 'Passbook cover'].map((kind) => ({
-  label: kind,
-  value: kind,
-}));
+const proofs = optionsOf(['Bank statement', 'Cancelled Cheque', 'Passbook cover']);
 
 interface AccountFieldsProps {
   field: (name: 'holder' | 'number' | 'bank' | 'ifsc' | 'proof') => Field<string>;
@@ -53,7 +51,7 @@ export const AccountFields = ({
       options={proofs}
       placeholder="Proof Of Bank Details"
       icon={Images.ChequeIconBankDetailVendor}
-      problem="Required!"
+      problem={REQUIRED}
     />
   </>
 );

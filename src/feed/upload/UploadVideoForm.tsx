@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { optionOf, optionsOf } from '@/services/options';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { isSellerRole, signedIn } from '@/state/signedIn';
@@ -25,12 +26,7 @@ import {
 } from './uploadForm';
 import { VideoField } from './VideoField';
 
-const buttonNames = ['Buy Now', 'Visit Page', 'Follow Me', 'Join Us'].map((name) => ({
-  label: name,
-  value: name,
-}));
-
-const choiceOf = (value: string | null) => (value ? { label: value, value } : null);
+const buttonNames = optionsOf(['Buy Now', 'Visit Page', 'Follow Me', 'Join Us']);
 
 const connector = connect(
   (state: RootState) => {
@@ -83,7 +79,7 @@ class UploadVideoFormView extends Component<ConnectedProps<typeof connector>, St
     <>
       <DropDownInput
         categories={buttonNames}
-        value={choiceOf(field('buttonName').value)}
+        value={optionOf(field('buttonName').value)}
         onChange={({ value = '' }) => field('buttonName').onChange(value)}
         placeholder="Button Name"
       />
@@ -101,7 +97,7 @@ class UploadVideoFormView extends Component<ConnectedProps<typeof connector>, St
         <View ref={category.ref} collapsable={false}>
           <DropDownInput
             categories={sortBy([...categories], ['value'])}
-            value={choiceOf(category.value)}
+            value={optionOf(category.value)}
             onChange={({ value = '' }) => category.onChange(value)}
             onPress={this.loadMissingCategories}
             loading={isLoadingCategories}

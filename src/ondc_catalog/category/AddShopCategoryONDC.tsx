@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { optionOf, optionsOf } from '@/services/options';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { ondcCatalogSlice, updateOndcCatalogUIConstraints } from '@/state/slices';
@@ -75,7 +76,7 @@ class AddShopCategoryView extends Component<Props, State> {
     this.setState({ errors: {} });
     this.props.updateOndcCatalogUIConstraints({
       [ONDC_CATALOG_MAIN_CATEGORY]: value,
-      [ONDC_CATALOG_SUB_CATEGORY_OPTIONS]: titles.map((title) => ({ label: title, value: title })),
+      [ONDC_CATALOG_SUB_CATEGORY_OPTIONS]: optionsOf(titles),
       [ONDC_CATALOG_SUB_CATEGORY]: '',
     });
   };
@@ -110,7 +111,7 @@ class AddShopCategoryView extends Component<Props, State> {
           <DropDownInput
             placeholder="Main Category"
             categories={main_category_options}
-            value={held(main_category)}
+            value={optionOf(main_category)}
             loading={loading}
             emptyText={failure}
             isError={{ status: Boolean(problem) }}
@@ -123,7 +124,7 @@ class AddShopCategoryView extends Component<Props, State> {
           <DropDownInput
             placeholder="Sub Category"
             categories={this.props.sub_category_options}
-            value={held(sub_category)}
+            value={optionOf(sub_category)}
             isError={{ status: Boolean(errors.sub_category) }}
             problem={errors.sub_category}
             onPress={this.onPressSubCategory}
@@ -166,8 +167,6 @@ class AddShopCategoryView extends Component<Props, State> {
 }
 
 export const AddShopCategoryONDC = connector(AddShopCategoryView);
-
-const held = (title: string) => (title ? { label: title, value: title } : null);
 
 const styles = StyleSheet.create({
   page: { gap: Utils.scaleSize(10), padding: Utils.scaleSize(16) },

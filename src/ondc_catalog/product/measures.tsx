@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { optionOf } from '@/services/options';
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
 import { DropDownInput, FieldAlert, TextField, TitleContext, Titled } from '@/ui/forms';
@@ -66,7 +67,7 @@ export const Dimensions: ProductPart = ({ field }) => {
         <TitleContext value="Unit">
           <DropDownInput
             categories={DimensionUnitOptions}
-            value={unit.value ? { label: unit.value, value: unit.value } : null}
+            value={optionOf(unit.value)}
             onChange={({ value = '' }) => unit.onChange(value)}
             placeholder="Unit"
             style={styles.unit}

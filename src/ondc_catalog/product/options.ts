@@ -1,13 +1,15 @@
 import { range } from 'es-toolkit/math/range';
 
+import { optionsOf } from '@/services/options';
 import type { SelectOption } from '@/state/records/forms';
 
-const named = (...labels: string[]): SelectOption[] =>
-  labels.map((label) => ({ label, value: label }));
-
-export const WeightUnitOptions = named('KG', 'GRAMS');
-export const VolumeUnitOptions = named('LITRE', 'ML');
-export const QuantityUnitOptions = [...named('UNIT'), ...WeightUnitOptions, ...VolumeUnitOptions];
+export const WeightUnitOptions = optionsOf(['KG', 'GRAMS']);
+export const VolumeUnitOptions = optionsOf(['LITRE', 'ML']);
+export const QuantityUnitOptions = [
+  ...optionsOf(['UNIT']),
+  ...WeightUnitOptions,
+  ...VolumeUnitOptions,
+];
 
 /** The units that a variant can have beside its product's. */
 export function variantUnitOptions(productUnit: string) {
@@ -18,7 +20,7 @@ export function variantUnitOptions(productUnit: string) {
 
 export const GstRateOptions = [0, 5, 12, 18, 28].map((value) => ({ label: `${value}%`, value }));
 
-export const DimensionUnitOptions = named('mm', 'cm', 'm');
+export const DimensionUnitOptions = optionsOf(['mm', 'cm', 'm']);
 
 /** Two of them have the same value. */
 export const ColourOptions: SelectOption[] = [
@@ -40,19 +42,19 @@ export const ColourOptions: SelectOption[] = [
   { label: 'Pink', value: '#FF1493' },
 ];
 
-export const GenderOptions = named('Male', 'Female', 'Boy', 'Girl', 'Infant', 'Unisex');
+export const GenderOptions = optionsOf(['Male', 'Female', 'Boy', 'Girl', 'Infant', 'Unisex']);
 
-export const SkinTypeOptions = named(
+export const SkinTypeOptions = optionsOf([
   'All',
   'Dry Skin',
   'Oily Skin',
   'Normal Skin',
   'Very Dry Skin',
-);
+]);
 
-export const ConsciousOptions = named('Cruelty Free', 'Vegan', 'Natural');
+export const ConsciousOptions = optionsOf(['Cruelty Free', 'Vegan', 'Natural']);
 
-export const ConcernOptions = named(
+export const ConcernOptions = optionsOf([
   'acne blemish',
   'anti ageing',
   'anti pollution',
@@ -88,9 +90,9 @@ export const ConcernOptions = named(
   'under eye',
   'uneven skin tone',
   'waterproof',
-);
+]);
 
-export const PreferenceOptions = named(
+export const PreferenceOptions = optionsOf([
   'Alcohol Free',
   'Allergy Free',
   'Ammonia Free',
@@ -140,9 +142,9 @@ export const PreferenceOptions = named(
   'Water Resistat',
   'Water Proof',
   'Waterless',
-);
+]);
 
-export const MaterialOptions = named(
+export const MaterialOptions = optionsOf([
   'alpha',
   'acetate',
   'acrylic',
@@ -207,7 +209,7 @@ export const MaterialOptions = named(
   'wood',
   'wool',
   'zinc',
-);
+]);
 
 /** The values are what dates are sent with. */
 export const MonthOptions: SelectOption[] = [

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 
+import { optionOf } from '@/services/options';
 import { Utils } from '@/services/utils';
 import type { ONDCCatalogVariant } from '@/state/records/ondcCatalog';
 import { Colors, Images, textSize } from '@/ui/assets';
@@ -89,7 +90,6 @@ export const VariantCard = memo(function VariantCard(props: VariantCardProps) {
       />
     </Titled>
   );
-  const { weightUnit } = variant;
 
   return (
     <WView style={styles.card}>
@@ -108,7 +108,7 @@ export const VariantCard = memo(function VariantCard(props: VariantCardProps) {
           <DropDownInput
             placeholder="UNIT"
             categories={variantUnitOptions(productUnit)}
-            value={weightUnit ? { label: weightUnit, value: weightUnit } : null}
+            value={optionOf(variant.weightUnit)}
             onChange={({ value = '' }) => onVarientTextChange('weightUnit', value, index)}
             isError={errorOf('weightUnit')}
             problem={REQUIRED}

@@ -1,6 +1,7 @@
 import { clamp } from 'es-toolkit/math/clamp';
 
 import { ApiService } from '@/services/api';
+import { optionsOf } from '@/services/options';
 import { getVendorDetails } from '@/shops/ShopDetailActions';
 import { AppConstants } from '@/state/constants';
 import type { StoreRecord } from '@/state/records/shops';
@@ -93,7 +94,7 @@ export const SellerCategories = () =>
     write: ({ data = [] }) => ({
       [SELLER_CATALOG_CATEGORIES]: [
         { label: 'All Categories', value: '' },
-        ...data.map(({ title }) => ({ label: title, value: title })),
+        ...optionsOf(data.map(({ title }) => title)),
       ],
     }),
     writeFailure: () => ({ [SELLER_CATALOG_CATEGORIES]: [] }),

@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { optionOf } from '@/services/options';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { FileField } from '@/state/records/files';
@@ -72,7 +73,7 @@ class SelfDeliveryView extends Component<SelfDeliveryProps> {
         <DropDownInput
           placeholder="Update Status"
           categories={[isOut ? DELIVERED : OUT]}
-          value={step ? { label: step, value: step } : null}
+          value={optionOf(step)}
           disabled={isSaving || (Boolean(status) && !isProven)}
           onChange={this.onChooseStep}
         />

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { optionsOf } from '@/services/options';
 import { AppConstants } from '@/state/constants';
 import { defineForm } from '@/state/forms';
 import { sellerProfileLoginSlice, settingsSlice } from '@/state/slices';
@@ -44,7 +45,7 @@ export const HearAboutUs = connector(function HearAboutUs({
       </WRow>
       <ChoiceChips
         label={QUESTION}
-        options={hearAboutUsOptions.map((option) => ({ label: option, value: option }))}
+        options={optionsOf(hearAboutUsOptions)}
         value={chosen}
         onChange={(option) => write({ option })}
       />

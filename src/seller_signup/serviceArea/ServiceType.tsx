@@ -4,6 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { closePage, type ScreenProps } from '@/services/navigation';
+import { optionsOf } from '@/services/options';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { resetOnLeave } from '@/state/resetOnLeave';
@@ -18,7 +19,7 @@ import { MainButton, MultipleTextInput, WView } from '@/ui/widgets';
 
 import { updateReachArea } from './ServiceAreaActions';
 
-const kinds = ['Pincode', 'City', 'State', 'Country'].map((kind) => ({ label: kind, value: kind }));
+const kinds = optionsOf(['Pincode', 'City', 'State', 'Country']);
 
 const connector = connect(
   (state: RootState) => ({

@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit/array/sortBy';
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
@@ -28,9 +29,6 @@ const connector = connect(
 interface Props extends ConnectedProps<typeof connector> {
   field: FieldsOf<ShopValues>;
 }
-
-const byValue = (one: { value: string }, other: { value: string }) =>
-  one.value < other.value ? -1 : Number(one.value > other.value);
 
 class ShopFieldsView extends Component<Props> {
   override componentDidMount() {
@@ -80,7 +78,7 @@ class ShopFieldsView extends Component<Props> {
         />
         <ChoiceField
           {...field('category')}
-          options={[...categories].sort(byValue)}
+          options={sortBy(categories, ['value'])}
           onPress={this.onOpenCategories}
           loading={categories_loading}
           emptyText="Please try again later."

@@ -1,8 +1,8 @@
-import { sortBy } from 'es-toolkit/array/sortBy';
 import { Component, type ReactNode, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { optionOf, optionsOf } from '@/services/options';
 import { INDIA } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
@@ -123,11 +123,11 @@ class StoreProfileFormView extends Component<StoreProfileFormProps, State> {
   renderCategory(field: StoreFields) {
     const { value: category, onChange } = field('category');
     const isFixed = this.props.shopDetails.role !== 'semivendor';
-    const titles = this.props.categories.map(({ title }) => ({ label: title, value: title }));
+    const titles = this.props.categories.map(({ title }) => title).sort();
     return (
       <DropDownInput
-        categories={sortBy(titles, ['value'])}
-        value={category ? { label: category, value: category } : null}
+        categories={optionsOf(titles)}
+        value={optionOf(category)}
         onChange={({ value = '' }) => onChange(value)}
         onPress={() => void this.loadMissingCategories()}
         loading={this.state.isLoadingCategories}

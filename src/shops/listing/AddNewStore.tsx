@@ -10,6 +10,7 @@ import { StillMap } from '@/location/map/StillMap';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { openAddress } from '@/platform/outside/links';
 import { onNavigate, type ScreenProps } from '@/services/navigation';
+import { optionOf } from '@/services/options';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { ValuesOf } from '@/state/forms';
@@ -200,7 +201,7 @@ class AddNewStoreView extends Component<
         </WText>
         <DropDownInput
           categories={sortBy([...this.props.categories], ['value'])}
-          value={category ? { label: category, value: category } : null}
+          value={optionOf(category)}
           onChange={({ value = '' }) => onChange(String(value))}
           placeholder="Shop Category (Optional)"
           rightIconComp={Images.AddNewStoreDropDownIcon}

@@ -5,6 +5,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import type { RouteParams } from '@/services/navigation';
+import { optionsOf } from '@/services/options';
 import { INDIA } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
@@ -93,7 +94,7 @@ export function TicketForm<Fields extends object>({ kind }: { kind: TicketKind<F
               )}
               <ChoiceField
                 {...field('issueType')}
-                options={issueTypes.map((type) => ({ label: type, value: type }))}
+                options={optionsOf(issueTypes)}
                 placeholder={kind.issuePlaceholder}
                 problem={Strings.required_message}
               />

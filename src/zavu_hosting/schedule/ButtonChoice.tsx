@@ -1,6 +1,7 @@
 import { union } from 'es-toolkit/array/union';
 import { StyleSheet } from 'react-native';
 
+import { optionsOf } from '@/services/options';
 import { Colors, Images } from '@/ui/assets';
 import { ChoiceField, digitsInput, RadioOption, TextField } from '@/ui/forms';
 import { WRow, WText, WView } from '@/ui/widgets';
@@ -12,8 +13,6 @@ import { BUY_NOW, FOLLOW_ME, WHATSAPP, type UserEventFields } from './userEventF
 export type Verdict = 'pending' | 'valid' | 'not_valid';
 
 const CONTACT_ME = 'Contact Me';
-
-const optionsOf = (...names: string[]) => names.map((name) => ({ label: name, value: name }));
 
 const verdicts: Partial<Record<Verdict, { text: string; color: string }>> = {
   pending: { text: 'validating link...', color: Colors.gray },
@@ -71,7 +70,7 @@ export function ButtonChoice({ field, ownLink, verdict, onChoose }: ButtonChoice
         value={shown}
         onChange={chooseButton}
         // Sellers' own form has other names.
-        options={optionsOf(...union([BUY_NOW, CONTACT_ME], shown ? [shown] : []))}
+        options={optionsOf(union([BUY_NOW, CONTACT_ME], shown ? [shown] : []))}
         placeholder="Button"
         icon={Images.EventButtonIcon}
       />

@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 
+import { optionsOf } from '@/services/options';
 import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { updateUserEventUIConstraints } from '@/state/slices';
@@ -14,9 +15,7 @@ import { ButtonChoice, type Verdict } from './ButtonChoice';
 import { HostFields } from './HostFields';
 import { profileLink, userEventForm, type UserEventFields } from './userEventForm';
 
-const purposes = ['Informative', 'Entertainment', 'Promotion', 'Affiliate Marketing'].map(
-  (purpose) => ({ label: purpose, value: purpose }),
-);
+const purposes = optionsOf(['Informative', 'Entertainment', 'Promotion', 'Affiliate Marketing']);
 
 interface ScheduleFieldsProps {
   field: UserEventFields;
