@@ -19,8 +19,8 @@ import { productForm, type ProductValues } from '../productForm';
 import { hasSection } from '../sections';
 import { blocks } from './blocks';
 import { findProductErrors } from './checks';
-import { ProductInput } from './ProductInput';
-import { kindOf } from './productPart';
+import { ProductInput } from './fields/ProductInput';
+import { kindOf } from './parts/productPart';
 import { startProduct } from './startProduct';
 import { SubmittedAlert } from './SubmittedAlert';
 

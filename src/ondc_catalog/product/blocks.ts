@@ -1,12 +1,12 @@
 import type { SectionName } from '../sections';
-import { ExpiryDate, ManufacturerDate } from './dates';
-import { Description, FoodLicence, ReturnRules, Variants } from './inputs';
-import { Dimensions, NetWeight } from './measures';
-import { AdditivesNote, PackageImages } from './packaging';
-import { Prices, Settlement } from './prices';
-import type { InputName } from './productLooks';
-import type { ProductPart } from './productPart';
-import { UploadedImages } from './UploadedImages';
+import type { InputName } from './fields/productLooks';
+import { ExpiryDate, ManufacturerDate } from './parts/dates';
+import { Dimensions, NetWeight } from './parts/measures';
+import { Description, FoodLicence, ReturnRules, Variants } from './parts/otherParts';
+import { AdditivesNote, PackageImages } from './parts/packaging';
+import { Prices, Settlement } from './parts/prices';
+import type { ProductPart } from './parts/productPart';
+import { UploadedImages } from './parts/UploadedImages';
 
 interface Block {
   /** Only products with this section are asked for it. */

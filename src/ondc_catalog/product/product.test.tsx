@@ -7,8 +7,8 @@ import { createToviStore, type ToviStore } from '@/state/store';
 import { Form } from '@/ui/forms';
 
 import { productForm } from '../productForm';
-import { ManufacturerDate } from './dates';
-import { settlementAmount } from './settlement';
+import { settlementAmount } from '../settlement';
+import { ManufacturerDate } from './parts/dates';
 import { startProduct } from './startProduct';
 
 let store: ToviStore;

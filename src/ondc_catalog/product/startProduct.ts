@@ -1,8 +1,8 @@
 import { signedIn } from '@/state/signedIn';
 import type { AppThunk } from '@/state/store';
 
+import { MonthOptions } from '../options';
 import { productForm } from '../productForm';
-import { MonthOptions } from './options';
 
 function firstValues() {
   const today = new Date();

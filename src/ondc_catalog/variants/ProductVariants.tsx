@@ -14,8 +14,8 @@ import type { Field } from '@/ui/forms';
 import { WButton, WRow, WSpinner, WText, WView } from '@/ui/widgets';
 
 import { catalogueVarient } from '../OndcCatalogActions';
-import { readPlatformFee } from '../product/settlement';
 import { productForm } from '../productForm';
+import { readPlatformFee } from '../settlement';
 import { deleteVariant } from './deleteVariant';
 import { VariantCard } from './VariantCard';
 import { isMissing, isVariantIncomplete, newVariant, type VariantField } from './variantRules';

@@ -16,8 +16,8 @@ import {
 } from '@/ui/forms';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
-import { variantUnitOptions } from '../product/options';
-import { settlementAmount } from '../product/settlement';
+import { variantUnitOptions } from '../options';
+import { settlementAmount } from '../settlement';
 import { isAboveMrp, isMissing, type VariantField } from './variantRules';
 
 interface VariantCardProps {

@@ -5,7 +5,7 @@ import { DIMMED } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';
 import { ModalLayer, WText, WTouchable, WView } from '@/ui/widgets';
 
-import { Bullet } from '../Guidelines';
+import { Bullet } from '../../Guidelines';
 
 const EXAMPLE = 500;
 

@@ -8,11 +8,11 @@ import { Colors } from '@/ui/assets';
 import { FieldAlert } from '@/ui/forms';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
-import { AddImage } from '../images/AddImage';
-import { ProductImage, SMALL_TILE } from '../images/ProductImage';
-import { MOST_IMAGES, uploadImages } from '../productImages';
-import { hasSection } from '../sections';
-import { chooseImage } from './chooseImage';
+import { AddImage } from '../../images/AddImage';
+import { chooseImage } from '../../images/chooseImage';
+import { ProductImage, SMALL_TILE } from '../../images/ProductImage';
+import { MOST_IMAGES, uploadImages } from '../../productImages';
+import { hasSection } from '../../sections';
 import { kindOf, type ProductPart } from './productPart';
 
 const sides = ['Front Image*', 'Back Image*'];

@@ -8,10 +8,10 @@ import { Colors, Images } from '@/ui/assets';
 import { FieldAlert } from '@/ui/forms';
 import { WRow, WText, WView } from '@/ui/widgets';
 
-import { Bullet } from '../Guidelines';
-import { AddImage } from '../images/AddImage';
-import { ProductImage, TILE } from '../images/ProductImage';
-import { chooseImage } from './chooseImage';
+import { Bullet } from '../../Guidelines';
+import { AddImage } from '../../images/AddImage';
+import { chooseImage } from '../../images/chooseImage';
+import { ProductImage, TILE } from '../../images/ProductImage';
 import type { ProductPart } from './productPart';
 
 type Samples = [front: ImageSourcePropType, back: ImageSourcePropType];

@@ -8,7 +8,7 @@ import { Colors, Images, Strings } from '@/ui/assets';
 import { ChoiceBox, Titled } from '@/ui/forms';
 import { ModalLayer, WRow, WText, WTouchable } from '@/ui/widgets';
 
-import { MonthOptions } from './options';
+import { MonthOptions } from '../../options';
 
 interface ColumnProps<Value> {
   options: readonly SelectOption<Value>[];

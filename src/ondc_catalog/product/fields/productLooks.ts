@@ -1,6 +1,5 @@
 import type { SelectOption } from '@/state/records/forms';
 
-import type { ProductFieldName } from '../productForm';
 import {
   ConcernOptions,
   ConsciousOptions,
@@ -10,7 +9,8 @@ import {
   PreferenceOptions,
   QuantityUnitOptions,
   SkinTypeOptions,
-} from './options';
+} from '../../options';
+import type { ProductFieldName } from '../../productForm';
 
 interface Titled {
   title: string;

@@ -16,8 +16,8 @@ import {
 } from '@/ui/forms';
 import { WRow, WText, WView } from '@/ui/widgets';
 
-import { productFields, type ProductField, type ProductValues } from '../productForm';
-import { ColourOptions } from './options';
+import { ColourOptions } from '../../options';
+import { productFields, type ProductField, type ProductValues } from '../../productForm';
 import {
   productLooks,
   type AnswerLook,

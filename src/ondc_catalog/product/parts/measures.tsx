@@ -6,8 +6,8 @@ import { Colors } from '@/ui/assets';
 import { DropDownInput, FieldAlert, TextField, TitleContext, Titled } from '@/ui/forms';
 import { WRow, WView } from '@/ui/widgets';
 
-import { DimensionUnitOptions } from './options';
-import { ProductInput } from './ProductInput';
+import { DimensionUnitOptions } from '../../options';
+import { ProductInput } from '../fields/ProductInput';
 import type { ProductPart } from './productPart';
 
 /** A stored item keeps its weight: a pack of another size is a variant. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { FieldsOf } from '@/ui/forms';
 
-import type { ProductValues } from '../productForm';
+import type { ProductValues } from '../../productForm';
 
 type ProductFields = FieldsOf<ProductValues>;
 

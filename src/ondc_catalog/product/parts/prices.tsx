@@ -7,11 +7,11 @@ import { Colors } from '@/ui/assets';
 import { FieldAlert, Titled } from '@/ui/forms';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
-import { ABOVE_MRP, isAboveMrp } from './checks';
+import { readPlatformFee, settlementAmount } from '../../settlement';
+import { ABOVE_MRP, isAboveMrp } from '../checks';
+import { ProductInput } from '../fields/ProductInput';
 import { PlatformFees } from './PlatformFees';
-import { ProductInput } from './ProductInput';
 import type { ProductPart } from './productPart';
-import { readPlatformFee, settlementAmount } from './settlement';
 
 /** The text has no room under one field. */
 const sayBelow = { status: false };

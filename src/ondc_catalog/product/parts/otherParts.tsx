@@ -5,9 +5,9 @@ import { Utils } from '@/services/utils';
 import { signedIn } from '@/state/signedIn';
 import { WRow, WView } from '@/ui/widgets';
 
-import { hasSection } from '../sections';
-import { ProductVariants } from '../variants/ProductVariants';
-import { ProductInput } from './ProductInput';
+import { hasSection } from '../../sections';
+import { ProductVariants } from '../../variants/ProductVariants';
+import { ProductInput } from '../fields/ProductInput';
 import { kindOf, type ProductPart } from './productPart';
 
 /** The seller's own, where the account has it. */

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
+import { FutureYearOptions, MonthOptions, pastYearOptions } from '../../options';
+import { MonthYearField } from '../fields/MonthYearField';
 import type { ProductPart } from './productPart';
-import { MonthYearField } from './MonthYearField';
-import { FutureYearOptions, MonthOptions, pastYearOptions } from './options';
 
 export const ExpiryDate: ProductPart = ({ field }) => {
   const month = field('expiry_month');
