@@ -23,3 +23,21 @@ test("a seller's menu opens pages, and signing out there lasts", async ({ page, 
   await page.reload();
   await expect(page.getByPlaceholder('Enter Mobile No')).toBeVisible();
 });
+
+test('by keyboard, an open menu keeps the focus and then gives it back', async ({
+  page,
+  sandbox,
+}) => {
+  await signInBefore(page, sandbox, sandbox.town.seller);
+  await page.goto('/');
+  const opener = page.getByRole('button', { name: 'Menu' });
+  const entries = page.getByRole('button', { name: /^(Asha Sweets|DASHBOARD|.*WHATSAPP)/ });
+  await opener.press('Enter');
+  await expect(entries.first()).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(entries.nth(1)).toBeFocused();
+  await entries.last().press('Tab');
+  await expect(entries.first()).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(opener).toBeFocused();
+});

@@ -25,7 +25,12 @@ export const CatalogTabs = ({ tabs, active, isDisabled, onPress }: CatalogTabsPr
         onPress={() => onPress(index)}
         style={[styles.tab, index === active && styles.active]}
       >
-        <WText type="name" color={index === active ? Colors.primary : Colors.grayType4}>
+        <WText
+          type="name"
+          center
+          lines={2}
+          color={index === active ? Colors.primary : Colors.grayType4}
+        >
           {title}
         </WText>
       </WTouchable>

@@ -120,14 +120,12 @@ export const OrderCard = memo(function OrderCard({
         <WView style={styles.control}>
           <FulfilmentControl order={order} onValueChange={handlers.onValueChange} />
         </WView>
-        <WView flex={2}>
-          <WButton
-            label="View Order"
-            color={Colors.white}
-            onPress={() => handlers.onPressViewOrder(order)}
-            containerStyle={styles.view}
-          />
-        </WView>
+        <WButton
+          label="View Order"
+          color={Colors.white}
+          onPress={() => handlers.onPressViewOrder(order)}
+          containerStyle={styles.view}
+        />
       </WRow>
     </WView>
   );
@@ -152,9 +150,10 @@ const styles = StyleSheet.create({
   customer: { flexShrink: 1 },
   price: { flexShrink: 0 },
   state: { flexWrap: 'wrap', columnGap: Utils.scaleSize(8) },
-  control: { flex: 3 },
+  control: { flex: 1 },
   view: {
     minHeight: FIELD_HEIGHT,
+    paddingHorizontal: Utils.scaleSize(14),
     borderRadius: FIELD_HEIGHT / 2,
     backgroundColor: Colors.primary,
   },

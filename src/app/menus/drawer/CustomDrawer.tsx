@@ -9,6 +9,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { appVersion } from '@/platform/device/appVersion';
+import { HeldFocus } from '@/platform/window/HeldFocus';
 import { EnvironmentConfig } from '@/services/config';
 import { onNavigate } from '@/services/navigation';
 import { Utils } from '@/services/utils';
@@ -90,32 +91,38 @@ class DrawerContent extends Component<Props> {
     return (
       <SafeAreaInsetsContext.Consumer>
         {(insets) => (
-          <WView
-            flex
-            backgroundColor={this.isSeller ? Colors.primary : Colors.buyerAppPrimary}
-            style={[
-              { paddingTop: insets?.top, paddingBottom: insets?.bottom },
-              isClosed && outOfReach,
-            ]}
-          >
-            <AccountCard user={user} isSeller={this.isSeller} onPress={this.openProfile} />
-            <ScrollView bounces={false} style={styles.menu} contentContainerStyle={styles.entries}>
-              {this.renderMenu()}
-            </ScrollView>
-            {canApplyForSeller && (
-              <WButton
-                label={Strings.apply_for_seller}
-                color={Colors.zBlack}
-                onPress={this.applyForSeller}
-                containerStyle={styles.apply}
-              />
-            )}
-            {!!version && (
-              <WText type="note" center style={styles.version}>
-                {version}
-              </WText>
-            )}
-          </WView>
+          <HeldFocus isHeld={!isClosed}>
+            <WView
+              flex
+              backgroundColor={this.isSeller ? Colors.primary : Colors.buyerAppPrimary}
+              style={[
+                { paddingTop: insets?.top, paddingBottom: insets?.bottom },
+                isClosed && outOfReach,
+              ]}
+            >
+              <AccountCard user={user} isSeller={this.isSeller} onPress={this.openProfile} />
+              <ScrollView
+                bounces={false}
+                style={styles.menu}
+                contentContainerStyle={styles.entries}
+              >
+                {this.renderMenu()}
+              </ScrollView>
+              {canApplyForSeller && (
+                <WButton
+                  label={Strings.apply_for_seller}
+                  color={Colors.zBlack}
+                  onPress={this.applyForSeller}
+                  containerStyle={styles.apply}
+                />
+              )}
+              {!!version && (
+                <WText type="note" center style={styles.version}>
+                  {version}
+                </WText>
+              )}
+            </WView>
+          </HeldFocus>
         )}
       </SafeAreaInsetsContext.Consumer>
     );
