@@ -53,8 +53,8 @@ export const SupportCenter = connector(({ phone }: ConnectedProps<typeof connect
 const HEIGHT = Utils.scaleSize(200);
 
 const styles = StyleSheet.create({
-  /** The picture goes on where the app bar ends, which covers its upper part. */
-  head: { justifyContent: 'flex-end', height: HEIGHT - Utils.scaleSize(54), overflow: 'hidden' },
+  /** The picture goes on where the app bar ends, without its empty upper part. */
+  head: { justifyContent: 'flex-end', height: HEIGHT - Utils.scaleSize(40), overflow: 'hidden' },
   picture: { width: '100%', height: HEIGHT },
   title: { gap: 4, paddingTop: Utils.scaleSize(16) },
   call: {
