@@ -24,7 +24,7 @@ async function openModal(page: Page, sandbox: Sandbox) {
   Object.assign(sandbox.town.buyer, { mobile: '', phone: '' });
   await openHome(page, sandbox);
   await openRoute(page, 'EditProfile');
-  await page.getByLabel('Enter your mobile number').fill('5000000099');
+  await page.getByLabel('Mobile number').fill('5000000099');
   await button(page, 'Update').click();
   await expect(page.getByRole('dialog')).toBeVisible();
 }

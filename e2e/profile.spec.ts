@@ -43,12 +43,12 @@ test('a new account creates its profile and lands on the tabs, after a restart t
   await press(page, 'Submit');
   await expect(page.getByText('Above field is mandatory')).toBeVisible();
   await page.getByLabel('Name').fill('Kavi');
-  await page.getByLabel('Email ID (optional)').fill('kavi@');
+  await page.getByLabel('Email ID').fill('kavi@');
   await press(page, 'Submit');
   await expect(page.getByText('Please enter a valid email')).toBeVisible();
   expect(saves(sandbox)).toHaveLength(0);
 
-  await page.getByLabel('Email ID (optional)').fill('kavi@tovi.example');
+  await page.getByLabel('Email ID').fill('kavi@tovi.example');
   await press(page, 'Submit');
   await expect(tabs(page)).toBeVisible();
   const changes = { name: 'Kavi', email: 'kavi@tovi.example', phone: '+919876543210' };
@@ -167,7 +167,7 @@ test('a new mobile number is saved once its code was entered', async ({ page, sa
   const { buyer } = sandbox.town;
   Object.assign(buyer, { mobile: '', phone: '' });
   await openProfile(page, sandbox);
-  const number = page.getByLabel('Enter your mobile number');
+  const number = page.getByLabel('Mobile number');
   const code = page.getByLabel('One-time code');
 
   await number.fill('5000000002');

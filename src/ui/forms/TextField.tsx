@@ -129,7 +129,7 @@ export function TextField({
             {...inputProps}
             getFocus={ref}
             placeholderName={placeholder}
-            accessibilityLabel={title || placeholder}
+            accessibilityLabel={title || label}
             placeholderTextColor={placeholderTextColor}
             value={value}
             onChangeText={(text) => onChange?.(text)}
