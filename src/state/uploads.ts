@@ -18,6 +18,12 @@ export const isUnsent = (file: HeldFile): file is PickedFile =>
 export const addressOf = (file: HeldFile): string =>
   typeof file === 'object' ? (file?.file_url ?? '') : (file ?? '');
 
+/** What shows a file: on the device or, if it was not picked there, on the server. */
+export const uriOf = (file: HeldFile): string | undefined => {
+  if (typeof file !== 'object' || !file) return file || undefined;
+  return 'path' in file ? file.path : file.file_url;
+};
+
 const uploads = new WeakMap<PickedFile, Promise<UploadedFile>>();
 
 /**

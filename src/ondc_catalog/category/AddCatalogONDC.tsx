@@ -10,20 +10,19 @@ import { ondcCatalogSlice, resetOndcCatalogState } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomAlert, CustomLoader } from '@/ui/alerts';
 import { Page } from '@/ui/pages';
-import { WView } from '@/ui/widgets';
+import { StepTabs, WView } from '@/ui/widgets';
 
 import { ONDCCategories } from '../OndcCatalogActions';
 import { AddProductDetailsONDC } from '../product/AddProductDetailsONDC';
 import { productForm } from '../productForm';
 import { AddShopCategoryONDC } from './AddShopCategoryONDC';
-import { CatalogTabs } from './CatalogTabs';
 import { isCategoryChosen } from './categoryErrors';
 
 const EDIT = 'editCatalogue';
 
 const CATEGORY = 0;
 const DETAILS = 1;
-const TABS = ['Select Category', 'Add Product Details'];
+const STEPS = [{ title: 'Select Category' }, { title: 'Add Product Details' }];
 
 function mapStateToProps(state: RootState) {
   const product = productForm.read(state);
@@ -102,22 +101,22 @@ class AddCatalogONDCView extends Component<Props, State> {
     this.props.navigation.goBack();
   };
 
-  checkTabs = (index: number) => index === DETAILS && !this.props.is_save_and_continue_enable;
+  isOpen = (index: number) => index === CATEGORY || this.props.is_save_and_continue_enable;
 
   renderTabs() {
     const { activeTabIndex } = this.state;
     return this.props.isEdit ? (
-      <CatalogTabs
-        tabs={TABS.slice(DETAILS)}
+      <StepTabs
+        steps={STEPS.slice(DETAILS)}
         active={0}
-        isDisabled={() => true}
+        isOpen={() => false}
         onPress={this.changeTab}
       />
     ) : (
-      <CatalogTabs
-        tabs={TABS}
+      <StepTabs
+        steps={STEPS}
         active={activeTabIndex}
-        isDisabled={this.checkTabs}
+        isOpen={this.isOpen}
         onPress={this.changeTab}
       />
     );

@@ -5,6 +5,7 @@ import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import type { FileField } from '@/state/records/files';
 import type { AppDispatch } from '@/state/store';
+import { uriOf } from '@/state/uploads';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { circle, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
@@ -13,8 +14,6 @@ import { isUploading, sendAgain, uploadIssue } from '../productImages';
 
 export const TILE = Utils.scaleSizeNew(90);
 export const SMALL_TILE = Utils.scaleSizeNew(80);
-
-const uriOf = (image: FileField) => (typeof image === 'object' ? image.path : image);
 
 interface ProductImageProps {
   /** The placeholder picture stands for a missing one. */

@@ -1,5 +1,5 @@
 import type { Amount } from '@/state/records/money';
-import { countInput, type FormErrors } from '@/ui/forms';
+import { countInput, REQUIRED, type FormErrors } from '@/ui/forms';
 
 import {
   FSSAI_LENGTH,
@@ -82,7 +82,7 @@ const checks: Check[] = [
   {
     find: (product) =>
       !isPackaged(product) &&
-      product.varients_data?.some(isVariantIncomplete) && { varients_data: 'Required!' },
+      product.varients_data?.some(isVariantIncomplete) && { varients_data: REQUIRED },
   },
   {
     find: ({ product_images }) => ({

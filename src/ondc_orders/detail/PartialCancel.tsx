@@ -2,7 +2,6 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { priceText } from '@/orders/rules';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { ONDCCancelItem, ONDCOrderItem } from '@/state/records/ondcOrders';
@@ -14,6 +13,7 @@ import { MainButton, SideButton, WRow, WTouchable, WView } from '@/ui/widgets';
 
 import type { DialogProps } from '../dialogs';
 import { Fact } from '../Fact';
+import { LineFacts } from '../LineFacts';
 import { partialCancelOrder } from '../ONDCOrderActions';
 import { OrderDialog } from '../OrderDialog';
 import { isActiveLine } from '../orderRules';
@@ -68,7 +68,7 @@ class PartialCancelView extends Component<PartialCancelProps> {
   };
 
   renderLine = (line: ONDCOrderItem) => {
-    const { itemId: id = '', productName, weight, weightUnit, quantity } = line;
+    const { itemId: id = '', productName, quantity } = line;
     const ordered = quantity?.count ?? 0;
     const chosen = this.props.items.find((item) => item.id === id)?.quantity.count;
     return (
@@ -84,12 +84,7 @@ class PartialCancelView extends Component<PartialCancelProps> {
           {chosen ? Images.CheckedIconGreenIcon : Images.EmptyCheckBoxIcon}
         </WTouchable>
         <WView flex style={styles.facts}>
-          <Fact name="Product Name">{productName}</Fact>
-          <Fact name="Net Weight">
-            {weight} {weightUnit}
-          </Fact>
-          <Fact name="Quantity">{ordered}</Fact>
-          <Fact name="Price">{priceText(line.discountedPrice)}</Fact>
+          <LineFacts line={line} />
           {chosen && (
             <CountStepper
               name={productName}

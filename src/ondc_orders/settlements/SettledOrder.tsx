@@ -15,6 +15,7 @@ import { Failure } from '@/ui/cards';
 import { WSpinner, WText, WView } from '@/ui/widgets';
 
 import { Fact } from '../Fact';
+import { LineFacts } from '../LineFacts';
 import { OrderDialog } from '../OrderDialog';
 
 const connector = connect((state: RootState) => {
@@ -43,12 +44,7 @@ interface SettledOrderProps extends ConnectedProps<typeof connector> {
 class SettledOrderView extends Component<SettledOrderProps> {
   renderLine = (line: ONDCOrderItem, index: number) => (
     <WView key={index} style={styles.line}>
-      <Fact name="Product Name">{line.productName}</Fact>
-      <Fact name="Net Weight">
-        {line.weight} {line.weightUnit}
-      </Fact>
-      <Fact name="Quantity">{line.quantity?.count ?? 0}</Fact>
-      <Fact name="Price">{priceText(line.discountedPrice)}</Fact>
+      <LineFacts line={line} />
     </WView>
   );
 

@@ -4,14 +4,12 @@ import { pickPictures } from '@/platform/media/pictures';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import type { FileField } from '@/state/records/files';
+import { uriOf } from '@/state/uploads';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import type { Field } from '@/ui/forms';
 import { picked } from '@/ui/forms/pictures';
 import { WTouchable } from '@/ui/widgets';
-
-const uriOf = (image: FileField) =>
-  (typeof image === 'string' ? image : image.path) || EnvironmentConfig.dummyImgUrl;
 
 /** The shop's pictures in a row. A press removes one, and the last tile adds more. */
 export function ShopImages({ value: images, onChange }: Field<FileField[]>) {
@@ -29,11 +27,11 @@ export function ShopImages({ value: images, onChange }: Field<FileField[]>) {
     >
       {images.map((image, position) => (
         <WTouchable
-          key={`${position} ${uriOf(image)}`}
+          key={`${position} ${uriOf(image) ?? ''}`}
           onPress={() => onChange(images.filter((_, index) => index !== position))}
           accessibilityLabel={`Remove picture ${position + 1}`}
         >
-          <Photo uri={uriOf(image)} style={styles.tile} />
+          <Photo uri={uriOf(image) ?? EnvironmentConfig.dummyImgUrl} style={styles.tile} />
           <View style={styles.cross}>{Images.RewardDeleteIcon}</View>
         </WTouchable>
       ))}

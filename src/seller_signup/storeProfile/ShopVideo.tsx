@@ -5,6 +5,7 @@ import { pickVideo } from '@/platform/media/pictures';
 import { Video } from '@/platform/media/video';
 import { Utils } from '@/services/utils';
 import type { FileField } from '@/state/records/files';
+import { uriOf } from '@/state/uploads';
 import { Colors, Images } from '@/ui/assets';
 import type { Field } from '@/ui/forms';
 import { picked } from '@/ui/forms/pictures';
@@ -13,7 +14,7 @@ import { circle, WText, WTouchable } from '@/ui/widgets';
 /** The shop's video. Pressed, it stops; while it stands still, another can be chosen. */
 export function ShopVideo({ value, onChange }: Field<FileField>) {
   const [isPlaying, setPlaying] = useState(false);
-  const uri = typeof value === 'string' ? value : value.path;
+  const uri = uriOf(value);
 
   const choose = async () => {
     const video = await picked(pickVideo);

@@ -5,6 +5,7 @@ export { ModalLayer } from './modals/ModalLayer';
 export { MainButton, PageColor, SideButton } from './MainButton';
 export { circle, WStyles } from './placement';
 export { readWith, type Reader } from './reader';
+export { StepTabs } from './StepTabs';
 export { SwipeArea, swipedList } from './SwipeArea';
 export { Tabs } from './Tabs';
 export { WButton } from './WButton';

@@ -11,7 +11,7 @@ import {
 } from '@/platform/media/pictures';
 import type { UploadedFile } from '@/services/api/uploads';
 import type { FileField, HeldFile } from '@/state/records/files';
-import { isUnsent, storeFile } from '@/state/uploads';
+import { isUnsent, storeFile, uriOf } from '@/state/uploads';
 
 /** Taken with the camera, picked among those that are there, stored on the server. */
 export type PictureStep = 'take' | 'pick' | 'store';
@@ -58,11 +58,6 @@ interface Props extends PictureUploadProps, ConnectedProps<typeof connector> {
 interface State {
   isSending: boolean;
 }
-
-const uriOf = (picture: HeldFile) => {
-  if (typeof picture !== 'object' || !picture) return picture || undefined;
-  return 'path' in picture ? picture.path : picture.file_url;
-};
 
 /** Has a picture chosen, and brings it to the server while the form is filled in further. */
 class PictureUploadView extends Component<Props, State> {
