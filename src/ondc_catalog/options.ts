@@ -3,8 +3,8 @@ import { range } from 'es-toolkit/math/range';
 import { optionsOf } from '@/services/options';
 import type { SelectOption } from '@/state/records/forms';
 
-export const WeightUnitOptions = optionsOf(['KG', 'GRAMS']);
-export const VolumeUnitOptions = optionsOf(['LITRE', 'ML']);
+const WeightUnitOptions = optionsOf(['KG', 'GRAMS']);
+const VolumeUnitOptions = optionsOf(['LITRE', 'ML']);
 export const QuantityUnitOptions = [
   ...optionsOf(['UNIT']),
   ...WeightUnitOptions,

@@ -8,7 +8,7 @@ import { Photo } from '@/ui/cards';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 /** Orders hold one picture of a product, or a list of them. */
-export const picturesOf = ({ image = [] }: ONDCOrderItem) =>
+const picturesOf = ({ image = [] }: ONDCOrderItem) =>
   (Array.isArray(image) ? image : [image]).filter(Boolean);
 
 interface OrderLineProps {

@@ -4,7 +4,7 @@ import type {
   ONDCSellerOrder,
 } from '@/state/records/ondcOrders';
 
-export interface FulfilmentStep {
+interface FulfilmentStep {
   label: string;
   value: ONDCFulfilmentCode;
 }

@@ -6,7 +6,7 @@ import type { ProductValues } from '../../productForm';
 
 type ProductFields = FieldsOf<ProductValues>;
 
-export interface ProductPartProps {
+interface ProductPartProps {
   field: ProductFields;
 }
 
