@@ -8,6 +8,7 @@ import { isUnsent, storeFile } from '@/state/uploads';
 const { ONDC_CATALOG_PRODUCT_IMAGES, ONDC_CATALOG_PRODUCT_IMAGES_LOADING } = AppConstants;
 
 export const MOST_IMAGES = 9;
+export const TOO_MANY_IMAGES = `Sorry! You Can Upload Maximum ${MOST_IMAGES} Images`;
 
 /** A picture that has not reached the server says why. */
 export const uploadIssue = (image: FileField): string | undefined =>

@@ -3,7 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { AlertCross, AlertLayer } from '@/ui/alerts';
-import { WText, WView } from '@/ui/widgets';
+import { Colors } from '@/ui/assets';
+import { WSpinner, WText, WView } from '@/ui/widgets';
 
 interface OrderDialogProps {
   visible: boolean;
@@ -32,9 +33,17 @@ export function OrderDialog({ visible, title, isBusy, onClose, foot, children }:
   );
 }
 
+/** Stands in for what the dialog is about to show. */
+export const DialogSpinner = () => (
+  <WView style={styles.spinner}>
+    <WSpinner size="large" color={Colors.primary} />
+  </WView>
+);
+
 const styles = StyleSheet.create({
   title: { paddingRight: Utils.scaleSize(32), marginBottom: Utils.scaleSize(10) },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { gap: Utils.scaleSize(6) },
+  spinner: { marginVertical: Utils.scaleSize(48) },
   foot: { gap: Utils.scaleSize(10), marginTop: Utils.scaleSize(14) },
 });

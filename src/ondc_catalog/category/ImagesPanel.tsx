@@ -14,7 +14,7 @@ import { BaseModal, MainButton, SideButton, WRow, WText, WTouchable, WView } fro
 import { Notice } from '../Guidelines';
 import { AddImage } from '../images/AddImage';
 import { ProductImage } from '../images/ProductImage';
-import { MOST_IMAGES, uploadImages } from '../productImages';
+import { MOST_IMAGES, TOO_MANY_IMAGES, uploadImages } from '../productImages';
 
 const connector = connect(
   (state: RootState) => {
@@ -133,9 +133,7 @@ class ImagesPanelView extends Component<Props, State> {
               for the same product.
             </WText>
             <Notice>You can add minimum 1 and maximum 9 products to create a catalog</Notice>
-            {this.state.product_images_exceeded_error && (
-              <Problem text="Sorry! You Can Upload Maximum 9 Images" />
-            )}
+            {this.state.product_images_exceeded_error && <Problem text={TOO_MANY_IMAGES} />}
             {this.renderImages()}
             {this.renderAddress()}
             <WText type="label" color={Colors.darkRed}>

@@ -9,11 +9,11 @@ import type { RootState } from '@/state/store';
 import { InvoiceAlert } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
-import { MainButton, SideButton, WRow, WSpinner, WView } from '@/ui/widgets';
+import { MainButton, SideButton, WRow, WView } from '@/ui/widgets';
 
 import type { DialogProps } from '../dialogs';
 import { cancelOrder, getSingleONDCOrderDetails, updateONDCOrderStatus } from '../ONDCOrderActions';
-import { OrderDialog } from '../OrderDialog';
+import { DialogSpinner, OrderDialog } from '../OrderDialog';
 import { hasCourierStep, isActiveLine } from '../orderRules';
 import { OrderFacts, TotalLine } from './OrderFacts';
 
@@ -120,13 +120,7 @@ class OrderDetailView extends Component<OrderDetailProps> {
 
   renderContent() {
     const { details, lines, isLoading } = this.props;
-    if (isLoading) {
-      return (
-        <WView style={styles.spinner}>
-          <WSpinner size="large" color={Colors.primary} />
-        </WView>
-      );
-    }
+    if (isLoading) return <DialogSpinner />;
     if (!details.orderId) {
       return (
         <Failure what="This order" onRetry={() => void this.props.getSingleONDCOrderDetails()} />
@@ -179,5 +173,4 @@ export const OrderDetail = connector(OrderDetailView);
 
 const styles = StyleSheet.create({
   buttons: { gap: Utils.scaleSize(10) },
-  spinner: { marginVertical: Utils.scaleSize(60) },
 });

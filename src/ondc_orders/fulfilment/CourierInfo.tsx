@@ -8,14 +8,14 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { ondcOrdersSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { Colors, Images } from '@/ui/assets';
+import { Images } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
-import { MainButton, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
+import { MainButton, WRow, WText, WTouchable } from '@/ui/widgets';
 
 import type { DialogProps } from '../dialogs';
 import { Fact } from '../Fact';
 import { getSingleONDCOrderDetails } from '../ONDCOrderActions';
-import { OrderDialog } from '../OrderDialog';
+import { DialogSpinner, OrderDialog } from '../OrderDialog';
 import { courierOf } from './courierOf';
 
 const connector = connect(
@@ -50,13 +50,7 @@ class CourierInfoView extends Component<CourierInfoProps> {
 
   renderCourier() {
     const { order, details, isLoading } = this.props;
-    if (isLoading) {
-      return (
-        <WView style={styles.spinner}>
-          <WSpinner size="large" color={Colors.primary} />
-        </WView>
-      );
-    }
+    if (isLoading) return <DialogSpinner />;
     if (!this.isOnNetwork && !details.orderId) {
       return (
         <Failure what="The courier" onRetry={() => void this.props.getSingleONDCOrderDetails()} />
@@ -114,5 +108,4 @@ export const CourierInfo = connector(CourierInfoView);
 
 const styles = StyleSheet.create({
   phone: { gap: Utils.scaleSize(8) },
-  spinner: { marginVertical: Utils.scaleSize(24) },
 });

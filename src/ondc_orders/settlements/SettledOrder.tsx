@@ -12,11 +12,11 @@ import { settlementSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
-import { WSpinner, WText, WView } from '@/ui/widgets';
+import { WText, WView } from '@/ui/widgets';
 
 import { Fact } from '../Fact';
 import { LineFacts } from '../LineFacts';
-import { OrderDialog } from '../OrderDialog';
+import { DialogSpinner, OrderDialog } from '../OrderDialog';
 
 const connector = connect((state: RootState) => {
   const fields = settlementSlice.read(state);
@@ -78,13 +78,7 @@ class SettledOrderView extends Component<SettledOrderProps> {
 
   renderContent() {
     const { details, isLoading, problem, onRetry } = this.props;
-    if (isLoading) {
-      return (
-        <WView style={styles.spinner}>
-          <WSpinner size="large" color={Colors.primary} />
-        </WView>
-      );
-    }
+    if (isLoading) return <DialogSpinner />;
     if (!isEmptyObject(details)) return this.renderOrder();
     return <Failure what="This order" reason={problem} onRetry={onRetry} />;
   }
@@ -109,5 +103,4 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   total: { padding: Utils.scaleSize(8), borderRadius: 8, backgroundColor: Colors.primary },
-  spinner: { marginVertical: Utils.scaleSize(60) },
 });

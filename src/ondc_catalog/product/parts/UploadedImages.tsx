@@ -11,7 +11,7 @@ import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 import { AddImage } from '../../images/AddImage';
 import { chooseImage } from '../../images/chooseImage';
 import { ProductImage, SMALL_TILE } from '../../images/ProductImage';
-import { MOST_IMAGES, uploadImages } from '../../productImages';
+import { MOST_IMAGES, TOO_MANY_IMAGES, uploadImages } from '../../productImages';
 import { hasSection } from '../../sections';
 import { kindOf, type ProductPart } from './productPart';
 
@@ -70,7 +70,7 @@ export const UploadedImages: ProductPart = ({ field }) => {
           <AddImage label="Add an image" size={SMALL_TILE} onPress={add} />
         </WRow>
       </ScrollView>
-      {isFull && <FieldAlert>Sorry! You Can Upload Maximum 9 Images</FieldAlert>}
+      {isFull && <FieldAlert>{TOO_MANY_IMAGES}</FieldAlert>}
     </View>
   );
 };
