@@ -78,7 +78,7 @@ class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof conne
     const isDisabled = isChangeDelay && this.state.wait > 0;
     return (
       <WRow dial={5} style={styles.number}>
-        <WText type="body" style={styles.text}>
+        <WText type="body" lines={2} style={styles.text}>
           {Strings.otp_sent_to_the}
           {number}
         </WText>
@@ -91,7 +91,7 @@ class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof conne
     const { wait } = this.state;
     return (
       <WRow dial={4} style={styles.resend}>
-        <WText type="body" style={[styles.text, styles.wait]}>
+        <WText type="body" lines={2} style={[styles.text, styles.wait]}>
           {wait > 0 && (
             <Countdown seconds={wait} onEnd={this.endWait}>
               {(secondsLeft) => `${Strings.waiting_for_otp} ${secondsLeft} ${Strings.sec}`}
@@ -134,7 +134,7 @@ class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof conne
 const styles = StyleSheet.create({
   form: { gap: Utils.scaleSize(14) },
   number: { gap: Utils.scaleSize(10) },
-  text: { color: Colors.gray },
+  text: { flexShrink: 1, color: Colors.gray },
   resend: { minHeight: Utils.scaleSize(22) },
   wait: { flex: 1 },
   button: { height: Utils.scaleSize(42), borderWidth: 1, borderRadius: Utils.scaleSize(21) },

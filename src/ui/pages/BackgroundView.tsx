@@ -53,9 +53,11 @@ function Top({ isSignin, isSeller, ...props }: BackgroundViewProps) {
         resizeMode="contain"
         style={styles.picture}
       />
-      <FixedText accessibilityRole="header" style={[styles.title, props.customTitleStyle]}>
-        {props.Title}
-      </FixedText>
+      {!!props.Title && (
+        <FixedText accessibilityRole="header" style={[styles.title, props.customTitleStyle]}>
+          {props.Title}
+        </FixedText>
+      )}
       <FixedText style={[styles.subTitle, props.customSubTitleStyle]}>{props.SubTitle}</FixedText>
     </>
   );
