@@ -98,7 +98,7 @@ async function compareStarts(browser) {
     [
       "scripts loaded by then, against the empty app's",
       ratio(of('buyer', 'size'), of('empty', 'size')),
-      2,
+      1.7,
     ],
   ];
 }

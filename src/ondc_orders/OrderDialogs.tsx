@@ -55,8 +55,9 @@ export class OrderDialogsView extends Component<OrderDialogsProps, State> {
   close = (...names: DialogName[]) =>
     this.setState(({ open }) => ({ open: open.filter((name) => !names.includes(name)) }));
 
-  /** Makes room for the alert that tells how a change went. */
-  closeForAlert = () => this.close('detail', 'deliveryChoice', 'deliveryConfirmation');
+  /** Makes room for the alert that tells how a change went. What they show can be out of date then. */
+  closeForAlert = () =>
+    this.close('detail', 'partialCancellation', 'deliveryChoice', 'deliveryConfirmation');
 
   openOrder = (order: ONDCSellerOrder) => {
     this.props.chooseONDCOrder(order);

@@ -87,7 +87,9 @@ class AddressMapViewView extends Component<
     const { fromPredictions, screenType } = this.flow;
     // A buyer's wizard lies outside the tabs, where going back alone doesn't lead.
     if (screenType === SELLER_PROFILE_LOGIN_NEW && !this.wizardBelow) {
-      this.props.navigation.addListener('beforeRemove', () => this.openWizard());
+      this.props.navigation.addListener('beforeRemove', ({ data }) => {
+        if (data.action.type !== 'POP_TO') this.openWizard();
+      });
     }
     if (fromPredictions) return;
     if (screenType === 'EditAddress') this.props.editedAddressToPin();

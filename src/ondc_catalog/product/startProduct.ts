@@ -9,23 +9,27 @@ function firstValues() {
   const month = MonthOptions[today.getMonth()]!.value;
   const year = today.getFullYear();
   return {
-    is_package_product: true,
-    manufacturer_month: month,
-    manufacturer_year: year,
-    expiry_month: month,
-    expiry_year: year,
-    hk_dimensions_unit: 'cm',
-    hw_usgae_info: 'prescribed as per the physician',
+    made: { manufacturer_month: month, manufacturer_year: year },
+    others: {
+      is_package_product: true,
+      expiry_month: month,
+      expiry_year: year,
+      hk_dimensions_unit: 'cm',
+      hw_usgae_info: 'prescribed as per the physician',
+    },
   };
 }
 
 /** Fills in what is known of a product. What was chosen before a look at its category stays. */
 export const startProduct = (): AppThunk => (dispatch, getState) => {
-  const { catalogue_id, expiry_month } = productForm.read(getState());
+  const { catalogue_id, expiry_month, manufacturer_month } = productForm.read(getState());
   const { fssaiLicense } = signedIn(getState());
+  const { made, others } = firstValues();
   dispatch(
     productForm.write({
-      ...(!catalogue_id && !expiry_month && firstValues()),
+      // A stored product without a date can still become a packaged one.
+      ...(!manufacturer_month && made),
+      ...(!catalogue_id && !expiry_month && others),
       ...(fssaiLicense && { fssai_number: fssaiLicense }),
     }),
   );

@@ -13,7 +13,7 @@ const BARE =
   '.m-signature-pad { border: 0; box-shadow: none } .m-signature-pad--footer { display: none }';
 
 async function save(dataUrl: string): Promise<PickedFile> {
-  const file = new File(Paths.document, 'signature.png');
+  const file = new File(Paths.cache, 'signature.png');
   file.write(dataUrl.slice(dataUrl.indexOf(',') + 1), { encoding: 'base64' });
   const { width, height } = await Image.getSize(dataUrl);
   return { ...SIGNATURE, path: file.uri, size: file.size, width, height };

@@ -163,6 +163,7 @@ class SellerLoginProfileView extends Component<Props, State> {
   };
 
   openTab = (activeTabIndex: number) => {
+    if (activeTabIndex === this.state.activeTabIndex) return;
     this.markMissing = undefined;
     this.setState({ activeTabIndex });
   };

@@ -7,17 +7,19 @@ import { isUnsent } from '@/state/uploads';
 import { Colors, Images, Strings } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import type { Field } from '@/ui/forms';
+import { picked } from '@/ui/forms/pictures';
 import { WText, WTouchable } from '@/ui/widgets';
 
 /** Shows what somebody writes about. It is sent with the text. */
 export function Screenshot({ value, onChange }: Pick<Field<HeldFile>, 'value' | 'onChange'>) {
-  const choose = () => {
-    pickPicture().then(onChange, (error: unknown) => Utils.log('Screenshot ===> error ', error));
+  const choose = async () => {
+    const picture = await picked(pickPicture);
+    if (picture) onChange(picture);
   };
   return (
     <WTouchable
       dial={5}
-      onPress={choose}
+      onPress={() => void choose()}
       accessibilityLabel={Strings.screen_shot}
       style={styles.box}
     >
