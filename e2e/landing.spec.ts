@@ -1,4 +1,4 @@
-import { expect, press, test } from './fixtures';
+import { expect, goBack, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore, skipSignInBefore } from './storedAccount';
 
@@ -45,7 +45,7 @@ test("the buyer's menu opens the favourites without a position, too", async ({ p
   await expect(page.getByText('Hi, Asha Devrukar')).toBeVisible();
   await press(page, 'FAVOURITES');
   await expect(page.getByRole('heading', { name: /FAVOURITES/ })).toBeVisible();
-  await page.goBack();
+  await goBack(page);
   await press(page, 'BACK TO SELLER ZONE');
   await expect(page.getByText('Hi, Asha Sweets')).toBeVisible();
 });

@@ -2,15 +2,11 @@ import type { Page } from '@playwright/test';
 
 import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, goBack, press, test } from './fixtures';
+import { choose } from './formFields';
 import { openRoute } from './openRoute';
 import { signInBefore, skipSignInBefore } from './storedAccount';
 
 const CREATED = 'Thank you for your message!';
-
-async function choose(page: Page, field: string, choice: string) {
-  await press(page, field);
-  await press(page, choice);
-}
 
 async function addScreenshot(page: Page) {
   const picture = await page.request.get('/files/pictures/bell.png');

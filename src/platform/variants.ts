@@ -12,7 +12,9 @@ export type Variants = [
   Covers<typeof import('./outside/contacts.web'), typeof import('./outside/contacts')>,
   Covers<typeof import('./window/DateTimeWheel.web'), typeof import('./window/DateTimeWheel')>,
   Covers<typeof import('./storage/files.web'), typeof import('./storage/files')>,
+  Covers<typeof import('./window/fontFaces.web'), typeof import('./window/fontFaces')>,
   Covers<typeof import('./network/formFile.web'), typeof import('./network/formFile')>,
+  Covers<typeof import('./window/HeldFocus.web'), typeof import('./window/HeldFocus')>,
   Covers<typeof import('./window/keyboard.web'), typeof import('./window/keyboard')>,
   Covers<typeof import('./map/MapView.web'), typeof import('./map/MapView')>,
   Covers<
@@ -28,6 +30,7 @@ export type Variants = [
   Covers<typeof import('./media/pictures.web'), typeof import('./media/pictures')>,
   Covers<typeof import('./media/signaturePad.web'), typeof import('./media/signaturePad')>,
   Covers<typeof import('./device/position.web'), typeof import('./device/position')>,
+  Covers<typeof import('./device/randomId.web'), typeof import('./device/randomId')>,
   Covers<
     typeof import('./scrolling/RefreshControl.web'),
     typeof import('./scrolling/RefreshControl')

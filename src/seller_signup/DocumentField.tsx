@@ -1,12 +1,12 @@
 import { useDispatch } from 'react-redux';
 
 import { AppConstants } from '@/state/constants';
-import { updateSellerProfileLoginUIConstraints } from '@/state/slices';
 import type { AppDispatch } from '@/state/store';
 import type { Field } from '@/ui/forms';
 import { PictureField, type PictureUploadProps } from '@/ui/forms/pictures';
 
 import { dropImages, uploadImage } from './SellerProfileActions';
+import { publish } from './wizard/wizardStatus';
 
 interface DocumentFieldProps
   extends
@@ -20,14 +20,10 @@ interface DocumentFieldProps
 
 /** The wizard tells of the failure. */
 const reportPicture = (isUpload: boolean) =>
-  updateSellerProfileLoginUIConstraints({
-    [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_STATUS]: {
-      status: AppConstants.ERROR,
-      message: isUpload
-        ? 'Upload image issue'
-        : 'Please give the permission for camera from app settings.',
-    },
-  });
+  publish(
+    AppConstants.ERROR,
+    isUpload ? 'Upload image issue' : 'Please give the permission for camera from app settings.',
+  );
 
 /** A picture of the wizard. Unless it is sent later, it is stored as soon as it is chosen. */
 export function DocumentField({ kind, ...field }: DocumentFieldProps) {

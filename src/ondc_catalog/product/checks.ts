@@ -1,3 +1,4 @@
+import { rupees } from '@/orders/rules';
 import type { Amount } from '@/state/records/money';
 import { countInput, REQUIRED, type FormErrors } from '@/ui/forms';
 
@@ -25,8 +26,7 @@ interface Check {
 export const ABOVE_MRP = 'Selling price must be less or equal to price!';
 
 /** Also while there is no MRP yet. */
-export const isAboveMrp = (price: Amount, mrp: Amount) =>
-  (Number.parseFloat(String(price)) || 0) > (Number.parseFloat(String(mrp)) || 0);
+export const isAboveMrp = (price: Amount, mrp: Amount) => rupees(price) > rupees(mrp);
 
 const isPackaged = (product: ProductValues) => hasSection(product, 'packaged');
 

@@ -1,4 +1,5 @@
 import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
+import { upperFirst } from 'es-toolkit/string/upperFirst';
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
@@ -31,7 +32,7 @@ const connector = connect((state: RootState) => {
 function addressText({ address: { address } = {} }: ONDCOrderDetailData) {
   const { building, locality = '', area_code = '' } = address ?? {};
   if (!building) return '';
-  return `${building.charAt(0).toUpperCase()}${building.slice(1)} ${locality} ${area_code}`;
+  return `${upperFirst(building)} ${locality} ${area_code}`;
 }
 
 interface SettledOrderProps extends ConnectedProps<typeof connector> {

@@ -1,1 +1,3 @@
-export { loadAsync as loadFaces } from 'expo-font';
+import { loadAsync, type FontSource } from 'expo-font';
+
+export const loadFaces = (faces: Record<string, FontSource>): Promise<void> => loadAsync(faces);

@@ -7,16 +7,13 @@ import { WText } from '@/ui/widgets';
 
 import { enrolmentInput } from './sellerInputs';
 
-export interface Declarer {
+interface DeclarationTextProps {
   owner_name: string;
   store_name: string;
   house_number: string;
   address_detail: string;
   state: string;
   pincode: string;
-}
-
-interface DeclarationTextProps extends Declarer {
   enrolment: string;
   onEnrolmentChange: (enrolment: string) => void;
 }

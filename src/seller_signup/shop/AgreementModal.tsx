@@ -23,6 +23,7 @@ const connector = connect(
     const wizard = sellerProfileLoginSlice.read(state);
     return {
       agree_modal_visible: wizard[VISIBLE],
+      isAccepted: wizard[ACCEPTED],
       store_name: wizard[AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_STORE_NAME],
       address_detail: wizard[AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_ADDRESS_DETAIL],
       house_number: wizard[AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_HOUSE],
@@ -33,19 +34,10 @@ const connector = connect(
   { updateSellerProfileLoginUIConstraints },
 );
 
-interface State {
-  isAgreementVisible: boolean;
-}
-
 /** The contract between the operator and a new seller. */
-class AgreementModalView extends Component<ConnectedProps<typeof connector>, State> {
-  override state: State = { isAgreementVisible: false };
-
-  onTick = () => {
-    const isTicked = !this.state.isAgreementVisible;
-    this.setState({ isAgreementVisible: isTicked });
-    this.props.updateSellerProfileLoginUIConstraints({ [ACCEPTED]: isTicked });
-  };
+class AgreementModalView extends Component<ConnectedProps<typeof connector>> {
+  onTick = () =>
+    this.props.updateSellerProfileLoginUIConstraints({ [ACCEPTED]: !this.props.isAccepted });
 
   close = () => this.props.updateSellerProfileLoginUIConstraints({ [VISIBLE]: false });
 
@@ -76,7 +68,7 @@ class AgreementModalView extends Component<ConnectedProps<typeof connector>, Sta
             </WText>
           </WText>
         }
-        isTicked={this.state.isAgreementVisible}
+        isTicked={this.props.isAccepted}
         onTick={this.onTick}
         button="I Accept"
         onClose={this.close}
