@@ -16,7 +16,7 @@ import {
   sellerRewardsBankDetailSlice,
   toviBuddySlice,
 } from './earnings';
-import { eventSlice, myEventsSlice, socketSlice, userEventSlice, vendorEventSlice } from './events';
+import { eventSlice, socketSlice } from './events';
 import {
   homeSlice,
   reportSlice,
@@ -25,6 +25,7 @@ import {
   videoListSlice,
   videoSlice,
 } from './feed';
+import { myEventsSlice, userEventSlice, vendorEventSlice } from './hosting';
 import { addressSlice, searchAddressSlice, shopAddressSlice } from './locations';
 import { inventorySlice, ondcCatalogSlice } from './ondcCatalog';
 import { ondcOrdersSlice, settlementSlice } from './ondcOrders';
@@ -56,6 +57,7 @@ export * from './calls';
 export * from './earnings';
 export * from './events';
 export * from './feed';
+export * from './hosting';
 export * from './locations';
 export * from './ondcCatalog';
 export * from './ondcOrders';
