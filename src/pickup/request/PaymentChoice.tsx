@@ -13,8 +13,8 @@ import { SideButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { pickUpPrice } from './pickUpPrice';
 import { pickUpForm } from './pickUpForm';
-import { writeToShop } from './waysToShop';
-import { ShopHead } from './ShopHead';
+import { writeToShop } from './shop/waysToShop';
+import { ShopHead } from './shop/ShopHead';
 
 const connector = connect(
   (state: RootState) => ({

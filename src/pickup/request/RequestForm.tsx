@@ -15,7 +15,7 @@ import { WRow, WText, WView } from '@/ui/widgets';
 import { BlockTitle } from './BlockTitle';
 import { HelpFilm } from './HelpFilm';
 import { pickUpForm } from './pickUpForm';
-import { ShopContact } from './ShopContact';
+import { ShopContact } from './shop/ShopContact';
 
 const connector = connect(
   (state: RootState) => {

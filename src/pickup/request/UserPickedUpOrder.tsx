@@ -29,7 +29,7 @@ import {
 import { DropLocation } from './DropLocation';
 import { PaymentChoice } from './PaymentChoice';
 import { pickUpPrice } from './pickUpPrice';
-import { RequestAlerts } from './RequestAlerts';
+import { RequestAlerts } from './alerts/RequestAlerts';
 import { RequestFoot } from './RequestFoot';
 import { RequestForm } from './RequestForm';
 import { ask, clearRequest, Questions, pickUpForm } from './pickUpForm';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { Amount } from '@/state/records/money';
 import { Colors } from '@/ui/assets';
-import { WButton, WRow, WSpinner, WText, WView } from '@/ui/widgets';
+import { WButton, WRow, WText, WView } from '@/ui/widgets';
 
 interface PayNowCardProps {
   /** Rupees, shown as they are given. */
@@ -32,7 +32,7 @@ export function PayNowCard({
       </WView>
       <WButton
         label={label}
-        component={() => (loading ? <WSpinner /> : <Label text={label} />)}
+        isLoading={loading}
         onPress={onPayNow}
         containerStyle={[
           styles.half,
@@ -42,12 +42,6 @@ export function PayNowCard({
     </WRow>
   );
 }
-
-const Label = ({ text }: { text: string }) => (
-  <WText type="name" color={Colors.white}>
-    {text}
-  </WText>
-);
 
 const styles = StyleSheet.create({
   bar: { overflow: 'hidden', borderRadius: 26, backgroundColor: Colors.lighterGray },

@@ -10,8 +10,8 @@ import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
 import { MainButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
-import { pickUpPrice } from './pickUpPrice';
-import { writeToShop } from './waysToShop';
+import { pickUpPrice } from '../pickUpPrice';
+import { writeToShop } from '../shop/waysToShop';
 
 const pricesOf = connect((state: RootState) => {
   const { price, discount, payable } = pickUpPrice(state);

@@ -19,11 +19,11 @@ import {
 } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
 
-import { ORDER_EXISTS, OUTSIDE_RADIUS } from '../PickUpOrderActions';
+import { ORDER_EXISTS, OUTSIDE_RADIUS } from '../../PickUpOrderActions';
 import { ChargeTable, LinkText, PickUpQuestion } from './alertParts';
 import { openLiveOrder } from './liveOrder';
-import { pickUpPrice } from './pickUpPrice';
-import { ask, Questions, pickUpForm } from './pickUpForm';
+import { pickUpPrice } from '../pickUpPrice';
+import { ask, Questions, pickUpForm } from '../pickUpForm';
 
 const { ERROR, SUCCESS, USER_PICK_UP_ORDER_REQUEST_STATUS: STATUS } = AppConstants;
 
