@@ -1,4 +1,4 @@
-export { getOtp } from './getOtp';
+export { getOtp } from './signIn/getOtp';
 export { updateDeviceTokenUser } from './pushToken';
-export { LoginUser } from './signIn';
+export { LoginUser } from './signIn/signIn';
 export { logout } from './signOut';

@@ -1,5 +1,5 @@
 import { EnvironmentConfig } from '@/services/config';
-import { shareLink, shareText } from '@/services/shareLink';
+import { shareLink, shareText } from '@/services/links/shareLink';
 
 const title = 'Event Link';
 const text = 'Check out this upcoming live event on Tovi Riri: ';

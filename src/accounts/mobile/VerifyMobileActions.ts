@@ -1,7 +1,7 @@
 import { ApiService } from '@/services/api';
 import { navigate } from '@/services/navigation';
 import { INDIA } from '@/services/typedNumbers';
-import { requestCode, withTextMessage } from '@/session/requestCode';
+import { requestCode, withTextMessage } from '@/session/signIn/requestCode';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
 import { request } from '@/state/requests';

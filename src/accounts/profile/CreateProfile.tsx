@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { watchBackButton } from '@/platform/window/backButton';
-import { fillProfileForm } from '@/session/fillProfileForm';
+import { fillProfileForm } from '@/session/signIn/fillProfileForm';
 import { logout } from '@/session/SessionActions';
 import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';

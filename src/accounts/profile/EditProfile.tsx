@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import type { ScreenProps } from '@/services/navigation';
-import { fillProfileForm } from '@/session/fillProfileForm';
+import { fillProfileForm } from '@/session/signIn/fillProfileForm';
 import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { editProfileSlice, resetCheckDataState } from '@/state/slices';

@@ -1,5 +1,5 @@
 import type { RouteParams } from '@/services/navigation';
-import { consoleAddress } from '@/services/sellerConsole';
+import { consoleAddress } from '@/services/links/sellerConsole';
 import type { LoginRecord } from '@/state/records/accounts';
 import type { ServerSettings } from '@/state/records/settings';
 import { hasSkippedSignUp } from '@/state/signedIn';

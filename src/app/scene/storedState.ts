@@ -1,6 +1,6 @@
 import { isConnected } from '@/platform/network/network';
 import { plainRecords, ToviStorage } from '@/services/storage';
-import { fillProfileForm } from '@/session/fillProfileForm';
+import { fillProfileForm } from '@/session/signIn/fillProfileForm';
 import { recordOf, storedAccount } from '@/session/storedRecords';
 import { AppConstants } from '@/state/constants';
 import type { LoginSide } from '@/state/records/accounts';

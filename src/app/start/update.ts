@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 import { appVersion } from '@/platform/device/appVersion';
 import { openAddress } from '@/platform/outside/links';
-import { storePages } from '@/services/storePages';
+import { storePages } from '@/services/links/storePages';
 import { getSettingsData } from '@/session/SettingsActions';
 import { AppConstants } from '@/state/constants';
 import type { ServerSettings } from '@/state/records/settings';

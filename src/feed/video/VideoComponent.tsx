@@ -6,7 +6,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
 import { earnByActivity } from '@/rewards/CoinActions';
 import type { ScreenProps } from '@/services/navigation';
-import { shareLink } from '@/services/shareLink';
+import { shareLink } from '@/services/links/shareLink';
 import { Utils } from '@/services/utils';
 import { askToSignIn } from '@/session/askToSignIn';
 import { AppConstants } from '@/state/constants';

@@ -6,7 +6,7 @@ import { firebaseAnalyticsScreensLog } from '@/analytics';
 import { getAddress } from '@/location/AddressActions';
 import { noteLocation } from '@/location/device/noteLocation';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
-import { consoleAddress } from '@/services/sellerConsole';
+import { consoleAddress } from '@/services/links/sellerConsole';
 import { Utils } from '@/services/utils';
 import { getSettingsDataBackGround } from '@/session/SettingsActions';
 import { AppConstants } from '@/state/constants';

@@ -3,7 +3,7 @@ import { Image, StyleSheet, type ColorValue, type ImageSourcePropType } from 're
 import { connect, type ConnectedProps } from 'react-redux';
 
 import type { ScreenProps } from '@/services/navigation';
-import { consoleAddress } from '@/services/sellerConsole';
+import { consoleAddress } from '@/services/links/sellerConsole';
 import { Utils } from '@/services/utils';
 import { signedIn } from '@/state/signedIn';
 import type { RootState } from '@/state/store';

@@ -2,7 +2,7 @@ import { isEqual } from 'es-toolkit/predicate/isEqual';
 
 import { profileForm } from '@/accounts/profile/profileFields';
 import { ApiService } from '@/services/api';
-import { fillProfileForm } from '@/session/fillProfileForm';
+import { fillProfileForm } from '@/session/signIn/fillProfileForm';
 import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
 import { myProfileSlice } from '@/state/slices';

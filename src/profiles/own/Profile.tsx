@@ -7,7 +7,7 @@ import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { askToSignIn } from '@/session/askToSignIn';
-import { fillProfileForm } from '@/session/fillProfileForm';
+import { fillProfileForm } from '@/session/signIn/fillProfileForm';
 import { AppConstants } from '@/state/constants';
 import { dropReplies } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';

@@ -1,5 +1,5 @@
 import { openWhatsApp } from '@/services/contact';
-import { storePages } from '@/services/storePages';
+import { storePages } from '@/services/links/storePages';
 
 /** Invites a listed shop's owner over WhatsApp. Resolves with whether that could be opened. */
 export function inviteShop(name: string, number: string): Promise<boolean> {

@@ -1,4 +1,4 @@
-import { shareLink } from '@/services/shareLink';
+import { shareLink } from '@/services/links/shareLink';
 import { Strings } from '@/ui/assets';
 
 /** Hands on a link that opens the shop's page in the app. */

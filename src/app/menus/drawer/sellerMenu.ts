@@ -1,5 +1,5 @@
 import type { Destination } from '@/services/navigation';
-import { consoleAddress } from '@/services/sellerConsole';
+import { consoleAddress } from '@/services/links/sellerConsole';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
 import { hasSkippedSignUp } from '@/state/signedIn';

@@ -8,7 +8,7 @@ import { deviceSlice, editProfileSlice, loginSlice } from '@/state/slices';
 import { watchStatus } from '@/state/statuses';
 import { createToviStore } from '@/state/store';
 
-import { getOtp, LoginUser } from './SessionActions';
+import { getOtp, LoginUser } from '../SessionActions';
 
 jest.mock('@/platform/dialogs/alerts', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/network/network', () => ({ isConnected: jest.fn() }));

@@ -2,7 +2,7 @@ import { showAlert } from '@/platform/dialogs/alerts';
 import { share } from '@/platform/outside/share';
 import type { SharedText } from '@/platform/outside/share.types';
 
-import { EnvironmentConfig } from './config';
+import { EnvironmentConfig } from '../config';
 
 interface SharedPage {
   title: string;

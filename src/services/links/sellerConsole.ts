@@ -1,6 +1,6 @@
 import type { LoginRecord } from '@/state/records/accounts';
 
-import { EnvironmentConfig } from './config';
+import { EnvironmentConfig } from '../config';
 
 /** A page of the seller web console. Its address holds the sign-in token: keep it out of logs. */
 export const consoleAddress = ({ _id = '', token = '' }: LoginRecord, path: string) =>
