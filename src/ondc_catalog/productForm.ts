@@ -14,7 +14,7 @@ import type {
 import { ondcCatalogSlice, type ONDCCatalogState } from '@/state/slices';
 import { addressOf } from '@/state/uploads';
 import { REQUIRED } from '@/ui/forms/formErrors';
-import { amountInput, countInput, digitsInput } from '@/ui/forms/numbers';
+import { amountInput, countInput, digitsInput } from '@/ui/forms/fields/numbers';
 
 import type { SectionName } from './sections';
 

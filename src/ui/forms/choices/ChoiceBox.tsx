@@ -5,7 +5,7 @@ import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
 import { WTouchable, WView, type FieldError } from '@/ui/widgets';
 
-import { ChosenText, FIELD_HEIGHT, FieldAlert, TitleContext } from '../fieldParts';
+import { ChosenText, FIELD_HEIGHT, FieldAlert, TitleContext } from '../fields/fieldParts';
 
 /** An entry of a drop-down or selector. */
 export interface Choice {

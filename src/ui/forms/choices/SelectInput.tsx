@@ -10,7 +10,7 @@ import { BaseModal, WButton } from '@/ui/widgets';
 import { ChoiceBox, type Choice, type ChoiceFieldProps } from './ChoiceBox';
 import { ChoiceRow } from './ChoiceRow';
 import { ListMessage } from '../listParts';
-import { SearchInput } from '../SearchInput';
+import { SearchInput } from '../fields/SearchInput';
 
 interface SelectorProps<Item extends Choice> extends ChoiceFieldProps {
   items: readonly Item[];

@@ -8,7 +8,7 @@ import { Line } from '@/ui/lists';
 import { findCountries, useCountries, type Country } from './countries';
 import { CountryItem } from './CountryItem';
 import { NoCountries } from './NoCountries';
-import { SearchInput } from '../SearchInput';
+import { SearchInput } from '../fields/SearchInput';
 
 /** The body of a country sheet: a search field above the countries. */
 export function CountryList({ onSelect }: { onSelect: (country: Country) => void }) {

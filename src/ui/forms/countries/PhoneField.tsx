@@ -4,8 +4,8 @@ import { DIMMED } from '@/ui/alerts';
 import { Images, Strings } from '@/ui/assets';
 import { BaseModal } from '@/ui/widgets';
 
-import { mobileInput } from '../numbers';
-import { TextField, type TextFieldProps } from '../TextField';
+import { mobileInput } from '../fields/numbers';
+import { TextField, type TextFieldProps } from '../fields/TextField';
 import { CountryList } from './CountryList';
 
 interface PhoneFieldProps extends Omit<TextFieldProps, 'placeholder' | 'selectedCountry'> {

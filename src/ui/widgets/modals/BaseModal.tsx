@@ -12,9 +12,9 @@ import { Colors, Images } from '@/ui/assets';
 import { Utils } from '@/services/utils';
 
 import { ModalLayer } from './ModalLayer';
-import { PageColor } from '../MainButton';
-import { WText } from '../WText';
-import { WTouchable } from '../WTouchable';
+import { PageColor } from '../buttons/MainButton';
+import { WText } from '../texts/WText';
+import { WTouchable } from '../buttons/WTouchable';
 import { WRow, WView } from '../WView';
 
 export interface BaseModalProps {

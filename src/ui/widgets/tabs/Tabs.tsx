@@ -4,9 +4,9 @@ import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
 
 import { Dots } from './Dots';
-import { WText } from './WText';
-import { WTouchable } from './WTouchable';
-import { WRow, WView } from './WView';
+import { WText } from '../texts/WText';
+import { WTouchable } from '../buttons/WTouchable';
+import { WRow, WView } from '../WView';
 
 interface TabsProps {
   tabs: readonly { title: string; /** The length of the dotted line. */ line: number }[];

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { FingerRoom, TouchProps } from './fingerRoom.types';
-import { FINGER } from './placement';
+import { FINGER } from '../placement';
 
 /**
  * Browsers know no `hitSlop`, and measuring each control would hold up long lists. An empty view

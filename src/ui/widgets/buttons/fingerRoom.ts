@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 
 import type { FingerRoom, TouchProps } from './fingerRoom.types';
-import { FINGER } from './placement';
+import { FINGER } from '../placement';
 
 const isFingerSized = ({ width, height }: LayoutRectangle) => width >= FINGER && height >= FINGER;
 

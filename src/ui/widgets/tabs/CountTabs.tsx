@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
 
-import { WText } from './WText';
-import { WTouchable } from './WTouchable';
-import { WRow, WView } from './WView';
+import { WText } from '../texts/WText';
+import { WTouchable } from '../buttons/WTouchable';
+import { WRow, WView } from '../WView';
 
 interface CountTab {
   title: string;

@@ -10,11 +10,11 @@ import {
 import { Utils } from '@/services/utils';
 import { Colors, textSize } from '@/ui/assets';
 
-import type { Edges } from './placement';
-import { WSpinner } from './WSpinner';
-import { WText } from './WText';
+import type { Edges } from '../placement';
+import { WSpinner } from '../WSpinner';
+import { WText } from '../texts/WText';
 import { WTouchable } from './WTouchable';
-import { WRow } from './WView';
+import { WRow } from '../WView';
 
 export interface WButtonProps {
   label?: string;

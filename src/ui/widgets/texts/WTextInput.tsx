@@ -12,7 +12,7 @@ import { Utils } from '@/services/utils';
 import { Colors, Fonts } from '@/ui/assets';
 
 import { readWith, type Reader } from './reader';
-import { WRow } from './WView';
+import { WRow } from '../WView';
 
 export interface FieldError {
   status?: boolean;

@@ -3,7 +3,7 @@ import { Text, type ColorValue, type TextStyle } from 'react-native';
 
 import { Colors, Fonts, TextStyles, type TextType } from '@/ui/assets';
 
-import { WStyles, type Edges } from './placement';
+import { WStyles, type Edges } from '../placement';
 
 export interface WTextProps extends ComponentProps<typeof Text> {
   /** What the text is for: sets its face, size and colour, which the inputs below replace. */

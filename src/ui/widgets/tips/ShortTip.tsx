@@ -2,7 +2,7 @@ import { Component, createRef } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Tooltip, type TooltipProps } from './Tooltip';
-import { WView } from './WView';
+import { WView } from '../WView';
 
 const FADES_AFTER = 5000;
 const GONE_AFTER = 9000;

@@ -6,8 +6,8 @@ import { Colors, Images, TextStyles } from '@/ui/assets';
 
 import { WText } from './WText';
 import type { FieldError } from './WTextInput';
-import { WTouchable } from './WTouchable';
-import { WRow, WView } from './WView';
+import { WTouchable } from '../buttons/WTouchable';
+import { WRow, WView } from '../WView';
 
 interface MultipleTextInputProps {
   placeholder?: string;

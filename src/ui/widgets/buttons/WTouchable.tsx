@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Platform, TouchableOpacity } from 'react-native';
 
-import { placed, type PlacementProps } from './placement';
+import { placed, type PlacementProps } from '../placement';
 import { useFingerRoom } from './fingerRoom';
 
 type ToolkitProps = Omit<ComponentProps<typeof TouchableOpacity>, 'accessibilityState'>;

@@ -4,8 +4,8 @@ import { Utils } from '@/services/utils';
 import { Colors, Images, Strings, textSize, TextStyles } from '@/ui/assets';
 import { WText, WTouchable } from '@/ui/widgets';
 
-import { CommonStyles } from './CommonStyles';
-import { CountryFlag } from './countries/CountryFlag';
+import { CommonStyles } from '../CommonStyles';
+import { CountryFlag } from './CountryFlag';
 
 interface LoginWithNumberBtnProps {
   /** Two-letter country code. */

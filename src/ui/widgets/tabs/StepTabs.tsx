@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native';
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
 
-import { WText } from './WText';
-import { WTouchable } from './WTouchable';
-import { WRow } from './WView';
+import { WText } from '../texts/WText';
+import { WTouchable } from '../buttons/WTouchable';
+import { WRow } from '../WView';
 
 interface StepTabsProps {
   steps: readonly { title: string; icon?: ReactElement }[];
