@@ -15,7 +15,6 @@ import {
   UserInfluencerProfileRoutes,
 } from '../navigation/routeSets';
 import { chooseRoutes } from './chooseRoutes';
-import { loadStoredState } from './storedState';
 import { UnderMaintenance } from './UnderMaintenance';
 
 const NONE = {};
@@ -37,14 +36,10 @@ function mapStateToProps(state: RootState) {
   };
 }
 
-const connector = connect(mapStateToProps, { loadStoredState });
+const connector = connect(mapStateToProps);
 
 /** Fills the screen with the routes that suit the account, the connection and the servers' state. */
 class MainSceneView extends Component<ConnectedProps<typeof connector>> {
-  override componentDidMount() {
-    void this.props.loadStoredState();
-  }
-
   renderPostLogin() {
     const { user_data, isLogin, screen_type, webViewKeys } = this.props;
     return (

@@ -65,7 +65,7 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
     void requestPushPermission();
     void this.getFcmToken();
     logAppOpen();
-    void this.askServers();
+    void this.getUpdateAlert();
     void getInitialNotification();
     void initialDeepLinkingUrl();
     void init_call_handler();
@@ -80,7 +80,10 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
   }
 
   override componentDidUpdate({ isOnline, pushToken }: ConnectedProps<typeof connector>) {
-    if (this.props.isOnline && !isOnline) void this.askServers();
+    if (this.props.isOnline && !isOnline) {
+      void this.props.getDeviceMaintenanceFlag();
+      void this.getUpdateAlert();
+    }
     // The token often comes before the stored account, which the server needs as well.
     const current = this.props.pushToken;
     if (current && current !== pushToken) void this.props.updateDeviceTokenUser(current);
@@ -98,13 +101,9 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
   };
 
   /** An app that starts offline says so on a page of its own, and asks once that page is left. */
-  askServers = async () => {
-    if (!(await isConnected())) return;
-    void this.getUpdateAlert();
-    void this.props.getDeviceMaintenanceFlag();
+  getUpdateAlert = async () => {
+    if (await isConnected()) this.setState({ update: await this.props.findUpdate() });
   };
-
-  getUpdateAlert = async () => this.setState({ update: await this.props.findUpdate() });
 
   closeUpdateAlert = () => this.setState({ update: undefined });
 

@@ -6,6 +6,8 @@ const KEY_NAME = 'storage_key';
 const IV_LENGTH = 12;
 
 const encryptionKey = createdOnce(async () => {
+  const kept = await get<CryptoKey>(KEY_NAME);
+  if (kept) return kept;
   const algorithm = { name: 'AES-GCM', length: 256 };
   const created = await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']);
   // One transaction, so that two tabs that start together agree on the key.
