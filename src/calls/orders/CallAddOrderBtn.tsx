@@ -26,8 +26,9 @@ const SIZE = Utils.scaleSize(45);
 
 const styles = StyleSheet.create({
   button: {
-    width: SIZE,
-    height: SIZE,
+    minWidth: SIZE,
+    minHeight: SIZE,
+    paddingHorizontal: Utils.scaleSize(2),
     borderRadius: Utils.scaleSize(10),
     backgroundColor: Colors.white,
   },

@@ -34,8 +34,8 @@ const styles = StyleSheet.create({
     gap: Utils.scaleSize(10),
     // The order button lies at the right.
     paddingHorizontal: Utils.scaleSize(58),
-    // The own picture can lie below.
-    paddingBottom: Utils.scaleSize(110),
+    // The own picture and an order can lie below.
+    paddingBottom: Utils.scaleSize(150),
     backgroundColor: Colors.black,
   },
   photo: circle(150),

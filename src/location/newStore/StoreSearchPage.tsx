@@ -37,6 +37,7 @@ export const StoreSearchPage = connector(function StoreSearchPage(props: StoreSe
       <ScrollView keyboardShouldPersistTaps="handled">
         <SearchField
           withPosition
+          pause={500}
           placeholder="Enter pick up location"
           onFocus={props.onFocus}
           onSearch={props.onSearch}

@@ -12,7 +12,6 @@ import { SearchInput } from '@/ui/forms';
 
 import { clearAutoComplete, getAutoCompleteApi } from '../SearchAddressActions';
 
-const PAUSE = 500;
 const SHORTEST = 3;
 
 const connector = connect(
@@ -26,6 +25,8 @@ const connector = connect(
 interface SearchFieldProps extends ConnectedProps<typeof connector> {
   placeholder: string;
   autoFocus?: boolean;
+  /** How long to wait for further letters, in ms. */
+  pause: number;
   /** Suggests places near the device. */
   withPosition?: boolean;
   onFocus?: () => void;
@@ -45,7 +46,7 @@ class SearchFieldView extends Component<SearchFieldProps, State> {
     const { withPosition, onSearch } = this.props;
     void this.props.getAutoCompleteApi(text, withPosition);
     onSearch?.();
-  }, PAUSE);
+  }, this.props.pause);
 
   override componentWillUnmount() {
     this.search.cancel();

@@ -36,7 +36,7 @@ export const SearchPage = connector(function SearchPage(props: SearchPageProps) 
   const { headerTitle, onBack, onSelect, isLocating } = props;
   return (
     <Page title={headerTitle} onBack={onBack}>
-      <SearchField autoFocus placeholder="Search a new address." />
+      <SearchField autoFocus pause={1000} placeholder="Search a new address." />
       <GetLocation
         is_current_location_loading={isLocating}
         onCurrentLocationPress={() => void props.selectCurrentLocation(onSelect)}

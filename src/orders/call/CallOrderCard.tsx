@@ -20,7 +20,7 @@ export const CallOrderCard = memo(function CallOrderCard({ item, isAgent }: Call
   const { orderQuantity = 0, orderAmount = '', userAddress } = item;
   return (
     <WView style={[styles.card, isAgent && styles.sellerCard]}>
-      <WRow dial={4} spaceBetween>
+      <WRow dial={4} spaceBetween style={styles.head}>
         <WText type="tag" color={Colors.white}>
           ORDER DETAILS
         </WText>
@@ -28,7 +28,9 @@ export const CallOrderCard = memo(function CallOrderCard({ item, isAgent }: Call
           {orderQuantity} Items
         </WText>
       </WRow>
-      <WText type="note" color={Colors.white}>{`Total Amount : ₹${orderAmount}`}</WText>
+      <WText type="note" lines={2} color={Colors.white}>
+        {`Total Amount : ₹${orderAmount}`}
+      </WText>
       <WText type="note" lines={3} color={Colors.white}>
         {addressText(userAddress)}
       </WText>
@@ -47,5 +49,6 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(8),
     backgroundColor: 'rgba(64, 64, 64, 0.75)',
   },
+  head: { flexWrap: 'wrap' },
   sellerCard: { minHeight: Utils.scaleSize(110) },
 });

@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { Animated, FlatList, StyleSheet } from 'react-native';
+import { Animated, FlatList, PixelRatio, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { Utils } from '@/services/utils';
@@ -52,7 +52,7 @@ class OrderListView extends Component<Props> {
 
   /** Grows before it appears, and disappears before it shrinks. */
   move() {
-    const size = Utils.scaleSize(this.props.isAgent ? 210 : 90);
+    const size = Utils.scaleSize(this.props.isAgent ? 210 : 90) * PixelRatio.getFontScale();
     const to = (value: Animated.Value, toValue: number) =>
       Animated.timing(value, { toValue, duration: STEP_MS, useNativeDriver: false });
     const steps = this.isShown()

@@ -63,9 +63,10 @@ const PICTURE_OVER_BOX = 50;
 const styles = StyleSheet.create({
   card: { width: '48%', marginTop: Utils.scaleSize(10) },
   box: {
-    height: Utils.scaleSize(134),
+    minHeight: Utils.scaleSize(134),
     marginTop: Utils.scaleSize(PICTURE_OVER_BOX),
     paddingTop: Utils.scaleSize(64),
+    paddingBottom: Utils.scaleSize(6),
     paddingHorizontal: Utils.scaleSize(12),
     borderWidth: 1,
     borderColor: BORDER,
