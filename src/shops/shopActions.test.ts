@@ -16,10 +16,10 @@ import {
 import { createToviStore, type ToviStore } from '@/state/store';
 
 import { addToFavoriteAgent, getFavoriteAgents } from './AgentActions';
-import { getCategoryList, getShopCategoryList } from './CategoryActions';
-import { AddReview, GetVendorReviews, shopReviews } from './ReviewActions';
+import { getCategoryList, getShopCategoryList } from './categories/CategoryActions';
+import { AddReview, GetVendorReviews, shopReviews } from './reviews/ReviewActions';
 import { GetAddressFromIP } from './ShopAddressActions';
-import { toggleFavourite } from './SearchActions';
+import { toggleFavourite } from './search/SearchActions';
 import { getAgentActiveList, getVendorDetails } from './ShopDetailActions';
 import { getFavouriteSellers, getVendorNearMeList, nearbyShops } from './ShopListActions';
 

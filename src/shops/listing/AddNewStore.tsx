@@ -30,7 +30,7 @@ import { ContactsButton, fullName, mobileOf } from '@/ui/forms/contacts';
 import { Page } from '@/ui/pages';
 import { WButton, WText, WView } from '@/ui/widgets';
 
-import { getCategoryList } from '../CategoryActions';
+import { getCategoryList } from '../categories/CategoryActions';
 import { addNewStore, SHOP_PAGE } from './AddNewStoreActions';
 import { inviteShop } from './invitation';
 import { OutcomeAlert } from './OutcomeAlert';

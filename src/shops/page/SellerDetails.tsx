@@ -19,7 +19,7 @@ import { Toast, WText } from '@/ui/widgets';
 
 import { askToSignIn } from '@/session/askToSignIn';
 import { editListedShop, SHOP_PAGE } from '../listing/AddNewStoreActions';
-import { shopReviews } from '../ReviewActions';
+import { shopReviews } from '../reviews/ReviewActions';
 import { RatingPopup, ReviewedCard } from '../reviews';
 import { getVendorDetails } from '../ShopDetailActions';
 import { logoOf } from '../shopFacts';

@@ -13,7 +13,7 @@ import { Photo } from '@/ui/cards';
 import { FieldAlert } from '@/ui/forms';
 import { WText, WView } from '@/ui/widgets';
 
-import { AddReview, EditReview, GetVendorReviews, type ReviewType } from '../ReviewActions';
+import { AddReview, EditReview, GetVendorReviews, type ReviewType } from './ReviewActions';
 import { StarChoice } from './Stars';
 
 const connector = connect(

@@ -17,7 +17,7 @@ import { Photo } from '@/ui/cards';
 import { circle, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { FoldedText } from '../FoldedText';
-import { delete_review } from '../ReviewActions';
+import { delete_review } from './ReviewActions';
 import { Stars } from './Stars';
 
 const connector = connect(

@@ -8,7 +8,7 @@ import type { RootState } from '@/state/store';
 import { StoreComponent } from '@/ui/cards';
 
 import { askToSignIn } from '@/session/askToSignIn';
-import { toggleFavourite } from '../SearchActions';
+import { toggleFavourite } from './SearchActions';
 import { categoryOf, logoOf } from '../shopFacts';
 
 const connector = connect(

@@ -18,7 +18,7 @@ import { PagedList } from '@/ui/lists';
 import { Page } from '@/ui/pages';
 import { WText } from '@/ui/widgets';
 
-import { foundShops, searchShops } from '../SearchActions';
+import { foundShops, searchShops } from './SearchActions';
 import { FoundShop } from './FoundShop';
 
 const PAUSE = 500;

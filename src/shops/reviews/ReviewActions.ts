@@ -3,7 +3,7 @@ import { AppConstants } from '@/state/constants';
 import { pagedList, request } from '@/state/requests';
 import { shoppingSlice } from '@/state/slices';
 
-import { Successes } from './successes';
+import { Successes } from '../successes';
 
 /** What was bought where the review is written: a shop's page or an order. */
 export type ReviewType = 'vendor' | 'product';

@@ -5,9 +5,9 @@ import { pagedList } from '@/state/requests';
 import { searchSlice, updateSearchUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
-import { addToFavoriteAgent, deleteAgentFromFavorite } from './AgentActions';
-import { asker, chosenPlace } from './shopPlaces';
-import { Successes } from './successes';
+import { addToFavoriteAgent, deleteAgentFromFavorite } from '../AgentActions';
+import { asker, chosenPlace } from '../shopPlaces';
+import { Successes } from '../successes';
 
 /** Shorter texts would find half the town. */
 const SHORTEST_TEXT = 3;
