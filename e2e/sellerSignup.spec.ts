@@ -96,7 +96,7 @@ test('a seller skips two steps, and goes on later where he stopped', async ({ pa
   await checkPincode(page, '122591');
   await fillShop(page);
   await saveShop(page);
-  await press(page, 'Skip');
+  await page.getByRole('button', { name: 'Skip' }).dblclick();
   await expectTitle(page, 'BANK DETAILS');
   const message = 'The register is closed for a minute.';
   sandbox.traffic.next('/update-vendor-profile', { status: 409, body: { message } });
@@ -104,6 +104,7 @@ test('a seller skips two steps, and goes on later where he stopped', async ({ pa
   await closeAlert(page, message);
   await press(page, 'Skip');
   await expect(page.getByText('Hi, Ravi Lamps')).toBeVisible();
+  expect(profiles(sandbox)).toHaveLength(3);
 
   await press(page, 'Menu');
   await press(page, 'SHOP REGISTRATION');

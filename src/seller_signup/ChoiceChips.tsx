@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   chip: {
     width: '48%',
     minHeight: 44,
-    paddingHorizontal: Utils.scaleSize(6),
+    paddingHorizontal: 2,
     borderWidth: 1,
     borderColor: Colors.purpleBorder,
     borderRadius: 22,

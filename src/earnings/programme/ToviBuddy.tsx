@@ -79,7 +79,7 @@ class ToviBuddyView extends Component<Props> {
     const { values, user } = this.props;
     Keyboard.dismiss();
     if (!this.form.current?.check()) return;
-    if (values.phone === (this.previousNumber ?? user.mobile)) {
+    if (values.phone === (this.previousNumber ?? withoutDialCode(user.mobile))) {
       this.apply(values);
       return;
     }

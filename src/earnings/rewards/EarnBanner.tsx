@@ -9,18 +9,23 @@ import banner from '../../../assets/images/buddy_rewards_redbanner.png';
 /** The most that a buddy can earn a day, in rupees. */
 export const EarnBanner = ({ limit = 0 }: { limit?: number }) => (
   <ImageBackground source={banner} style={styles.banner} imageStyle={styles.picture}>
-    <WText type="label" color={Colors.white}>
+    <WText type="label" allowFontScaling={false} color={Colors.white}>
       Earn Upto
     </WText>
     <WRow dial={5} style={styles.amount}>
-      <WText type="display" fontSize={Utils.scaleSize(28)} color={Colors.white}>
+      <WText
+        type="display"
+        allowFontScaling={false}
+        fontSize={Utils.scaleSize(28)}
+        color={Colors.white}
+      >
         ₹ {Number(limit)}
       </WText>
-      <WText type="tag" color={Colors.white} style={styles.chip}>
+      <WText type="tag" allowFontScaling={false} color={Colors.white} style={styles.chip}>
         Per Day
       </WText>
     </WRow>
-    <WText type="label" center color={Colors.yellow}>
+    <WText type="label" allowFontScaling={false} center color={Colors.yellow}>
       By Streaming Riri Events
     </WText>
   </ImageBackground>

@@ -20,7 +20,7 @@ interface PersonDescProps {
 
 /** Who made a video, and what it is about. */
 export function PersonDesc({ video, ...props }: PersonDescProps) {
-  const { userId, _id, name, photo } = video.user_info ?? {};
+  const { userId, name, photo } = video.user_info ?? {};
   return (
     <WRow style={styles.line}>
       <WTouchable
@@ -41,7 +41,6 @@ export function PersonDesc({ video, ...props }: PersonDescProps) {
               fromHome
               otherUserId={userId}
               followStatus={props.followStatus}
-              earnId={_id}
             />
           )}
         </WRow>

@@ -41,7 +41,6 @@ export function PersonHead({ userId, person, hasFailed, onRetry, onCount }: Pers
         isMyProfile={false}
         FollowListBtn={FollowListBtn}
         otherUserId={userId}
-        earnId={person._id}
       />
       <WRow style={styles.counts}>
         {counts.map(({ kind, count, label }) => (

@@ -22,7 +22,7 @@ export const GetMoreRewardCard = connector(function GetMoreRewardCard(
   return (
     <WRow dial={4} style={[card, styles.line]}>
       {Images.RewardInfoBlackIcon}
-      <WText type="body" lines={2} color={Colors.gray} style={styles.text}>
+      <WText type="body" lines={0} color={Colors.gray} style={styles.text}>
         Get more rewards
       </WText>
       <WButton label="REWARD STORE" onPress={openStore} containerStyle={styles.button} />

@@ -39,8 +39,8 @@ export function OrderDetailHeader(props: OrderDetailHeaderProps) {
         <OrderBadge {...rewardBadge(order)} icon={Images.WhiteGiftBigIcon} />
       </WRow>
       {count > 0 && (
-        <WRow dial={4} spaceBetween>
-          <WText type="label" color={Colors.black}>
+        <WRow dial={4} spaceBetween style={styles.order}>
+          <WText type="label" lines={0} color={Colors.black} style={styles.expiry}>
             Order expires in{' '}
             <WText type="label" color={Colors.red}>
               <Countdown key={count} seconds={count} onEnd={onEnd}>
@@ -68,4 +68,5 @@ const styles = StyleSheet.create({
   },
   order: { gap: Utils.scaleSize(10) },
   facts: { gap: Utils.scaleSize(4) },
+  expiry: { flexShrink: 1 },
 });

@@ -25,7 +25,7 @@ export const CouponCode = connector(function CouponCode({
 
   return (
     <WRow dial={4} spaceBetween style={styles.pill}>
-      <WText type="name" selectable style={styles.text}>
+      <WText type="name" lines={0} selectable style={styles.text}>
         CODE: {code}
       </WText>
       <WTouchable onPress={copy} style={styles.copy}>

@@ -14,7 +14,7 @@ import { Failure } from '@/ui/cards';
 import { Page } from '@/ui/pages';
 import { SwipeArea, Tabs, WView } from '@/ui/widgets';
 
-import { getWalletData } from '../CoinActions';
+import { coinHistory, getWalletData } from '../CoinActions';
 import { RewardCoinHistory } from '../history/RewardCoinHistory';
 import { rewardCoupons, rewardProducts } from '../RewardActions';
 import { CouponsPage } from './CouponsPage';
@@ -39,6 +39,7 @@ const connector = connect(
     firebaseAnalyticsAction,
     getWalletData,
     loadCoupons: rewardCoupons.load,
+    loadHistory: coinHistory.loadQuietly,
     loadProducts: rewardProducts.load,
     logout,
     updateSkipLoginUIConstraints,
@@ -75,6 +76,7 @@ class RewardStoreView extends Component<
     this.loadWallet();
     void this.props.loadProducts();
     void this.props.loadCoupons();
+    void this.props.loadHistory();
     this.onPressRewardHistory();
     const { tab } = this.props.route.params ?? {};
     if (tab) this.showTab(tab);

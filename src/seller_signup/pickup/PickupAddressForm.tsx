@@ -137,6 +137,6 @@ export const PickupAddressForm = connector(PickupAddressFormView);
 
 const styles = StyleSheet.create({
   row: { gap: Utils.scaleSize(10) },
-  pincode: { flex: 43 },
-  city: { flex: 57 },
+  pincode: { flex: 46 },
+  city: { flex: 54 },
 });

@@ -23,7 +23,7 @@ export const MistakeBar = connector(function MistakeBar(props: ConnectedProps<ty
   return (
     <WRow dial={4} style={styles.bar}>
       {Images.ExcalmationBlackBackIcon}
-      <WText type="label" lines={2} style={styles.text}>
+      <WText type="label" lines={0} style={styles.text}>
         Reached here by a mistake?
       </WText>
       <WButton

@@ -1,19 +1,17 @@
+import { delay } from 'es-toolkit/promise/delay';
 import { Component } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
-import { signedIn } from '@/state/signedIn';
-import { sellerProfileLoginSlice, updateSellerProfileLoginUIConstraints } from '@/state/slices';
-import type { AppThunk, RootState } from '@/state/store';
+import { updateSellerProfileLoginUIConstraints } from '@/state/slices';
 import { CustomLoader } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';
 import { Page } from '@/ui/pages';
 import { MainButton, WView } from '@/ui/widgets';
 
 import { BankDetailsForm } from '../bank/BankDetailsForm';
-import { isBankComplete, isSellerComplete, isShopComplete } from '../completeness';
 import { SellerDetailsForm } from '../seller/SellerDetailsForm';
 import {
   fillWizard,
@@ -27,50 +25,21 @@ import { StoreDetailsForm } from '../shop/StoreDetailsForm';
 import { MistakeBar } from './MistakeBar';
 import { WizardAlerts } from './WizardAlerts';
 import { wizardEvents } from './wizardEvents';
+import { BANK, firstOpenTab, SELLER, SHOP, wizardInputs } from './wizardInputs';
 import { publish, WELCOME } from './wizardStatus';
 import { WizardTabs } from './WizardTabs';
 
-const SHOP = 0;
-const SELLER = 1;
-const BANK = 2;
+/** The second press of a double press is meant for the tab that was just left. */
+const DOUBLE_PRESS_MS = 500;
 
 const titles = ['SHOP DETAILS', 'SELLER DETAILS', 'BANK DETAILS'];
 
 const {
   SELLER_PROFILE_LOGIN_SELLER_DETAILS_AGREEMENT_MODAL_VISIBLE: AGREEMENT_VISIBLE,
-  SELLER_PROFILE_LOGIN_SELLER_DETAILS_FROM_BECOME_VENDOR: FROM_BECOME_VENDOR,
-  SELLER_PROFILE_LOGIN_SELLER_DETAILS_IMAGE_LOADING: IMAGE_LOADING,
-  SELLER_PROFILE_LOGIN_SELLER_DETAILS_IS_AGREEMENT_ACCEPTED: IS_AGREEMENT_ACCEPTED,
-  SELLER_PROFILE_LOGIN_SELLER_DETAILS_PINCODE: PINCODE,
-  SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_LOADING: REQUEST_LOADING,
   SELLER_PROFILE_LOGIN_SELLER_DETAILS_SHOW_BACK: SHOW_BACK,
 } = AppConstants;
 
-function mapStateToProps(state: RootState) {
-  const { role, customerListedSeller = false } = signedIn(state);
-  const wizard = sellerProfileLoginSlice.read(state);
-  return {
-    role,
-    customerListedSeller,
-    loading: wizard[REQUEST_LOADING],
-    image_loading: wizard[IMAGE_LOADING],
-    pincode: wizard[PINCODE],
-    is_agreement_accepted: wizard[IS_AGREEMENT_ACCEPTED],
-    show_back_arrow: wizard[SHOW_BACK],
-    from_apply_for_seller: wizard[FROM_BECOME_VENDOR],
-    is_store_detail_btn_enable: isShopComplete(state),
-    is_seller_detail_btn_enable: isSellerComplete(state),
-    is_bank_detail_btn_enable: isBankComplete(state),
-  };
-}
-
-/** Who goes on later begins with what is still to be filled in. */
-const firstOpenTab = (): AppThunk<number> => (_, getState) => {
-  if (isSellerComplete(getState())) return BANK;
-  return isShopComplete(getState()) ? SELLER : SHOP;
-};
-
-const connector = connect(mapStateToProps, {
+const connector = connect(wizardInputs, {
   fillWizard,
   firstOpenTab,
   isServed,
@@ -94,6 +63,7 @@ interface State {
   is_area_serviceable: boolean;
   /** What a save needs first is under way. */
   isPreparing: boolean;
+  hasJustSkipped: boolean;
 }
 
 /** Where somebody registers a shop, in three steps. */
@@ -105,6 +75,7 @@ class SellerLoginProfileView extends Component<Props, State> {
     is_seller_details_form_submitted: false,
     is_area_serviceable: false,
     isPreparing: false,
+    hasJustSkipped: false,
   };
 
   /** Marks what the open tab lacks. */
@@ -225,16 +196,24 @@ class SellerLoginProfileView extends Component<Props, State> {
   };
 
   onSkip = () => {
-    if (this.state.activeTabIndex === SELLER) {
-      this.openTab(BANK);
-      this.props.logSellerSkipped();
-      this.props.skipSellerDetails();
-    } else {
-      this.props.logBankSkipped();
-      this.props.skipBankDetails();
-      void this.props.updateSellerProfile({ complete: false, firstForm: false });
-    }
+    if (this.state.activeTabIndex === SELLER) void this.skipSeller();
+    else this.skipBank();
   };
+
+  skipSeller = async () => {
+    this.openTab(BANK);
+    this.props.logSellerSkipped();
+    this.props.skipSellerDetails();
+    this.setState({ hasJustSkipped: true });
+    await delay(DOUBLE_PRESS_MS);
+    this.setState({ hasJustSkipped: false });
+  };
+
+  skipBank() {
+    this.props.logBankSkipped();
+    this.props.skipBankDetails();
+    void this.props.updateSellerProfile({ complete: false, firstForm: false });
+  }
 
   renderForm() {
     const { is_area_serviceable, activeTabIndex } = this.state;
@@ -269,9 +248,10 @@ class SellerLoginProfileView extends Component<Props, State> {
 
   override render() {
     const { role } = this.props;
-    const { isFilled, activeTabIndex } = this.state;
+    const { isFilled, activeTabIndex, hasJustSkipped } = this.state;
     const isByMistake = activeTabIndex === SHOP && role !== 'user' && !this.flow.isSellers;
-    const canSkip = activeTabIndex !== SHOP && !this.complete[activeTabIndex] && !this.isBusy;
+    const canSkip =
+      activeTabIndex !== SHOP && !this.complete[activeTabIndex] && !this.isBusy && !hasJustSkipped;
     return (
       <Page
         title={titles[activeTabIndex]}

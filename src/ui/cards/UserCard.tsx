@@ -74,7 +74,6 @@ const PersonActions = ({ isMyProfile = true, FollowListBtn, ...props }: UserCard
           fromProfile
           followStatus={props.followStatus}
           otherUserId={props.otherUserId}
-          earnId={props.earnId}
         />
       )
     )}

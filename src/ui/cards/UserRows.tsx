@@ -14,7 +14,6 @@ export interface FollowButtonProps {
   /** The public id of the account to follow. */
   otherUserId?: string;
   followStatus?: boolean;
-  earnId?: string;
   fromProfile?: boolean;
 }
 
@@ -42,11 +41,7 @@ export const FollowList = ({ FollowListBtn, isShowFollowBtn = true, ...user }: F
     </WView>
     <WView flex>
       {isShowFollowBtn && (
-        <FollowListBtn
-          otherUserId={user.otherUserId}
-          followStatus={user.followStatus}
-          earnId={user.earnId}
-        />
+        <FollowListBtn otherUserId={user.otherUserId} followStatus={user.followStatus} />
       )}
     </WView>
   </WRow>

@@ -65,7 +65,6 @@ export const HostPopup = connector(function HostPopup({
       <FollowListBtn
         fromZavu
         otherUserId={userId}
-        earnId={userId}
         // The button itself asks about who doesn't seem to be followed.
         followStatus={isFollowed || undefined}
       />
