@@ -98,6 +98,12 @@ test('a seller pays what the courier takes above the share of the wallet', async
   for (const amount of ['Rs. 60.00', 'Rs. 40.00', 'Rs. 100.00']) {
     await expect(page.getByText(amount)).toBeVisible();
   }
+  // A late reply opens no payment for a seller who has closed the question.
+  sandbox.traffic.next(CREATE, { acts: true, late: 1000 });
+  await press(page, 'CONFIRM');
+  await press(page, 'CANCEL');
+  await expect(page.locator('[aria-busy=true]')).toHaveCount(0);
+  await press(page, 'CONFIRM ORDER');
   await press(page, 'CONFIRM');
   await expect(page.getByRole('heading', { name: 'PAYMENTS' })).toBeVisible();
 

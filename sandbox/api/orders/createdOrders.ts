@@ -11,6 +11,7 @@ import { spendCoins } from '../../town/coins';
 import { orderIds, type StoredOrder } from '../../town/orders';
 import { catalogueOrder } from '../shops/catalogue';
 import { handlersFor, Refusal } from '../handlers';
+import { lapse } from './deliveries';
 import { sendLink } from './linkOrders';
 import { findEmployer, isShop } from '../shops/shops';
 
@@ -32,7 +33,6 @@ interface OrderKind {
   follow?: (order: StoredOrder, request: OrderRequest) => void;
 }
 
-/** An unpaid draft makes way for another attempt. */
 const LIVE: StoredOrder['orderStatus'][] = [
   'order-place',
   'payment-completed',
@@ -115,13 +115,10 @@ export function createdOrdersApi(town: Town): Router {
   const { signedIn } = handlersFor(town);
   const { orders } = town;
 
-  const liveOrder = (shop: Account, buyer: Account) =>
-    orders.find(
-      ({ isNew, orderStatus, vendorId, userId }) =>
-        isNew &&
-        LIVE.includes(orderStatus) &&
-        vendorId?._id === shop._id &&
-        userId?._id === buyer._id,
+  const newOrders = (shop: Account, buyer: Account) =>
+    orders.filter(
+      ({ isNew, vendorId, userId }) =>
+        isNew && vendorId?._id === shop._id && userId?._id === buyer._id,
     );
 
   return Router().post(
@@ -132,8 +129,9 @@ export function createdOrdersApi(town: Town): Router {
       const shop = findEmployer(town, body.vendorId);
       const request = { town, maker, shop, body };
       const buyer = kind.buyer(request);
-      const live = kind.isRefusedWhileLive && liveOrder(shop, buyer);
-      if (live) {
+      const earlier = newOrders(shop, buyer);
+      const live = earlier.find(({ orderStatus }) => LIVE.includes(orderStatus));
+      if (live && kind.isRefusedWhileLive) {
         const message = 'An order of this customer is in process already.';
         return { success: true, orderAlreadyInProcess: true, message, data: live };
       }
@@ -165,6 +163,13 @@ export function createdOrdersApi(town: Town): Router {
         updatedAt: now,
         ...kind.details?.(request, buyer),
       };
+      // It takes the place of an attempt that was not paid.
+      earlier
+        .filter(
+          ({ orderStatus, createdBy }) =>
+            orderStatus === 'drafted' && createdBy === order.createdBy,
+        )
+        .forEach(lapse);
       orders.unshift(order);
       kind.follow?.(order, request);
       return { success: true, message: 'Order created successfully!', data: order };

@@ -46,10 +46,14 @@ function followCourier(order: StoredOrder, askedAt: number, now: number) {
   order.orderStatus = (status && statusAfter[status]) ?? order.orderStatus;
 }
 
-const lapsed = (order: StoredOrder): Partial<StoredOrder> =>
-  isMadeByBuyer(order)
-    ? { orderStatus: 'order-cancelled', cancelledBy: 'orderexpired' }
-    : { orderStatus: 'order-expired' };
+/** Nobody has paid it, and nobody will. */
+export const lapse = (order: StoredOrder): StoredOrder =>
+  Object.assign(
+    order,
+    isMadeByBuyer(order)
+      ? { orderStatus: 'order-cancelled', cancelledBy: 'orderexpired' }
+      : { orderStatus: 'order-expired' },
+  );
 
 /** Brings an order to where it is by now: its courier goes on, or nobody has paid it in time. */
 export function catchUp(order: StoredOrder, now = Date.now()) {
@@ -59,7 +63,7 @@ export function catchUp(order: StoredOrder, now = Date.now()) {
   if (pickUpAskedAt) followCourier(order, pickUpAskedAt, now);
   else if (orderExpiresTime && UNPAID.includes(orderStatus)) {
     const isOver = now > Date.parse(since) + orderExpiresTime * 60_000;
-    if (isOver) Object.assign(order, lapsed(order));
+    if (isOver) lapse(order);
   }
 }
 

@@ -34,7 +34,9 @@ const lists: Record<OrderListType, (order: StoredOrder, id: string) => boolean> 
   'seller-my-orders': ({ vendorId, createdBy }, id) => vendorId?._id === id && createdBy === id,
   'seller-customer-orders': ({ vendorId, createdBy }, id) =>
     vendorId?._id === id && createdBy !== id,
-  'customer-sellers-orders': ({ userId, createdBy }, id) => userId?._id === id && createdBy !== id,
+  // A draft of the shop's is not with its buyer yet.
+  'customer-sellers-orders': ({ userId, createdBy, orderStatus }, id) =>
+    userId?._id === id && createdBy !== id && orderStatus !== 'drafted',
   'customer-my-orders': ({ userId, createdBy }, id) => userId?._id === id && createdBy === id,
 };
 

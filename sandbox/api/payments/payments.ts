@@ -1,6 +1,6 @@
 import { Router } from 'express';
 
-import { hasAddressOfSeller, rupees } from '@/orders/rules';
+import { hasAddressOfSeller, roundedToPaise, rupees } from '@/orders/rules';
 import type { PaymentOrderRequest } from '@/services/api/endpoints/orders';
 import type { OrderRecord } from '@/state/records/orders';
 
@@ -43,7 +43,8 @@ export function paymentsApi(town: Town): Router {
 
       const id = askForPayment(town, {
         account: body.razorpayAccount ?? 'noddle-account',
-        rupees: body.payableAmount,
+        // Apps show the fee in whole paise.
+        rupees: body.payableAmount - transactionFee + roundedToPaise(transactionFee),
         reference: order._id,
         onPaid(paymentId) {
           // It can have been cancelled while the gateway waited.

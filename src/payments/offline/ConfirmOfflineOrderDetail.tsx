@@ -104,16 +104,17 @@ class ConfirmOfflineOrderDetailView extends Component<
     if (this.isDrafted) return this.pay(dueNow);
 
     const outcome = await this.props.placeOrder(this.place);
+    const isPlaced = outcome.status === AppConstants.SUCCESS;
+    if (isPlaced && dueNow) {
+      this.isDrafted = true;
+      // The seller may have closed the question meanwhile, or left the page.
+      if (this.state.isAskedForCharges && this.props.navigation.isFocused()) this.pay(dueNow);
+      return;
+    }
     this.closeCharges();
     if (outcome.status === AppConstants.ERROR) return this.tellFailure(outcome);
-    if (outcome.status === AppConstants.SUCCESS) {
-      if (dueNow) {
-        this.isDrafted = true;
-        return this.pay(dueNow);
-      }
-      this.logConfirmed();
-    }
-    this.setState({ outcome, isWhatsAppChecked: outcome.status === AppConstants.SUCCESS });
+    if (isPlaced) this.logConfirmed();
+    this.setState({ outcome, isWhatsAppChecked: isPlaced });
   };
 
   pay(amount: number) {

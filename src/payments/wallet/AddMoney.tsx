@@ -102,7 +102,7 @@ class AddMoneyView extends Component<
               <WView flex>
                 <WText type="heading">Tovi Wallet</WText>
                 <WText type="body" lines={0}>
-                  {`Available Balance :   ₹ ${walletAmount(wallet.vendorDetails?.walletBalance)}`}
+                  {`Available Balance :   ₹\u00a0${walletAmount(wallet.vendorDetails?.walletBalance)}`}
                 </WText>
               </WView>
             </WRow>

@@ -84,7 +84,9 @@ export function PickUpDetails({ order, isBuyer, ...props }: PickUpDetailsProps) 
         <WText type="heading" lines={2} style={styles.shrinking}>
           Order Id : {order.orderId}
         </WText>
-        <WText type="note">{formatDate(order.createdAt, 'DD MMM YY, hh:mm A')}</WText>
+        <WText type="note" style={styles.date}>
+          {formatDate(order.createdAt, 'DD MMM YY, hh:mm A')}
+        </WText>
       </WRow>
       <WRow dial={4} style={styles.line}>
         {isBuyer ? (
@@ -161,6 +163,7 @@ const styles = StyleSheet.create({
   line: { gap: Utils.scaleSize(10) },
   status: { flexWrap: 'wrap', columnGap: Utils.scaleSize(10) },
   shrinking: { flexShrink: 1 },
+  date: { flexShrink: 0 },
   contact: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -62,7 +62,8 @@ test('nobody waits for a courier, or follows one, when there is none', () => {
 
 test.each<[Order, string[]]>([
   [{ freeDelivery: true, shippingAmount: 0 }, ['Free Delivery ']],
-  [{ coinAmount: '1200', shippingAmount: 12 }, ['Coins Paid 1200', 'Amount Paid ₹12']],
+  [{ coinAmount: '1200', shippingAmount: 12 }, ['Coins Paid 1200', 'Amount Paid ₹0']],
+  [{ coinAmount: '500', shippingAmount: 12.5 }, ['Coins Paid 500', 'Amount Paid ₹7.5']],
   [
     { coinAmount: '0', shippingAmount: 60, actualShippingAmount: 80, shippingAmountDiscount: 20 },
     ['Delivery charges ₹80', 'Discount ( 25.00% off ) ₹20', 'Amount Paid ₹60'],

@@ -1,5 +1,6 @@
 import {
   goodsAmount,
+  PAISE,
   isCashOnDelivery,
   isFromCatalogue,
   isSameAccount,
@@ -126,11 +127,15 @@ function amountLabel(order: Order): string {
 export function paymentLines(order: Order): PaymentLine[] {
   if (order.freeDelivery) return [{ label: 'Free Delivery', value: '' }];
   const { coinAmount, orderAmount: goods } = order;
-  const shipping = rupees(order.shippingAmount);
   const isCatalogue = isFromCatalogue(order);
   const paid = inRupees(
     amountLabel(order),
-    isCatalogue ? goodsAmount([{ price: shipping }, { price: goods }]) : shipping,
+    goodsAmount([
+      { price: order.shippingAmount },
+      { price: isCatalogue ? goods : 0 },
+      // A coin is worth a paisa.
+      { price: -rupees(coinAmount) / PAISE },
+    ]),
   );
   if (rupees(coinAmount)) return [{ label: 'Coins Paid', value: `${coinAmount}` }, paid];
 

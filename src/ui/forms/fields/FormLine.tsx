@@ -13,7 +13,7 @@ interface FormLineProps extends Pick<
 > {
   ref?: Ref<TextInput>;
   placeholder: string;
-  /** What the filled line is called, where its placeholder is an example. */
+  /** What the line is called, where its placeholder is an example. */
   label?: string;
   onFocus?: () => void;
   onChange: (text: string) => void;
@@ -41,7 +41,9 @@ export function FormLine({
         dial={4}
         style={[styles.line, focused && styles.focused, isError?.status && styles.wrong]}
       >
-        {!!input.value && <FieldLabel text={label} style={styles.label} />}
+        {(!!input.value || label !== placeholder) && (
+          <FieldLabel text={label} style={styles.label} />
+        )}
         {prefix}
         <TextInput
           {...input}
