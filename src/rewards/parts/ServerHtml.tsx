@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { HtmlFrame } from '@/platform/outside/webView';
 import { useInView } from '@/services/navigation/useInView';
 import { Utils } from '@/services/utils';
-import { Colors } from '@/ui/assets';
+import { Colors, framedFont } from '@/ui/assets';
 import { WSpinner, WView } from '@/ui/widgets';
 
 /** A small page around a text. It tells how tall it is, again and again: it may get its width late. */
@@ -13,7 +13,8 @@ const pageOf = (html: string, ground: string) => `<!doctype html>
 <meta http-equiv="content-type" content="text/html; charset=utf-8">
 <meta name="viewport" content="width=device-width, user-scalable=no">
 <style>
-  body { display: flow-root; margin: 0; background: ${ground}; font-family: sans-serif; }
+  ${framedFont}
+  body { display: flow-root; margin: 0; background: ${ground}; color: ${Colors.appleBlack}; }
   small { font-size: 14px; line-height: 1.4; overflow-wrap: anywhere; }
   small > :first-child { margin-top: 0; }
   small > :last-child { margin-bottom: 0; }

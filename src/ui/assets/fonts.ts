@@ -5,7 +5,7 @@ import { NunitoSans_800ExtraBold } from '@expo-google-fonts/nunito-sans/800Extra
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { Platform } from 'react-native';
 
-import { loadFaces } from '@/platform/window/fontFaces';
+import { faceRule, loadFaces } from '@/platform/window/fontFaces';
 
 const families = {
   Bold: 'NunitoSans-Bold',
@@ -41,3 +41,11 @@ export function loadFonts(): Promise<void> {
     [families.ExtraBold]: NunitoSans_800ExtraBold,
   });
 }
+
+const FRAMED = 'Nunito Sans';
+
+/** The same faces in the style of a page within the app. */
+export const framedFont = `
+${faceRule(FRAMED, 400, NunitoSans_400Regular)}
+${faceRule(FRAMED, 700, NunitoSans_700Bold)}
+body { font-family: "${FRAMED}", sans-serif; }`;

@@ -3,7 +3,7 @@ import { Images } from './images';
 import { Strings } from './strings';
 
 export { Colors, type ColorName } from './colors';
-export { Fonts, loadFonts, type FontName } from './fonts';
+export { Fonts, framedFont, loadFonts, type FontName } from './fonts';
 export { Images } from './images';
 export { inkOn } from './ink';
 export { ExtraStrings, Strings, type StringName } from './strings';
