@@ -4,20 +4,6 @@ import { createToviStore } from '@/state/store';
 
 import { bankForm, startWith } from './bank/bankForm';
 import { applicationOf, findApplicationErrors } from './programme/applicationForm';
-import { durationOf } from './rewards/duration';
-
-const START = '2026-11-20T08:00:00.000Z';
-
-test.each([
-  ['2026-11-20T08:01:30.000Z', '00:01:30'],
-  ['2026-11-20T09:02:03.900Z', '01:02:03'],
-  ['2026-11-21T09:00:00.000Z', '01:00:00'],
-  ['2026-11-18T07:59:00.000Z', '23:59:00'],
-  [undefined, '00:00'],
-  ['soon', '00:00'],
-])('what ends at %s lasted %s', (end, duration) => {
-  expect(durationOf(START, end)).toBe(duration);
-});
 
 const application = {
   name: 'Meera',

@@ -17,6 +17,9 @@ function localNumber(text: string, dialCode: string): string {
   return number.replace(new RegExp(`^(\\+|00)${dialCode.slice(1)}`), '').replace(/\+$/, '');
 }
 
+/** A stored Indian number as its owner types it. */
+export const withoutDialCode = (phone = '') => phone.replace(INDIA.dial_code, '');
+
 const isIndian = (dialCode: string) => dialCode === INDIA.dial_code;
 
 /** A complete number of the country, without the code or the zero that may stand before it. */

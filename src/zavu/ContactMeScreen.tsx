@@ -12,7 +12,7 @@ import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { failureAlert, StatusAlert } from '@/ui/alerts';
 import { Images, Strings } from '@/ui/assets';
-import { Form, FormScroll, PhoneField, TextField, type FormHandle } from '@/ui/forms';
+import { findMissing, Form, FormScroll, PhoneField, TextField, type FormHandle } from '@/ui/forms';
 import { Page } from '@/ui/pages';
 import { MainButton, WView } from '@/ui/widgets';
 
@@ -24,10 +24,8 @@ const leadForm = defineForm(eventSlice, {
   message: AppConstants.EVENT_FORM_MESSAGE,
 });
 
-const findMissing = (values: ValuesOf<typeof leadForm>) =>
-  Object.fromEntries(
-    leadForm.names.filter((name) => !values[name]).map((name) => [name, '*required']),
-  );
+const findLeadErrors = (values: ValuesOf<typeof leadForm>) =>
+  findMissing(values, leadForm.names, '*required');
 
 const connector = connect(
   (state: RootState) => ({
@@ -79,7 +77,7 @@ class ContactMeScreenView extends Component<
       <Page title={Strings.ContactMe}>
         <FormScroll>
           <WView style={styles.form}>
-            <Form ref={this.form} of={leadForm} errorsOf={findMissing}>
+            <Form ref={this.form} of={leadForm} errorsOf={findLeadErrors}>
               {(field) => (
                 <>
                   <TextField

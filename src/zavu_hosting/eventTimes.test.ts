@@ -1,4 +1,4 @@
-import { dayOf, endTimeOf, eventTimeOf, isDue, isToCome, lengthOf } from './eventTimes';
+import { dayOf, endTimeOf, eventTimeOf, isDue, isToCome } from './eventTimes';
 
 it.each([
   ['18:30:00', undefined, '18:30:00'],
@@ -43,13 +43,4 @@ it.each([-60, 60])('an event on air, planned for %d minutes from now, only goes 
   const eventTime = new Date(Date.now() + minutes * 60_000).toISOString();
   expect(isDue({ eventTime, isZavu: true })).toBe(true);
   expect(isToCome({ eventTime, isZavu: true })).toBe(false);
-});
-
-it.each([
-  ['2027-01-02T04:05:09.400Z', '01:05:09'],
-  ['2027-01-03T04:00:00.000Z', '01:00:00'],
-  ['2027-01-02T02:58:00.000Z', '00:00:00'],
-  [undefined, '00:00:00'],
-])('an event that ended at %s lasted %s', (eventEndTime, length) => {
-  expect(lengthOf({ eventTime: '2027-01-02T03:00:00.000Z', eventEndTime })).toBe(length);
 });

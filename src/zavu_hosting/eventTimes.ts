@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 
-import { formatSeconds } from '@/services/dates';
 import type { VideoMeta, ZavuEvent } from '@/state/records/events';
 
 /** The day on the phone's calendar, '' for none. */
@@ -35,12 +34,3 @@ const WINDOW = 10 * 60_000;
  */
 export const isDue = ({ eventTime, isZavu }: Partial<ZavuEvent>) =>
   isZavu || !eventTime || Math.abs(Date.parse(eventTime) - Date.now()) <= WINDOW;
-
-const DAY = 24 * 60 * 60;
-
-/** "01:05:09", without whole days */
-export function lengthOf({ eventTime, eventEndTime }: Partial<ZavuEvent>): string {
-  if (!eventTime || !eventEndTime) return formatSeconds(0);
-  const seconds = (Date.parse(eventEndTime) - Date.parse(eventTime)) / 1000;
-  return formatSeconds(Math.max(seconds, 0) % DAY);
-}

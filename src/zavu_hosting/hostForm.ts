@@ -3,7 +3,7 @@ import { AppConstants } from '@/state/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import type { VideoMeta, ZavuEvent } from '@/state/records/events';
 import { vendorEventSlice } from '@/state/slices';
-import type { FieldsOf, FormErrors } from '@/ui/forms';
+import { findMissing, type FieldsOf, type FormErrors } from '@/ui/forms';
 
 import { dayOf, endTimeOf } from './eventTimes';
 
@@ -61,10 +61,9 @@ export const findNumberError = ({ buttonName, number }: EventValues): FormErrors
 export function findEventErrors(values: EventValues): FormErrors<EventValues> {
   const required: (keyof EventValues)[] = ['title', 'serviceType', 'date', 'startTime'];
   if (values.eventType === 'video') required.push('video');
-  const missing = required.filter((name) => !values[name]);
   return {
     image: values.image ? undefined : 'required',
-    ...Object.fromEntries(missing.map((name) => [name, 'Required'])),
+    ...findMissing(values, required),
     ...findNumberError(values),
   };
 }

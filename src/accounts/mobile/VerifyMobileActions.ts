@@ -1,6 +1,6 @@
 import { ApiService } from '@/services/api';
 import { navigate } from '@/services/navigation';
-import { INDIA } from '@/services/typedNumbers';
+import { INDIA, withoutDialCode } from '@/services/typedNumbers';
 import { requestCode, withTextMessage } from '@/session/signIn/requestCode';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
@@ -65,7 +65,7 @@ export const sendOtp = (number: string, flow: VerificationFlow): AppThunk<Promis
     fallback: 'Please try again later.',
     write: () => ({
       [AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE]: true,
-      [AppConstants.VERIFY_MOBILE_OTP_PHONE_NUMBER]: number.replace(INDIA.dial_code, ''),
+      [AppConstants.VERIFY_MOBILE_OTP_PHONE_NUMBER]: withoutDialCode(number),
       [AppConstants.VERIFY_MOBILE_OTP_SCREEN]: flow,
     }),
   });

@@ -3,7 +3,7 @@ import { defineForm, type ValuesOf } from '@/state/forms';
 import type { BankAccountRecord } from '@/state/records/earnings';
 import { resetSellerRewardsBankDetailState, sellerRewardsBankDetailSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
-import type { FormErrors } from '@/ui/forms';
+import { findMissing } from '@/ui/forms';
 
 /** The bank account to which withdrawals are paid. */
 export const bankForm = defineForm(sellerRewardsBankDetailSlice, {
@@ -17,10 +17,8 @@ export const bankForm = defineForm(sellerRewardsBankDetailSlice, {
 
 type BankValues = ValuesOf<typeof bankForm>;
 
-const required = ['holder', 'number', 'bank', 'ifsc'] as const;
-
-export const findBankErrors = (values: BankValues): FormErrors<BankValues> =>
-  Object.fromEntries(required.filter((name) => !values[name]).map((name) => [name, 'Required']));
+export const findBankErrors = (values: BankValues) =>
+  findMissing(values, ['holder', 'number', 'bank', 'ifsc']);
 
 /** Begins a form with the account that is to be changed, if there is one. */
 export const startWith =

@@ -5,6 +5,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { checkValidMobileNumber } from '@/accounts/mobile/VerifyMobileActions';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
+import { withoutDialCode } from '@/services/typedNumbers';
 import { AppConstants } from '@/state/constants';
 import type { BuddyApplicationStatus } from '@/state/records/earnings';
 import { signedIn } from '@/state/signedIn';
@@ -21,7 +22,6 @@ import {
   applicationForm,
   findApplicationErrors,
   valuesOf,
-  withoutDialCode,
   type ApplicationValues,
 } from './applicationForm';
 import { applyForToviBuddy, clearApplication, getToviBuddyStatus } from './ToviBuddyActions';

@@ -1,9 +1,9 @@
-import { INDIA } from '@/services/typedNumbers';
+import { INDIA, withoutDialCode } from '@/services/typedNumbers';
 import { AppConstants } from '@/state/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import type { BuddyApplication, BuddyApplicationStatus } from '@/state/records/earnings';
 import { toviBuddySlice } from '@/state/slices';
-import type { FormErrors } from '@/ui/forms';
+import { findMissing, type FormErrors } from '@/ui/forms';
 
 export const applicationForm = defineForm(toviBuddySlice, {
   name: AppConstants.TOVI_BUDDY_FULL_NAME,
@@ -18,17 +18,16 @@ export type ApplicationValues = ValuesOf<typeof applicationForm>;
 
 const MOBILE_LENGTH = 10;
 
-const required = ['name', 'phone', 'instagram', 'reason'] as const;
-
 export function findApplicationErrors(values: ApplicationValues): FormErrors<ApplicationValues> {
   const { phone, instagram } = values;
-  const missing = required.filter((name) => !values[name]).map((name) => [name, 'Required']);
-  if (phone && phone.length < MOBILE_LENGTH) missing.push(['phone', 'Mobile number is not valid.']);
-  if (missing.length) return Object.fromEntries(missing) as FormErrors<ApplicationValues>;
+  const isCut = phone && phone.length < MOBILE_LENGTH;
+  const errors = {
+    ...findMissing(values, ['name', 'phone', 'instagram', 'reason']),
+    ...(isCut && { phone: 'Mobile number is not valid.' }),
+  };
+  if (Object.keys(errors).length) return errors;
   return /https?:\/\/\S/.test(instagram) ? {} : { instagram: 'Please enter a valid url' };
 }
-
-export const withoutDialCode = (phone = '') => phone.replace(INDIA.dial_code, '');
 
 /** What the server gets of the form. */
 export const applicationOf = (values: ApplicationValues): BuddyApplication => ({

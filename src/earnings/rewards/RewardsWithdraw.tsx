@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { EnvironmentConfig } from '@/services/config';
-import { formatDate } from '@/services/dates';
+import { formatDate, formatSpan } from '@/services/dates';
 import { Utils } from '@/services/utils';
 import { categoryOf } from '@/shops/shopFacts';
 import { AppConstants } from '@/state/constants';
@@ -18,7 +18,6 @@ import { Page } from '@/ui/pages';
 import { WRow, WText, WView } from '@/ui/widgets';
 
 import { AccountCard } from './AccountCard';
-import { durationOf } from './duration';
 import { Earned, PicturedEntry } from './entryParts';
 import { Histories, type History } from './Histories';
 import { InfoStand } from './InfoStand';
@@ -35,7 +34,7 @@ const CallReward = memo(function CallReward({ entry }: { entry: CallRewardEntry 
   return (
     <PicturedEntry photo={userId?.photo}>
       <WText type="name">{userId?.name}</WText>
-      <WText type="note">Duration : {durationOf(callStartAt, callEndAt)}</WText>
+      <WText type="note">Duration : {formatSpan(callStartAt, callEndAt)}</WText>
       <WText type="note">Agent : {agentId?.name}</WText>
       <Earned amount={rPoint} what="call" />
     </PicturedEntry>

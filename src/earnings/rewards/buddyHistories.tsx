@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { formatDate } from '@/services/dates';
+import { formatDate, formatSpan } from '@/services/dates';
 import { Utils } from '@/services/utils';
 import type { WithdrawalEntry, ZavuRewardEntry } from '@/state/records/earnings';
 import { Colors, inkOn } from '@/ui/assets';
@@ -10,7 +10,6 @@ import { PagedList } from '@/ui/lists';
 import { WRow, WText, WView } from '@/ui/widgets';
 
 import { buddyWithdrawals, streamRewards } from './BuddyRewardsActions';
-import { durationOf } from './duration';
 import { Earned, PicturedEntry } from './entryParts';
 import type { History } from './Histories';
 
@@ -24,7 +23,7 @@ const StreamReward = memo(function StreamReward({ entry }: { entry: ZavuRewardEn
       <WText type="note">{formatDate(eventStartTime, 'DD-MMMM-YYYY').toUpperCase()}</WText>
       <WRow spaceBetween>
         <WText type="note">{formatDate(eventStartTime, 'hh:mm A')}</WText>
-        <WText type="note">Duration : {durationOf(eventStartTime, eventEndTime)}</WText>
+        <WText type="note">Duration : {formatSpan(eventStartTime, eventEndTime)}</WText>
       </WRow>
       <Earned amount={amount} what="stream" />
     </PicturedEntry>

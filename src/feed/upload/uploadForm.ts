@@ -11,7 +11,7 @@ import {
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 import { LARGEST_VIDEO } from '@/state/uploads';
-import type { FieldsOf } from '@/ui/forms';
+import { findMissing, type FieldsOf } from '@/ui/forms';
 
 const readForm = (state: object) => uploadVideoSlice.read(state)[AppConstants.UPLOAD_VIDEO_FORM];
 
@@ -56,14 +56,12 @@ export const hasProduct = (values: UploadValues) =>
 
 export function findUploadErrors(values: UploadValues) {
   const ofProduct = ['productTitle', 'productDescription', 'buttonLink', 'productImage'] as const;
-  const required = [
+  return findMissing(values, [
     'video',
     'title',
     'category',
     ...(hasProduct(values) ? ofProduct : []),
-  ] as const;
-  const missing = required.filter((name) => !values[name]);
-  return Object.fromEntries(missing.map((name) => [name, 'Required']));
+  ]);
 }
 
 const LONGEST = 120_000;

@@ -1,4 +1,5 @@
 import { firstLine } from '@/orders/rules';
+import { withoutDialCode } from '@/services/typedNumbers';
 import { AppConstants } from '@/state/constants';
 import type { DeliveryAddress, SavedAddress } from '@/state/records/locations';
 import type { AddressState } from '@/state/slices';
@@ -9,14 +10,12 @@ import { isKnown, SPANS, toRegion } from '../regions';
 export const currentAddresses = (book: SavedAddress[]) =>
   book.filter(({ status }) => status !== 'Delete');
 
-const withoutCode = (phone = '') => phone.replace('+91', '');
-
 /** A saved address in the fields of the one that is being entered. */
 export function enteredFields(address: SavedAddress): Partial<AddressState> {
   const region = isKnown(address.region) ? { ...toRegion(address.region), ...SPANS } : {};
   return {
     [AppConstants.ADDRESS_NAME]: address.contactName ?? '',
-    [AppConstants.ADDRESS_NUMBER]: withoutCode(address.contactPhone),
+    [AppConstants.ADDRESS_NUMBER]: withoutDialCode(address.contactPhone),
     [AppConstants.ADDRESS_DETAILS]: address.address_line1 ?? '',
     [AppConstants.ADDRESS_FORMATTED_ADDRESS]: address.address_line2 ?? '',
     [AppConstants.ADDRESS_LANDMARK]: address.landmark ?? '',
@@ -49,7 +48,7 @@ export const callAddress = (address: SavedAddress): DeliveryAddress => ({
   landmark: address.landmark ?? '',
   zipcode: address.zipcode ?? '',
   contactName: address.contactName ?? '',
-  contactPhone: withoutCode(address.contactPhone),
+  contactPhone: withoutDialCode(address.contactPhone),
   latitude: address.region?.latitude ?? '',
   longitude: address.region?.longitude ?? '',
 });

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-import { formatDate, formatSeconds } from '@/services/dates';
+import { formatDate, formatSpan } from '@/services/dates';
 import type { CoinHistoryEntry } from '@/state/records/rewards';
 import { Images } from '@/ui/assets';
 
@@ -12,14 +12,9 @@ interface Look {
   details?: (entry: CoinHistoryEntry) => string;
 }
 
-const DAY_SECONDS = 24 * 3600;
-
 /** How long the live event was. */
-function durationOf({ eventId: event }: CoinHistoryEntry): string {
-  const seconds =
-    (Date.parse(event?.eventEndTime ?? '') - Date.parse(event?.eventTime ?? '')) / 1000;
-  return seconds >= 0 ? formatSeconds(seconds % DAY_SECONDS) : '';
-}
+const durationOf = ({ eventId: event }: CoinHistoryEntry) =>
+  formatSpan(event?.eventTime, event?.eventEndTime, '');
 
 /** Which live event the gift was for, and when. */
 const giftDetails = ({ eventId: event, createdAt }: CoinHistoryEntry) =>

@@ -6,6 +6,7 @@ import { orderNumber } from '@/orders/rules';
 import { windowSince } from '@/payments/orderPage/orderRules';
 import { EnvironmentConfig } from '@/services/config';
 import type { ScreenProps } from '@/services/navigation';
+import { withoutDialCode } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import type { OrderRecord } from '@/state/records/orders';
@@ -154,7 +155,7 @@ class RewardOrderDetailsView extends Component<
         )}
         <SelectedAddressCard
           address_name={address.contactName ?? ''}
-          address_number={address.contactPhone?.replace('+91', '') ?? ''}
+          address_number={withoutDialCode(address.contactPhone)}
           cart_address_details={place.join(', ')}
         />
         <PaymentBreakup productDetails={product} />

@@ -2,6 +2,7 @@ import { pick } from 'es-toolkit/object/pick';
 
 import type { PickedFile } from '@/platform/media/pictures';
 import { Refusal } from '@/services/api/failures';
+import { withoutDialCode } from '@/services/typedNumbers';
 import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
@@ -17,7 +18,7 @@ export const startTicket =
     const { name, phone, email, storeName } = signedIn(getState());
     const sender = {
       name: name ?? '',
-      mobile: phone?.replace('+91', '') ?? '',
+      mobile: withoutDialCode(phone),
       email: email ?? '',
       storeName: storeName ?? '',
     };

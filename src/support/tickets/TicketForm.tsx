@@ -14,7 +14,14 @@ import type { SeenStatus } from '@/state/statuses';
 import type { AppDispatch } from '@/state/store';
 import { InvoiceAlert, StatusAlert } from '@/ui/alerts';
 import { Images, Strings } from '@/ui/assets';
-import { ChoiceField, Form, mobileInput, TextField, type FormHandle } from '@/ui/forms';
+import {
+  ChoiceField,
+  findMissing,
+  Form,
+  mobileInput,
+  TextField,
+  type FormHandle,
+} from '@/ui/forms';
 import { MainButton, WView } from '@/ui/widgets';
 
 import { Screenshot } from './Screenshot';
@@ -38,11 +45,10 @@ export function TicketForm<Fields extends object>({ kind }: { kind: TicketKind<F
   const isAsked = (name: keyof TicketValues) =>
     form.names.includes(name) && (name !== 'otherIssue' || issueType === OTHERS);
 
-  const findMissing = (values: TicketValues) =>
-    Object.fromEntries(
-      form.names
-        .filter((name) => isAsked(name) && !optional.includes(name) && !values[name])
-        .map((name) => [name, Strings.required_message]),
+  const errorsOf = (values: TicketValues) =>
+    findMissing(
+      values,
+      form.names.filter((name) => isAsked(name) && !optional.includes(name)),
     );
 
   const submit = () => {
@@ -61,7 +67,7 @@ export function TicketForm<Fields extends object>({ kind }: { kind: TicketKind<F
   return (
     <>
       <WView style={styles.form}>
-        <Form ref={handle} of={form} errorsOf={findMissing}>
+        <Form ref={handle} of={form} errorsOf={errorsOf}>
           {(field) => (
             <>
               <TextField

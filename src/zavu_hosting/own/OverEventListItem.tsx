@@ -1,12 +1,12 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { formatSpan } from '@/services/dates';
 import { Utils } from '@/services/utils';
 import type { ZavuEvent } from '@/state/records/events';
 import { Images } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 
-import { lengthOf } from '../eventTimes';
 import { EventCard, Label, StartLabels } from './eventParts';
 
 interface ActionLabelProps {
@@ -43,7 +43,9 @@ export const OverEventListItem = memo(({ event }: { event: ZavuEvent }) => (
     }
   >
     <StartLabels eventTime={event.eventTime} />
-    <Label icon={Images.TimerSmallIcon}>{`Duration: ${lengthOf(event)}`}</Label>
+    <Label
+      icon={Images.TimerSmallIcon}
+    >{`Duration: ${formatSpan(event.eventTime, event.eventEndTime, '00:00:00')}`}</Label>
   </EventCard>
 ));
 

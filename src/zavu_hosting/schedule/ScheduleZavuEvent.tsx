@@ -28,7 +28,7 @@ import type { Verdict } from './ButtonChoice';
 import { ScheduleFields } from './ScheduleFields';
 import { createNewUserEvent, editUserEvent, getEventById, refuse } from './UserEventActions';
 import {
-  findMissing,
+  findUserEventErrors,
   newValues,
   profileLink,
   userEventForm,
@@ -47,7 +47,7 @@ const connector = connect(
       isUploading:
         event[AppConstants.USER_EVENT_IMAGE_LOADING] ||
         event[AppConstants.USER_EVENT_PROFILE_IMAGE_LOADING],
-      isComplete: !Object.keys(findMissing(true)(values)).length,
+      isComplete: !Object.keys(findUserEventErrors(true)(values)).length,
       buttonName: values.buttonName,
       buttonLink: values.buttonLink,
     };
@@ -226,7 +226,11 @@ class ScheduleZavuEventView extends Component<Props, State> {
           <WView flex>
             <FormScroll>
               <WView style={styles.form}>
-                <Form ref={this.form} of={userEventForm} errorsOf={findMissing(!this.isLive)}>
+                <Form
+                  ref={this.form}
+                  of={userEventForm}
+                  errorsOf={findUserEventErrors(!this.isLive)}
+                >
                   {this.renderFields}
                 </Form>
                 {this.renderButton()}

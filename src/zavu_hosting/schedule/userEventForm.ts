@@ -4,7 +4,7 @@ import { defineForm, type ValuesOf } from '@/state/forms';
 import type { LoginRecord } from '@/state/records/accounts';
 import type { ZavuEvent } from '@/state/records/events';
 import { userEventSlice } from '@/state/slices';
-import type { FieldsOf, FormErrors } from '@/ui/forms';
+import { findMissing, type FieldsOf, type FormErrors } from '@/ui/forms';
 
 import { dayOf, endTimeOf, eventTimeOf } from '../eventTimes';
 import { isWhatsapp } from '../hostForm';
@@ -55,14 +55,13 @@ export const valuesOf = (event: ZavuEvent): Partial<UserEventValues> => ({
 });
 
 /** What is left to fill in. An event that goes live at once needs no start. */
-export const findMissing =
+export const findUserEventErrors =
   (isScheduled: boolean) =>
   (values: UserEventValues): FormErrors<UserEventValues> => {
     const required: (keyof UserEventValues)[] = ['hostName', 'title', 'image', 'purpose'];
     if (values.buttonName !== BUY_NOW) required.push('buttonName', 'buttonLink');
     if (isScheduled) required.push('date', 'startTime');
-    const missing = required.filter((name) => !values[name]);
-    return Object.fromEntries(missing.map((name) => [name, 'Required']));
+    return findMissing(values, required);
   };
 
 /** What the server keeps of the form, but for its pictures. An event with a video keeps that. */
