@@ -21,9 +21,6 @@ import {
 
 import { FIELD_HEIGHT, FieldAlert, FieldLabel, TitleContext, UNDER_LABEL } from './fieldParts';
 
-/** So many letters of a placeholder fit on a small phone. */
-const LONG = 28;
-
 type InputProps = Pick<
   WTextInputProps,
   | 'editable'
@@ -144,7 +141,6 @@ export function TextField({
             }}
             style={[
               hasLabel && (isMultiple ? styles.linesUnderLabel : styles.underLabel),
-              !value && placeholder.length > LONG && styles.small,
               textStyle,
             ]}
           />
@@ -197,6 +193,5 @@ const styles = StyleSheet.create({
   underLabel: { paddingTop: UNDER_LABEL },
   /** Lines that are scrolled away would show behind the label in a padding. */
   linesUnderLabel: { borderTopWidth: UNDER_LABEL, borderColor: Colors.transparent },
-  small: { fontSize: textSize(12) },
   icon: { width: Utils.scaleSize(32), minHeight: Utils.scaleSize(22) },
 });

@@ -64,7 +64,7 @@ export function ChosenText({ text, placeholder, style }: ChosenTextProps) {
   return (
     <WView flex style={hasLabel && styles.chosen}>
       {hasLabel && <FieldLabel text={placeholder} style={styles.top} />}
-      <WText type="body" color={text ? Colors.text_color : Colors.gray} style={style}>
+      <WText type="body" lines={2} color={text ? Colors.text_color : Colors.gray} style={style}>
         {text || placeholder}
       </WText>
     </WView>

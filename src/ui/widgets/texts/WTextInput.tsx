@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts } from '@/ui/assets';
+import { Colors, Fonts, textSize } from '@/ui/assets';
 
 import { readWith, type Reader } from './reader';
 import { WRow } from '../WView';
@@ -39,6 +39,9 @@ export interface WTextInputProps extends ToolkitProps {
 
 const noError: FieldError = {};
 
+/** So many letters of a placeholder fit on a small phone. */
+const ROOM = 26;
+
 /** Shows exactly `value`: a caller that refuses or clears a text sees that at once. */
 export function WTextInput({
   placeholderName,
@@ -56,6 +59,8 @@ export function WTextInput({
   style,
   ...rest
 }: WTextInputProps) {
+  const isHint = !value && !rest.multiline;
+  const share = ROOM / (placeholderName.length || 1);
   const errorBorder = isError.status && { borderColor: Colors.white };
   return (
     <WRow flex dial={5} style={[errorBorder, multilineStyle, inputContainerStyle]}>
@@ -70,8 +75,11 @@ export function WTextInput({
         placeholderTextColor={placeholderTextColor}
         returnKeyType={returnKeyType}
         underlineColorAndroid={Colors.transparent}
+        // A placeholder can't wrap: the system enlarges it as far as it fits.
+        maxFontSizeMultiplier={isHint ? Math.max(1, share) : undefined}
         style={[
           styles.text,
+          isHint && share < 1 && styles.small,
           style,
           rest.multiline ? styles.multiline : styles.singleLine,
           isAlignRight && styles.right,
@@ -94,6 +102,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  small: { fontSize: textSize(12) },
   singleLine: {
     flex: 1,
     // Browsers give an input a width of its own.
