@@ -4,6 +4,7 @@ import type { Sandbox } from '../sandbox/server';
 import { newEvent, recording, type TownEvent } from '../sandbox/town/events';
 import { ASHA, ring, test } from './devices';
 import { closeAlert, expect, press } from './fixtures';
+import { choose, chooseFile, fill, turnWheel } from './formFields';
 import { openRoute } from './openRoute';
 
 const SECOND = 1000;
@@ -26,21 +27,13 @@ const host = (page: Page, { _id: id, title, eventType, rtmpLink, videoLink }: To
     videoLink: address(page, videoLink),
   });
 
-/** The event's own page leads a viewer there. */
-const watch = (page: Page, { _id: zavuId, title, eventType, rtmpLink }: TownEvent) =>
-  openRoute(page, 'ViewZavu', {
-    ...{ zavuId, title, eventType },
-    rtmpLink: address(page, rtmpLink),
-    eventOwnerName: 'Asha',
-  });
-
 const framesSeen = (page: Page) =>
   page.evaluate(
     () => document.querySelector('video')?.getVideoPlaybackQuality().totalVideoFrames ?? 0,
   );
 
-async function expectMotion(page: Page) {
-  await expect(page.getByLabel('Live picture of Asha')).toBeVisible();
+async function expectMotion(page: Page, name: string) {
+  await expect(page.getByLabel(`Live picture of ${name}`)).toBeVisible();
   const before = await framesSeen(page);
   await expect.poll(() => framesSeen(page)).toBeGreaterThan(before + 5);
 }
@@ -53,49 +46,87 @@ const changesOf = ({ traffic }: Sandbox) =>
 const switches = (sandbox: Sandbox) =>
   changesOf(sandbox).flatMap(({ isZavu }) => (isZavu === undefined ? [] : [isZavu]));
 
-test('viewers see and hear the host until he ends the event', async ({ device, sandbox }) => {
-  const event = addEvent(sandbox, 0);
-  const [asha, meera] = [await device(sandbox.town.seller), await device(sandbox.town.buyer)];
-  await host(asha, event);
-  await press(asha, 'GO ZAVU');
-  await expect(asha.getByText('YOU ARE ZAVU NOW')).toBeVisible();
+/** Makes an event by the full form, for a start right now. */
+async function scheduleEvent(page: Page, title: string) {
+  await openRoute(page, 'EventList');
+  await press(page, 'Create an event');
+  await chooseFile(page, 'Event photo', 'assets/images/tovi.png');
+  await fill(page, { Title: title });
+  await choose(page, 'Service Type', 'Lead Form');
+  await turnWheel(page, 'Date');
+  await turnWheel(page, 'Start Time');
+  await press(page, 'CREATE EVENT');
+  await closeAlert(page, 'Successfully created event.');
+}
 
-  await watch(meera, event);
-  await expectMotion(meera);
+test('a host goes live, and a viewer takes part until the end', async ({ device, sandbox }) => {
+  const { town, traffic } = sandbox;
+  town.buyer.coins.balance = 5;
+  const tara = await device(town.accounts.find(({ userId }) => userId === 'tara')!);
+  await scheduleEvent(tara, 'Silk in the morning');
+  const event = town.events.find(({ title }) => title === 'Silk in the morning')!;
+  await tara.getByText(event.title!).click();
+  await tara.getByRole('dialog').getByRole('button', { name: 'Go Riri' }).click();
+  await press(tara, 'GO ZAVU');
+  await expect(tara.getByText('YOU ARE ZAVU NOW')).toBeVisible();
+
+  await press(tara, 'Share this event');
+  const link = await tara.getByText('/event/?id=').textContent();
+  await tara.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  const meera = await device(town.buyer, link!.replace(sandbox.origins[0]!, ''));
+  await expectMotion(meera, 'Tara Nilgiri');
   await expect.poll(() => meera.evaluate(() => window.heard())).toBeGreaterThan(0);
   expect(await openDevices(meera)).toEqual([]);
-  await meera.getByPlaceholder('Type something').fill('How long does it keep?');
+  await expect(tara.getByLabel('1 viewers')).toBeVisible();
+
+  await press(meera, 'Send a heart');
+  await press(meera, 'CONFIRM');
+  await expect(tara.getByLabel('heart from Meera Talvadi')).toBeVisible();
+  await meera.getByPlaceholder('Type something').fill('Do you have it in blue?');
   await press(meera, 'Send');
-  await expect(asha.getByText('How long does it keep?')).toBeVisible();
+  await expect(tara.getByText('Do you have it in blue?')).toBeVisible();
+  await press(meera, 'CONTACT ME');
+  const lead = { name: 'Meera', message: 'Six metres, please' };
+  await fill(meera, {
+    'Full Name': lead.name,
+    'Mobile number': '5100000009',
+    Message: lead.message,
+  });
+  await press(meera, 'SUBMIT');
+  await closeAlert(meera, 'Your response was successfully submitted');
+  const { _id: eventId, currentSlotId } = event;
+  expect(town.eventLeads).toEqual([{ ...lead, phone: '+915100000009', eventId, currentSlotId }]);
+  await expect(meera.getByText('Do you have it in blue?')).toBeVisible();
 
   const heartbeats = () => changesOf(sandbox).filter((change) => change.lastModifiedHearBeat);
-  const rewards = () => sandbox.traffic.to('/zavu-stream-gift-coins').map(({ body }) => body);
-  await asha.clock.fastForward(10 * SECOND);
+  const rewards = () => traffic.to('/zavu-stream-gift-coins').map(({ body }) => body);
+  await tara.clock.fastForward(10 * SECOND);
   await expect.poll(() => heartbeats().length).toBeGreaterThan(0);
   expect(rewards()).toEqual([]);
-  await asha.clock.fastForward(50 * SECOND);
-  await expect.poll(rewards).toEqual([{ slot_id: event.currentSlotId, eventId: event._id }]);
+  await tara.clock.fastForward(50 * SECOND);
+  await expect.poll(rewards).toEqual([{ slot_id: currentSlotId, eventId }]);
 
-  await press(asha, 'Switch the camera');
-  await expectMotion(meera);
-  await press(asha, 'REFRESH');
-  await press(asha, 'Continue');
-  await expect(meera.getByLabel('Live picture of Asha')).toBeHidden();
-  await expectMotion(meera);
+  await press(tara, 'Switch the camera');
+  await expectMotion(meera, 'Tara Nilgiri');
+  await press(tara, 'REFRESH');
+  await press(tara, 'Continue');
+  await expect(meera.getByLabel('Live picture of Tara Nilgiri')).toBeHidden();
+  await expectMotion(meera, 'Tara Nilgiri');
 
-  await press(asha, 'END STREAM');
-  await press(asha, 'NO');
-  await press(asha, 'Close');
-  await press(asha, 'YES');
-  await expect(asha.getByRole('heading', { name: 'MY EVENTS' })).toBeVisible();
+  await press(tara, 'END STREAM');
+  await press(tara, 'NO');
+  await press(tara, 'Close');
+  await press(tara, 'YES');
+  await expect(tara.getByRole('heading', { name: 'MY EVENTS' })).toBeVisible();
+  await expect(tara.getByLabel('Hearts: 1')).toBeVisible();
   await expect(meera.getByPlaceholder('Type something')).toBeHidden();
-  expect(await openDevices(asha)).toEqual([]);
-  const sent = sandbox.traffic.requests.length;
-  await asha.clock.fastForward(60 * SECOND);
-  expect(sandbox.traffic.requests.slice(sent).map(({ path }) => path)).not.toContain(
+  expect(await openDevices(tara)).toEqual([]);
+  const sent = traffic.requests.length;
+  await tara.clock.fastForward(60 * SECOND);
+  expect(traffic.requests.slice(sent).map(({ path }) => path)).not.toContain(
     '/api/v1/events/create',
   );
-  expect(switches(sandbox)).toEqual([true, false]);
+  expect(switches(sandbox)).toEqual([false, true, false]);
 });
 
 test('an event that can not go live says why, and can be tried again', async ({

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { press } from './fixtures';
+import { expect, press } from './fixtures';
 
 /** Takes an entry of a drop-down. */
 export async function choose(page: Page, list: string, entry: string) {
@@ -15,6 +15,17 @@ export async function fill(page: Page, texts: Record<string, string>) {
   }
 }
 
+/** Gives a file by the button that asks for one. */
+export async function chooseFile(
+  page: Page,
+  button: string,
+  file: Parameters<Page['setInputFiles']>[1],
+) {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, button);
+  await (await chooser).setFiles(file);
+}
+
 /** Gives a picture of the library by the button that asks for one. */
 export async function choosePicture(page: Page, button: string) {
   const chooser = page.waitForEvent('filechooser');
@@ -23,3 +34,18 @@ export async function choosePicture(page: Page, button: string) {
   await (await chooser).setFiles('assets/images/favicon.png');
   await press(page, 'Choose');
 }
+
+/** Turns the wheel behind a field to a day (2027-12-31) or a time (18:30), or leaves it as it is. */
+export async function turnWheel(page: Page, field: 'Date' | 'Start Time', value?: string) {
+  await page.getByRole('button', { name: field }).click();
+  const wheel = page.locator('input[type=date], input[type=time]');
+  if (value) await wheel.fill(value);
+  await press(page, 'DONE');
+  await expect(wheel).toBeHidden();
+}
+
+const DAY = 24 * 60 * 60_000;
+
+/** The day in India, so many days from now. */
+export const dayAhead = (days: number) =>
+  new Intl.DateTimeFormat('en-CA', { timeZone: 'Asia/Kolkata' }).format(Date.now() + days * DAY);

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, press, test } from './fixtures';
+import { chooseFile, dayAhead, turnWheel } from './formFields';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 
@@ -10,11 +11,6 @@ import { signInBefore } from './storedAccount';
 test.use({ timezoneId: 'Asia/Kolkata' });
 
 const PHOTO = 'assets/images/SupportCenter.png';
-const DAY = 24 * 60 * 60_000;
-
-/** What a browser's field for days takes, so many days ahead in India. */
-const dayAhead = (days: number) =>
-  new Intl.DateTimeFormat('en-CA', { timeZone: 'Asia/Kolkata' }).format(Date.now() + days * DAY);
 
 async function openList(page: Page, sandbox: Sandbox, userId = 'asha') {
   const host = sandbox.town.accounts.find((account) => account.userId === userId)!;
@@ -23,24 +19,12 @@ async function openList(page: Page, sandbox: Sandbox, userId = 'asha') {
   await openRoute(page, 'EventList');
 }
 
-async function choosePhoto(page: Page) {
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Event photo');
-  await (await chooser).setFiles(PHOTO);
-}
+const choosePhoto = (page: Page) => chooseFile(page, 'Event photo', PHOTO);
 
 async function choose(page: Page, field: string, choice: string) {
   await page.getByRole('button', { name: field }).click();
   await press(page, choice);
   await expect(page.getByRole('button', { name: `${field}: ${choice}` })).toBeFocused();
-}
-
-async function turnWheel(page: Page, field: 'Date' | 'Start Time', value: string) {
-  await page.getByRole('button', { name: field }).click();
-  const wheel = page.locator(`input[type=${field === 'Date' ? 'date' : 'time'}]`);
-  await wheel.fill(value);
-  await press(page, 'DONE');
-  await expect(wheel).toBeHidden();
 }
 
 /** An alert above the quick form, which has an OK of its own. */
@@ -65,8 +49,7 @@ test('a seller schedules an event once, changes it and deletes it', async ({ pag
   await choose(page, 'Service Type', 'Link');
   // Midnight has passed once today is chosen.
   await turnWheel(page, 'Start Time', '00:00');
-  await page.getByRole('button', { name: 'Date' }).click();
-  await press(page, 'DONE');
+  await turnWheel(page, 'Date');
   await expect(page.getByText('12:00 AM')).toBeHidden();
   await turnWheel(page, 'Date', dayAhead(1));
   await turnWheel(page, 'Start Time', '18:30');
@@ -164,9 +147,7 @@ test('a recorded video is uploaded once, while its host waits', async ({ page, s
   await choose(page, 'Service Type', 'Lead Form');
   await turnWheel(page, 'Date', dayAhead(1));
   await turnWheel(page, 'Start Time', '23:59');
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Upload Video');
-  await (await chooser).setFiles('sandbox/videos/sweets.mp4');
+  await chooseFile(page, 'Upload Video', 'sandbox/videos/sweets.mp4');
 
   const network = await page.context().newCDPSession(page);
   const speed = { offline: false, latency: 0, downloadThroughput: -1 };

@@ -4,6 +4,7 @@ import type { Sandbox } from '../sandbox/server';
 import { newEvent } from '../sandbox/town/events';
 import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, goBack, press, test } from './fixtures';
+import { chooseFile, dayAhead, turnWheel } from './formFields';
 import { openRoute } from './openRoute';
 import { signInBefore, skipSignInBefore } from './storedAccount';
 
@@ -28,11 +29,7 @@ async function openForm(page: Page, plan: 'SCHEDULE AN EVENT' | 'GO ZAVU NOW') {
   await press(page, plan);
 }
 
-async function choosePicture(page: Page) {
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Upload Event Photo');
-  await (await chooser).setFiles(PICTURE);
-}
+const choosePicture = (page: Page) => chooseFile(page, 'Upload Event Photo', PICTURE);
 
 async function describe(page: Page, title: string) {
   await page.getByLabel('Event Title').fill(title);
@@ -40,16 +37,6 @@ async function describe(page: Page, title: string) {
   await press(page, 'Informative');
   await choosePicture(page);
 }
-
-async function turnWheel(page: Page, field: 'Date' | 'Start Time', value: string) {
-  await page.getByRole('button', { name: field }).click();
-  await page.locator('input[type=date], input[type=time]').fill(value);
-  await press(page, 'DONE');
-}
-
-/** In India. */
-const inDays = (days: number) =>
-  new Date(Date.now() + days * 86_400_000 + 5.5 * 3_600_000).toISOString().slice(0, 10);
 
 const made = ({ town }: Sandbox, title: string) =>
   town.events.filter((event) => event.title === title);
@@ -61,7 +48,7 @@ test('an event is scheduled once, shared and changed', async ({ page, sandbox })
   await press(page, 'SCHEDULE');
   await expect(page.getByText('required', { exact: false })).toHaveCount(5);
 
-  await turnWheel(page, 'Date', inDays(1));
+  await turnWheel(page, 'Date', dayAhead(1));
   await turnWheel(page, 'Start Time', '18:30');
   traffic.next('/products/upload', { late: 3000 });
   await describe(page, 'Silk by daylight');
@@ -78,9 +65,9 @@ test('an event is scheduled once, shared and changed', async ({ page, sandbox })
   const [event, ...others] = made(sandbox, 'Silk by daylight');
   expect(others).toEqual([]);
   expect(event).toMatchObject({
-    date: inDays(1),
+    date: dayAhead(1),
     startTime: '18:30:00',
-    eventTime: `${inDays(1)}T13:00:00.000Z`,
+    eventTime: `${dayAhead(1)}T13:00:00.000Z`,
     buttonName: 'followme',
     hostName: tara(sandbox).name,
   });

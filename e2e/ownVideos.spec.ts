@@ -5,6 +5,7 @@ import type { Sandbox } from '../sandbox/server';
 import { newVideo } from '../sandbox/town/videos';
 import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, goBack, press, test } from './fixtures';
+import { chooseFile } from './formFields';
 import { openRoute } from './openRoute';
 import { signInBefore, skipSignInBefore } from './storedAccount';
 
@@ -19,11 +20,8 @@ async function openPage(page: Page, sandbox: Sandbox, route: 'DrawerUpload' | 'D
   await openRoute(page, route);
 }
 
-async function chooseVideo(page: Page, file: Parameters<Page['setInputFiles']>[1] = CLIP) {
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Select video');
-  await (await chooser).setFiles(file);
-}
+const chooseVideo = (page: Page, file: Parameters<typeof chooseFile>[2] = CLIP) =>
+  chooseFile(page, 'Select video', file);
 
 async function fillForm(page: Page, title: string) {
   await chooseVideo(page);

@@ -8,13 +8,15 @@ import { signedIn } from '@/state/signedIn';
 import type { SeenStatus } from '@/state/statuses';
 import { homeSlice, reportSlice } from '@/state/slices';
 import type { AppDispatch } from '@/state/store';
-import { failureAlert, StatusAlert } from '@/ui/alerts';
+import { failureAlert, StatusAlert, type CustomAlertProps } from '@/ui/alerts';
 
 interface FailureAlertProps<Fields extends object> {
   slice: SliceOf<Fields>;
   field: FieldFor<Fields, RequestStatus>;
-  onClose?: () => void;
+  onClose?: ((status: SeenStatus) => void) | undefined;
   isAboveAll?: (status: SeenStatus) => boolean;
+  /** What else there is to tell. */
+  alertFor?: (status: SeenStatus) => CustomAlertProps | undefined;
 }
 
 /** Tells of a failure; who has no account can sign in from here. */
@@ -23,6 +25,7 @@ export function FailureAlert<Fields extends object>({
   field,
   onClose,
   isAboveAll,
+  alertFor,
 }: FailureAlertProps<Fields>) {
   const dispatch = useDispatch<AppDispatch>();
   const isSignedIn = useSelector((state: object) => Boolean(signedIn(state).token));
@@ -32,16 +35,18 @@ export function FailureAlert<Fields extends object>({
       field={field}
       isAboveAll={isAboveAll}
       alertFor={(status) => {
+        const special = alertFor?.(status);
         const alert = failureAlert(status);
-        if (!alert) return undefined;
+        if (special || !alert) return special;
+        const close = () => onClose?.(status);
         return {
           ...alert,
           isShowSingleBtn: isSignedIn,
-          onPressSingleClose: onClose,
+          onPressSingleClose: close,
           proceedText: AppConstants.LOGIN,
           onPressProceed: () => void dispatch(logout()),
           discardTxt: AppConstants.CANCEL,
-          OnPressDiscard: onClose,
+          OnPressDiscard: close,
         };
       }}
     />

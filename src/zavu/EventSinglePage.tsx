@@ -4,6 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import type { ZavuEvent } from '@/state/records/events';
+import { TRY_AGAIN } from '@/state/requests';
 import type { SeenStatus } from '@/state/statuses';
 import { eventSlice } from '@/state/slices';
 import { CustomLoader, failureAlert, StatusAlert } from '@/ui/alerts';
@@ -22,7 +23,8 @@ interface State {
   /** An event that isn't live. */
   event?: ZavuEvent | undefined;
   isLoading: boolean;
-  hasFailed: boolean;
+  /** An alert has taken the place of the event. */
+  isHidden: boolean;
 }
 
 /** Where links to an event and notices of one lead. It only asks, and gives way to another page. */
@@ -30,7 +32,7 @@ class EventSinglePageView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'EventSinglePage'>,
   State
 > {
-  override state: State = { isLoading: true, hasFailed: false };
+  override state: State = { isLoading: true, isHidden: false };
 
   override componentDidMount() {
     void this.load();
@@ -38,34 +40,37 @@ class EventSinglePageView extends Component<
 
   load = async () => {
     const { navigation, route, getSingleEventDetail } = this.props;
-    this.setState({ isLoading: true, hasFailed: false });
+    this.setState({ isLoading: true });
     const event = await getSingleEventDetail(route.params?.id ?? '');
     // Two viewers in one stack would write into each other's counters.
     if (event?.isZavu) navigation.popTo('ViewZavu', viewerParams(event));
-    else this.setState({ event, isLoading: false, hasFailed: !event });
+    else this.setState({ event, isLoading: false });
   };
 
   leave = () => this.props.navigation.goBack();
 
   openEvents = () => this.props.navigation.popTo('Riri');
 
-  hide = () => this.setState({ event: undefined });
+  hide = () => this.setState({ isHidden: true });
+
+  show = () => this.setState({ isHidden: false });
 
   onShare = () => void shareEvent(this.state.event?._id ?? '');
 
   alertFor = (status: SeenStatus) => {
     const alert = failureAlert(status);
-    return alert && { ...alert, onPressSingleClose: this.leave };
+    const close = status.message === TRY_AGAIN ? this.show : this.leave;
+    return alert && { ...alert, onPressSingleClose: close };
   };
 
   override render() {
-    const { event, isLoading, hasFailed } = this.state;
+    const { event, isLoading, isHidden } = this.state;
     return (
       <Page title={Strings.eventsHeader}>
         {isLoading && <CustomLoader />}
-        {hasFailed && <Failure what="The event" onRetry={this.load} />}
+        {!isLoading && !event && <Failure what="The event" onRetry={this.load} />}
         <ReminderPopup
-          event={event}
+          event={isHidden ? undefined : event}
           name={event && hostOf(event).name}
           mailId={(event && ownerOf(event).userName) || 'NA'}
           customBackgroundColor="rgba(0, 0, 0, 0.9)"

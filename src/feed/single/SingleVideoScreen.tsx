@@ -9,9 +9,12 @@ import { Utils } from '@/services/utils';
 import { askToSignIn } from '@/session/askToSignIn';
 import { AppConstants } from '@/state/constants';
 import type { FeedVideo } from '@/state/records/feed';
+import { TRY_AGAIN } from '@/state/requests';
 import { deviceSlice, resetVideoState, singleVideoSlice } from '@/state/slices';
+import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
+import { Failure } from '@/ui/cards';
 import { WSpinner, WView } from '@/ui/widgets';
 
 import { FailureAlert, FeedAlert, ReportAlert } from '../FeedAlerts';
@@ -43,11 +46,12 @@ type Props = ConnectedProps<typeof connector> & ScreenProps<'SingleVideoScreen'>
 interface State {
   height: number;
   videoId?: string;
+  hasFailed: boolean;
 }
 
 /** One video, opened from a link, a notice, a profile or the own videos. */
 class SingleVideoView extends Component<Props, State> {
-  override state: State = { height: Utils.getDeviceDimentions().height };
+  override state: State = { height: Utils.getDeviceDimentions().height, hasFailed: false };
 
   private stopFocus?: () => void;
 
@@ -71,11 +75,16 @@ class SingleVideoView extends Component<Props, State> {
 
   load = async () => {
     this.props.clearVideo();
+    this.setState({ hasFailed: false });
     const reply = await this.props.getVideoData(this.props.route.params?.video_id ?? '');
-    this.setState({ videoId: reply?.video?.videoId });
+    this.setState({ videoId: reply?.video?.videoId, hasFailed: !reply });
   };
 
   leave = () => this.props.navigation.goBack();
+
+  leaveUnlessAskedToStay = ({ message }: SeenStatus) => {
+    if (message !== TRY_AGAIN) this.leave();
+  };
 
   onBack = () => {
     const { navigation, route } = this.props;
@@ -104,6 +113,9 @@ class SingleVideoView extends Component<Props, State> {
     return (
       <WView flex dial={5} backgroundColor={Colors.black} onLayout={this.onLayout}>
         {isLoading && <WSpinner size="large" />}
+        {this.state.hasFailed && (
+          <Failure what="This video" color={Colors.white} onRetry={() => void this.load()} />
+        )}
         {video && (
           <VideoComponent
             video={video}
@@ -124,7 +136,7 @@ class SingleVideoView extends Component<Props, State> {
         <FailureAlert
           slice={singleVideoSlice}
           field={AppConstants.SINGLE_VIDEO_REQUEST_STATUS}
-          onClose={this.leave}
+          onClose={this.leaveUnlessAskedToStay}
         />
         <FeedAlert />
         <ReportAlert

@@ -2,15 +2,15 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { backToShop, type ScreenProps } from '@/services/navigation';
-import { logout } from '@/session/SessionActions';
 import { AppConstants } from '@/state/constants';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import { uploadVideoSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
-import { failureAlert, StatusAlert, type CustomAlertProps } from '@/ui/alerts';
+import type { CustomAlertProps } from '@/ui/alerts';
 import { Page } from '@/ui/pages';
 
+import { FailureAlert } from '../FeedAlerts';
 import { clearUploadForm, getCategoryList, refuse } from './UploadActions';
 import { uploadForm } from './uploadForm';
 import { UploadVideoForm } from './UploadVideoForm';
@@ -22,7 +22,7 @@ const connector = connect(
     user: signedIn(state),
     video: uploadForm.read(state).video,
   }),
-  { clearUploadForm, getCategoryList, logout, refuse },
+  { clearUploadForm, getCategoryList, refuse },
 );
 
 /** Where a video is uploaded for its review. */
@@ -47,9 +47,8 @@ class UploadVideoView extends Component<ConnectedProps<typeof connector> & Scree
 
   openBuddyProgramme = () => this.props.navigation.navigate('DrawerBecomeBuddy');
 
-  alertFor = (status: SeenStatus): CustomAlertProps | undefined => {
-    const { message } = status;
-    if (status.status === AppConstants.UPLOAD_VIDEO_SUCCESS) {
+  alertFor = ({ status, message }: SeenStatus): CustomAlertProps | undefined => {
+    if (status === AppConstants.UPLOAD_VIDEO_SUCCESS) {
       return {
         title: AppConstants.UPLOADED_SUCCESSFULLY,
         description: message,
@@ -66,25 +65,18 @@ class UploadVideoView extends Component<ConnectedProps<typeof connector> & Scree
         onPressSingleClose: this.openBuddyProgramme,
       };
     }
-    const alert = failureAlert(status);
-    if (this.props.user.token || !alert) return alert;
-    return {
-      ...alert,
-      isShowSingleBtn: false,
-      proceedText: AppConstants.LOGIN,
-      onPressProceed: () => void this.props.logout(),
-      discardTxt: AppConstants.CANCEL,
-      OnPressDiscard: this.openShop,
-    };
+    return undefined;
   };
 
   override render() {
+    const { user } = this.props;
     return (
-      <Page title="UPLOAD" hasMenu={!isSellerRole(this.props.user)} onFocus={this.init}>
+      <Page title="UPLOAD" hasMenu={!isSellerRole(user)} onFocus={this.init}>
         <UploadVideoForm />
-        <StatusAlert
+        <FailureAlert
           slice={uploadVideoSlice}
           field={AppConstants.UPLOAD_VIDEO_REQUEST_STATUS}
+          onClose={user.token ? undefined : this.openShop}
           alertFor={this.alertFor}
         />
       </Page>

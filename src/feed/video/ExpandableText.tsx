@@ -30,7 +30,7 @@ export function ExpandableText({ text, tags, is_product_display }: ExpandableTex
     setOpen(!isOpen);
   };
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
-    setLong(nativeEvent.layout.height > LINE_HEIGHT * (LINES + 0.5));
+    setLong(full.length > SHORT && nativeEvent.layout.height > LINE_HEIGHT * (LINES + 0.5));
   const look = {
     type: 'name',
     fontSize: textSize(10),

@@ -95,8 +95,12 @@ const styles = StyleSheet.create({
   /** A press asks the server again. */
   unknown: { opacity: 0.5 },
   overVideo: { gap: Utils.scaleSize(4) },
-  button: { height: Utils.scaleSize(32), borderRadius: Utils.scaleSize(6) },
-  profile: { width: '47%', backgroundColor: Colors.purpleButton },
-  live: { width: '55%', backgroundColor: Colors.primary },
+  button: {
+    height: Utils.scaleSize(32),
+    paddingHorizontal: Utils.scaleSize(8),
+    borderRadius: Utils.scaleSize(6),
+  },
+  profile: { minWidth: '47%', backgroundColor: Colors.purpleButton },
+  live: { minWidth: '55%', backgroundColor: Colors.primary },
   row: { width: '100%', backgroundColor: Colors.purpleButton },
 });

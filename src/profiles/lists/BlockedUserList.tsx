@@ -1,3 +1,4 @@
+import { debounce } from 'es-toolkit/function/debounce';
 import { Component } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
@@ -17,6 +18,8 @@ import { blockedUsers, UnBlockThisUser } from './blockedUsers';
 
 const connector = connect(null, { loadUsers: blockedUsers.load, UnBlockThisUser });
 
+const PAUSE = 500;
+
 interface State {
   text: string;
 }
@@ -25,14 +28,22 @@ interface State {
 class BlockedUserListView extends Component<ConnectedProps<typeof connector>, State> {
   override state: State = { text: '' };
 
+  private readonly search = debounce((text: string) => this.props.loadUsers(text), PAUSE);
+
   init = () => {
-    this.setState({ text: '' });
-    void this.props.loadUsers();
+    this.clearSearch();
+    return () => this.search.cancel();
   };
 
-  search = (text: string) => {
+  onChangeText = (text: string) => {
     this.setState({ text });
-    void this.props.loadUsers(text);
+    this.search(text);
+  };
+
+  clearSearch = () => {
+    this.search.cancel();
+    this.setState({ text: '' });
+    void this.props.loadUsers();
   };
 
   renderUser = ({ item: blocked }: ListRenderItemInfo<BlockedUserRecord>) => (
@@ -54,8 +65,8 @@ class BlockedUserListView extends Component<ConnectedProps<typeof connector>, St
               placeholder="Search Users..."
               value={this.state.text}
               icon={Images.SearchGrayIcon}
-              onChangeText={this.search}
-              onClear={() => this.search('')}
+              onChangeText={this.onChangeText}
+              onClear={this.clearSearch}
               style={styles.search}
             />
           }

@@ -1,3 +1,4 @@
+import { debounce } from 'es-toolkit/function/debounce';
 import { Component } from 'react';
 import { Keyboard, StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
@@ -29,6 +30,8 @@ const connector = connect((state: RootState) => ({ ownId: signedIn(state).userId
   loadFollowings: followings.load,
 });
 
+const PAUSE = 500;
+
 const tabs = [
   { title: 'FOLLOWERS', line: 75, source: followers, placeholder: 'Search Followers' },
   { title: 'FOLLOWING', line: 75, source: followings, placeholder: 'Search Following' },
@@ -49,6 +52,11 @@ class FollowView extends Component<
     text: '',
   };
 
+  private readonly search = debounce((text: string) => {
+    const { loadFollowers, loadFollowings } = this.props;
+    void (this.state.active ? loadFollowings : loadFollowers)(this.userId, text);
+  }, PAUSE);
+
   /** Nobody for the signed-in account's own lists. */
   get userId() {
     const { screen, userId = '' } = this.props.route.params ?? {};
@@ -58,6 +66,7 @@ class FollowView extends Component<
   init = () => {
     this.loadLists();
     return () => {
+      this.search.cancel();
       this.props.clearFollowers();
       this.props.clearFollowings();
       this.setState({ text: '' });
@@ -66,6 +75,7 @@ class FollowView extends Component<
   };
 
   loadLists = () => {
+    this.search.cancel();
     void this.props.loadFollowers(this.userId);
     void this.props.loadFollowings(this.userId);
   };
@@ -76,10 +86,9 @@ class FollowView extends Component<
     this.loadLists();
   };
 
-  search = (text: string) => {
+  onChangeText = (text: string) => {
     this.setState({ text });
-    const { loadFollowers, loadFollowings } = this.props;
-    void (this.state.active ? loadFollowings : loadFollowers)(this.userId, text);
+    this.search(text);
   };
 
   clearSearch = () => {
@@ -110,7 +119,7 @@ class FollowView extends Component<
         <SearchInput
           placeholder={placeholder}
           value={text}
-          onChangeText={this.search}
+          onChangeText={this.onChangeText}
           onClear={this.clearSearch}
           style={styles.search}
         />

@@ -1,4 +1,4 @@
 export { dropReplies } from './dropReplies';
 export { pagedList, type ListView } from './pagedList';
 export { answer, isOffline, isUnanswered } from './replies';
-export { request, type Outcome, type RequestOptions } from './request';
+export { request, TRY_AGAIN, type Outcome, type RequestOptions } from './request';

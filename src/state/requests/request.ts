@@ -58,7 +58,8 @@ function isSuccess<Reply extends object>(
   return Object.entries(success).every(([name, value]) => reply[name as keyof Reply] === value);
 }
 
-const TRY_AGAIN = 'Please try again';
+/** Told when no answer came, or one that doesn't say why. */
+export const TRY_AGAIN = 'Please try again';
 
 function failureText(reply: ServerReply, fallback: string): string {
   if (reply.message && typeof reply.message === 'string') return reply.message;

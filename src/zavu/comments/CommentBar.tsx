@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   bar: { gap: Utils.scaleSize(4), padding: 8, backgroundColor: Colors.primary },
   input: {
     height: 40,
-    paddingHorizontal: Utils.scaleSize(8),
+    paddingHorizontal: Utils.scaleSize(4),
     borderRadius: 20,
     backgroundColor: Colors.white,
   },

@@ -10,9 +10,7 @@ import { closePage, whileFocused, type ScreenProps } from '@/services/navigation
 import { repeatOnline } from '@/services/repeatOnline';
 import { AppConstants } from '@/state/constants';
 import type { ZavuEvent } from '@/state/records/events';
-import { signedIn } from '@/state/signedIn';
 import { updateVendorEventUIConstraints } from '@/state/slices';
-import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
 import { ViewZavuInfo } from '@/zavu';
@@ -20,7 +18,6 @@ import { getZavuComments, zavuComments } from '@/zavu/EngagementActions';
 import { getEventById, startEvent } from '@/zavu/EventActions';
 import { FloatingGifts } from '@/zavu/gifts/FloatingGifts';
 import type { GiftKind } from '@/zavu/gifts/gifts';
-import { RecordedVideo } from '@/zavu/viewer/RecordedVideo';
 
 import {
   perMinuteEventRewrds,
@@ -30,7 +27,8 @@ import {
 import { BroadcastAlerts } from './BroadcastAlerts';
 import { BroadcastFoot } from './BroadcastFoot';
 import { BroadcastHead } from './BroadcastHead';
-import { HostCamera } from './HostCamera';
+import { BroadcastPicture } from './BroadcastPicture';
+import type { HostCamera } from './HostCamera';
 import { Notice } from './Notice';
 
 const HEARTBEAT_EVERY = 10_000;
@@ -39,7 +37,7 @@ const POPUP_MS = 3000;
 /** "My events" should know of the end, but nobody waits long for that. */
 const END_MS = 3000;
 
-const connector = connect((state: RootState) => ({ token: signedIn(state).token ?? '' }), {
+const connector = connect(null, {
   clearComments: zavuComments.clear,
   getEventById,
   getZavuComments,
@@ -243,40 +241,20 @@ class EventZavuScreen extends Component<Props, State> {
     this.isRefreshing = false;
   }
 
-  renderPicture() {
-    const { cameraFace, refreshZavuSteam, event } = this.state;
-    const { link = '', videoLink = '' } = this.params;
-    if (this.hasCamera) {
-      return (
-        <HostCamera
-          ref={this.camera}
-          link={link}
-          token={this.props.token}
-          cameraFace={cameraFace}
-          onFail={this.onCameraFail}
-        />
-      );
-    }
-    const isRecordingShown = this.isRecorded && event && refreshZavuSteam;
-    return (
-      isRecordingShown && (
-        <RecordedVideo
-          uri={videoLink}
-          eventTime={event.eventTime}
-          duration={event.videoMeta?.duration}
-          isPlaying
-          isFullScreen={false}
-          onEnd={this.askToEnd}
-        />
-      )
-    );
-  }
-
   override render() {
-    const { isZavu, isLoading, refreshZavuSteam, showPopupMessage, isRedFlag } = this.state;
+    const { isZavu, isLoading, cameraFace, event } = this.state;
+    const { refreshZavuSteam, showPopupMessage, isRedFlag } = this.state;
     return (
       <WView flex backgroundColor={Colors.black}>
-        {this.renderPicture()}
+        <BroadcastPicture
+          ref={this.camera}
+          params={this.params}
+          event={event}
+          isRefreshing={!refreshZavuSteam}
+          cameraFace={cameraFace}
+          onCameraFail={this.onCameraFail}
+          onVideoEnd={this.askToEnd}
+        />
         <KeyboardAvoidingView behavior="padding" style={StyleSheet.absoluteFill}>
           <BroadcastHead
             event={this.params}

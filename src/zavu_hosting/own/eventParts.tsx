@@ -14,7 +14,9 @@ export const Label = ({ icon, children }: { icon: ReactNode; children: string })
     <WView dial={5} style={styles.icon}>
       {icon}
     </WView>
-    <WText type="note">{children}</WText>
+    <WText type="note" lines={2}>
+      {children}
+    </WText>
   </WRow>
 );
 

@@ -36,7 +36,7 @@ export function UserEventStartScreen({ navigation }: ScreenProps<'UserEventStart
     <>
       <AlertCross onPress={leave} />
       <WView dial={5}>{Images.UserEventWhatsPlanIcon}</WView>
-      <WText type="title" center accessibilityRole="header">
+      <WText type="title" center lines={0} accessibilityRole="header">
         So what&apos;s the plan?
       </WText>
       <MainButton label="SCHEDULE AN EVENT" onPress={open('ScheduleEvent')} />
@@ -47,10 +47,10 @@ export function UserEventStartScreen({ navigation }: ScreenProps<'UserEventStart
   const notice = (
     <>
       <WView dial={5}>{Images.ErrorImageIcon}</WView>
-      <WText type="title" center accessibilityRole="header">
+      <WText type="title" center lines={0} accessibilityRole="header">
         YOU ARE NOT SIGNED IN!
       </WText>
-      <WText type="label" center>
+      <WText type="label" center lines={0}>
         Kindly sign in to proceed
       </WText>
       <MainButton label="OK" onPress={leave} />

@@ -1,0 +1,55 @@
+import type { Ref } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { RouteParams } from '@/services/navigation';
+import type { ZavuEvent } from '@/state/records/events';
+import { signedIn } from '@/state/signedIn';
+import { RecordedVideo } from '@/zavu/viewer/RecordedVideo';
+
+import { HostCamera } from './HostCamera';
+
+interface BroadcastPictureProps {
+  /** Stays empty for an event without a camera. */
+  ref: Ref<HostCamera>;
+  params: NonNullable<RouteParams['EventZavu']>;
+  /** As the servers have it, once they have told. */
+  event: Partial<ZavuEvent> | undefined;
+  isRefreshing: boolean;
+  cameraFace: 'front' | 'back';
+  onCameraFail: (text: string) => void;
+  onVideoEnd: () => void;
+}
+
+/** What the viewers see: the host's camera, or a recording. */
+export function BroadcastPicture({
+  ref,
+  params,
+  event,
+  isRefreshing,
+  ...props
+}: BroadcastPictureProps) {
+  const { token = '' } = useSelector(signedIn);
+  const { eventType, link = '', videoLink = '' } = params;
+  if (eventType && eventType !== 'video') {
+    return (
+      <HostCamera
+        ref={ref}
+        link={link}
+        token={token}
+        cameraFace={props.cameraFace}
+        onFail={props.onCameraFail}
+      />
+    );
+  }
+  if (!eventType || !event || isRefreshing) return null;
+  return (
+    <RecordedVideo
+      uri={videoLink}
+      eventTime={event.eventTime}
+      duration={event.videoMeta?.duration}
+      isPlaying
+      isFullScreen={false}
+      onEnd={props.onVideoEnd}
+    />
+  );
+}
