@@ -30,6 +30,9 @@ export const NOT_FOUND = 'Address not found.';
 
 export type BookReply = ReplyOf<'GetAddressApi'>;
 
+/** The address book, with the id that a new address has there. */
+export type SaveReply = BookReply & { addedId?: string | undefined };
+
 interface BookRequest {
   send: (token: string | undefined) => Promise<BookReply>;
   once?: string;
@@ -121,13 +124,9 @@ async function bookWith(address: EnteredAddress, token: string | undefined): Pro
   return !book.data || findIn(book.data, address) ? book : {};
 }
 
-/**
- * Saves the entered address, which becomes the customer's in the order that a seller is writing.
- * Resolves with the address book and the id that the address has there.
- */
+/** Saves the entered address, which becomes the customer's in the order that a seller is writing. */
 export const addAddress =
-  (): AppThunk<Promise<(BookReply & { addedId: string | undefined }) | undefined>> =>
-  async (dispatch, getState) => {
+  (): AppThunk<Promise<SaveReply | undefined>> => async (dispatch, getState) => {
     const address = enteredAddress(addressSlice.read(getState()));
     const customerAddress = () =>
       addOrderSlice.read(getState())[AppConstants.ADD_ORDER_CUSTOMER_ADDRESS];

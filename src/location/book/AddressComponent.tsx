@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
@@ -71,6 +71,8 @@ interface AddressComponentProps extends Pick<ChangeAddressParams, 'addressAddedB
   isVideoCall?: boolean;
   showNewList?: boolean;
   hideBtns?: boolean;
+  /** An address that was just added, which is brought into view. */
+  addedId?: string | undefined;
   navigation: Pick<ScreenProps<'MyAddress'>['navigation'], 'navigate'>;
   onSelectAddress?: (address: SavedAddress) => void;
   onAddNewAddress: () => void;
@@ -100,6 +102,13 @@ class AddressComponentView extends Component<
   State
 > {
   override state: State = { hasFailed: false, isDeleteModalVisible: false, selectedId: '' };
+
+  private readonly list = createRef<FlatList<SavedAddress>>();
+
+  override componentDidMount() {
+    // A call asks for them when it begins, which can have failed long ago.
+    if (this.props.isVideoCall && !this.props.addresses.length) this.refresh();
+  }
 
   /** Stores the address where the flow that asked for it looks for it. */
   store(address: SavedAddress) {
@@ -172,6 +181,12 @@ class AddressComponentView extends Component<
 
   refresh = () => void this.props.getAddress();
 
+  /** The servers add at the end. */
+  showAdded = () => {
+    const { addedId, addresses } = this.props;
+    if (addedId && addresses.at(-1)?._id === addedId) this.list.current?.scrollToEnd();
+  };
+
   renderAddress = ({ item: address }: { item: SavedAddress }) => {
     const { isVideoCall } = this.props;
     return (
@@ -232,10 +247,12 @@ class AddressComponentView extends Component<
           </WText>
         )}
         <FlatList
+          ref={this.list}
           data={currentAddresses(addresses)}
           keyExtractor={({ _id }) => _id}
           renderItem={this.renderAddress}
           extraData={this.props}
+          onContentSizeChange={this.showAdded}
           ListEmptyComponent={this.renderEmpty()}
           refreshControl={
             <RefreshControl

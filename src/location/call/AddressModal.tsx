@@ -12,7 +12,7 @@ import { addressSlice, updateAddressUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { BaseModal, WView } from '@/ui/widgets';
 
-import type { BookReply } from '../AddressActions';
+import type { SaveReply } from '../AddressActions';
 import { AddressComponent } from '../book/AddressComponent';
 import { AddressFormComponent } from '../form/AddressFormComponent';
 import { StillMap } from '../map/StillMap';
@@ -49,7 +49,7 @@ interface AddressModalProps {
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
 interface State {
-  /** The saved address that is changed; '' while a new one is entered. */
+  /** The saved address that is changed or was just added; '' while a new one is entered. */
   editedId: string;
 }
 
@@ -61,7 +61,7 @@ class AddressModalView extends Component<
   override state: State = { editedId: '' };
 
   /** The save that the form waits for. */
-  private saving?: Promise<BookReply | undefined>;
+  private saving?: Promise<SaveReply | undefined>;
 
   override componentDidMount() {
     // Nobody has asked for it yet, so a location that can't be had is no matter for an alert.
@@ -73,9 +73,12 @@ class AddressModalView extends Component<
   }
 
   /** What was typed is still there after a save that failed. */
-  finishOnceSaved = async (saving: Promise<BookReply | undefined>) => {
+  finishOnceSaved = async (saving: Promise<SaveReply | undefined>) => {
     this.saving = saving;
-    if ((await saving) && this.saving === saving) this.props.onSaveButtonPress();
+    const reply = await saving;
+    if (!reply || this.saving !== saving) return;
+    if (reply.addedId) this.setState({ editedId: reply.addedId });
+    this.props.onSaveButtonPress();
   };
 
   close = () => {
@@ -101,6 +104,7 @@ class AddressModalView extends Component<
       <AddressComponent
         isVideoCall={isVideoCall}
         navigation={navigation}
+        addedId={this.state.editedId}
         onSelectAddress={this.props.onSelectAddress}
         onAddNewAddress={this.add}
         onSelectSearchedAddress={this.edit}

@@ -23,7 +23,7 @@ import {
 } from '@/ui/forms';
 import { MainButton, WView } from '@/ui/widgets';
 
-import { addAddress, checkAppLocation, updateAdress, type BookReply } from '../AddressActions';
+import { addAddress, checkAppLocation, updateAdress, type SaveReply } from '../AddressActions';
 import { addressForm, findAddressErrors } from './addressForm';
 import { LabelChips } from './LabelChips';
 import { PlaceBar } from './PlaceBar';
@@ -56,7 +56,7 @@ interface AddressFormProps extends Pick<
   mapComponent?: ReactNode;
   onChangeAddress?: () => void;
   /** The address is on its way to the address book. */
-  onSaveButtonPress: (saving: Promise<BookReply | undefined>) => void;
+  onSaveButtonPress: (saving: Promise<SaveReply | undefined>) => void;
 }
 
 interface State {
