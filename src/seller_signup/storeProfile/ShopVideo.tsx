@@ -6,6 +6,7 @@ import { Video } from '@/platform/media/video';
 import { Utils } from '@/services/utils';
 import type { FileField } from '@/state/records/files';
 import { uriOf } from '@/state/uploads';
+import { useCallAbove } from '@/state/useCallAbove';
 import { Colors, Images } from '@/ui/assets';
 import type { Field } from '@/ui/forms';
 import { picked } from '@/ui/forms/pictures';
@@ -14,6 +15,7 @@ import { circle, WText, WTouchable } from '@/ui/widgets';
 /** The shop's video. Pressed, it stops; while it stands still, another can be chosen. */
 export function ShopVideo({ value, onChange }: Field<FileField>) {
   const [isPlaying, setPlaying] = useState(false);
+  const isCovered = useCallAbove();
   const uri = uriOf(value);
 
   const choose = async () => {
@@ -45,7 +47,7 @@ export function ShopVideo({ value, onChange }: Field<FileField>) {
       >
         <Video
           uri={uri}
-          isPlaying={isPlaying}
+          isPlaying={isPlaying && !isCovered}
           onLoad={() => setPlaying(false)}
           onEnd={() => setPlaying(false)}
           style={StyleSheet.absoluteFill}

@@ -6,6 +6,7 @@ import { Video } from '@/platform/media/video';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import type { StoreRecord } from '@/state/records/shops';
+import { useCallAbove } from '@/state/useCallAbove';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { Pager } from '@/ui/lists';
@@ -23,14 +24,13 @@ const slidesOf = ({ videoPath, storeImages = [] }: StoreRecord): Slide[] => [
 
 interface MediaSliderProps {
   shop: StoreRecord;
-  /** Keeps the video still. */
-  isQuiet: boolean;
   onVideoPress: (path: string) => void;
 }
 
 /** A shop's video and pictures, one at a time. */
-export function MediaSlider({ shop, isQuiet, onVideoPress }: MediaSliderProps) {
+export function MediaSlider({ shop, onVideoPress }: MediaSliderProps) {
   const [isPlaying, setIsPlaying] = useState(false);
+  const isCovered = useCallAbove();
   const slides = slidesOf(shop);
 
   const stop = useCallback(() => setIsPlaying(false), []);
@@ -46,7 +46,7 @@ export function MediaSlider({ shop, isQuiet, onVideoPress }: MediaSliderProps) {
         />
       );
     }
-    const plays = isPlaying && !isQuiet;
+    const plays = isPlaying && !isCovered;
     return (
       <WTouchable
         activeOpacity={1}

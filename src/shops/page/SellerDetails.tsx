@@ -43,7 +43,6 @@ const connector = connect(
       viewerId: signedIn(state)._id,
       isGuest: device[AppConstants.DEVICE_IS_LOGIN_SKIPPED],
       isBuyer: device[AppConstants.DEVICE_LOGIN_SCREEN_TYPE] === 'buyer',
-      isInCall: device[AppConstants.DEVICE_IS_VIDEO_CALL],
     };
   },
   {
@@ -154,7 +153,7 @@ class SellerDetailsView extends Component<
   }
 
   renderShop(shop: StoreRecord) {
-    const { isBuyer, isInCall, hasFreeDelivery, navigation, reviews, viewerId } = this.props;
+    const { isBuyer, hasFreeDelivery, navigation, reviews, viewerId } = this.props;
     const { isOwner } = this;
     const hasReviewed = Boolean(viewerId) && reviews.rows[0]?.reviewBy === viewerId;
     return (
@@ -169,7 +168,7 @@ class SellerDetailsView extends Component<
         />
         <ContactSection shop={shop} isOwner={isOwner} showToast={this.showToast} />
         <ShopAddress shop={shop} />
-        <MediaSlider shop={shop} isQuiet={isInCall} onVideoPress={this.onVideoPress} />
+        <MediaSlider shop={shop} onVideoPress={this.onVideoPress} />
         <ShopDescription shop={shop} />
         <ReviewsBar hasButton={!isOwner && !hasReviewed} onAdd={this.onAddReview} />
       </>

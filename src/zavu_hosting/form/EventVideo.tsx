@@ -6,6 +6,7 @@ import { Video } from '@/platform/media/video';
 import { Utils } from '@/services/utils';
 import type { FileField } from '@/state/records/files';
 import { LARGEST_VIDEO } from '@/state/uploads';
+import { useCallAbove } from '@/state/useCallAbove';
 import { Colors, Images } from '@/ui/assets';
 import { ChoiceBox, FieldAlert, type Field } from '@/ui/forms';
 import { picked } from '@/ui/forms/pictures';
@@ -48,13 +49,14 @@ export function VideoChoice({
 /** The video of an event that is there already. A press holds it. */
 export function RecordedVideo({ uri }: { uri: string }) {
   const [isPlaying, setPlaying] = useState(true);
+  const isCovered = useCallAbove();
   return (
     <WTouchable
       onPress={() => setPlaying(!isPlaying)}
       accessibilityLabel={isPlaying ? 'Pause the video' : 'Play the video'}
       style={styles.frame}
     >
-      <Video uri={uri} isPlaying={isPlaying} style={StyleSheet.absoluteFill} />
+      <Video uri={uri} isPlaying={isPlaying && !isCovered} style={StyleSheet.absoluteFill} />
     </WTouchable>
   );
 }
