@@ -2,7 +2,10 @@ module.exports = function (api) {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    // Jest can't load modules while the tests run.
-    env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
+    env: {
+      production: { plugins: ['./scripts/inlineConstants'] },
+      // Jest can't load modules while the tests run.
+      test: { plugins: ['@babel/plugin-transform-dynamic-import'] },
+    },
   };
 };

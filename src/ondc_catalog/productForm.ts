@@ -1,6 +1,6 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants as C } from '@/state/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import type { FileField } from '@/state/records/files';
 import type {
@@ -56,8 +56,6 @@ const licence = {
   incomplete: 'Please Enter Valid License Number!',
 } as const;
 const choiceOf = (name: string) => ({ missing: `Please select ${name} from dropdown menu!` });
-
-const C = AppConstants;
 
 /** All that is told of a product, in the order in which it is asked for. */
 export const productFields = {

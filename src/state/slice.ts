@@ -2,18 +2,12 @@ import type { Dispatch, UnknownAction } from 'redux';
 
 import { log } from '@/services/utils/log';
 
-import { AppConstants } from './constants';
-
-type Constants = typeof AppConstants;
-
-/** The prefixes of AppConstants that name a whole slice: its root, key, update and reset. */
-export type SlicePrefix = {
-  [Name in keyof Constants]: Name extends `${infer Prefix}_ROOT` ? Prefix : never;
-}[keyof Constants];
+/** Slices share their names' form. The root of one ends in "_root", which its other names don't have. */
+type NameOf<Root extends string> = Root extends `${infer Name}_root` ? Name : Root;
 
 /** What the store holds under a slice's root: one record, under the slice's key. */
-export type SliceEntry<Prefix extends SlicePrefix, Fields> = {
-  [Key in Constants[`${Prefix}_KEY`]]: Fields;
+export type SliceEntry<Root extends string, Fields> = {
+  [Key in `${NameOf<Root>}_key`]: Fields;
 };
 
 type SliceAction = (dispatch: Dispatch, getState: () => object) => void;
@@ -28,16 +22,16 @@ interface SliceOptions<Fields> {
  * Updates merge into the live record, which keeps its identity until the next reset: an operation
  * that read it before waiting for a server sees what others wrote meanwhile.
  */
-export function defineSlice<const Prefix extends SlicePrefix, Fields extends object>(
-  prefix: Prefix,
+export function defineSlice<const Root extends string, Fields extends object>(
+  root: Root,
   { initial, reset = initial }: SliceOptions<Fields>,
 ) {
-  type Entry = SliceEntry<Prefix, Fields>;
+  type Entry = SliceEntry<Root, Fields>;
 
-  const root: Constants[`${Prefix}_ROOT`] = AppConstants[`${prefix}_ROOT`];
-  const key: Constants[`${Prefix}_KEY`] = AppConstants[`${prefix}_KEY`];
-  const updateType: string = AppConstants[`${prefix}_UPDATE`];
-  const resetType: string = AppConstants[`${prefix}_RESET`];
+  const name = root.replace(/_root$/, '') as NameOf<Root>;
+  const key: `${NameOf<Root>}_key` = `${name}_key`;
+  const updateType = `${name}_update`;
+  const resetType = `${name}_reset`;
 
   const entryOf = (fields: Fields) => ({ [key]: fields }) as Entry;
   const liveRecord = (state: object) => (state as Record<string, Entry | undefined>)[root]?.[key];

@@ -41,6 +41,18 @@ test('the store knows each slice once', () => {
   expect(new Set(known).size).toBe(known.length);
 });
 
+test('each slice goes by the names that the constants give it', () => {
+  const names = new Map(Object.entries<unknown>(AppConstants));
+  for (const { root, actionTypes, start } of [...slices, ...lateSlices]) {
+    const [rootName = ''] = [...names].find(
+      ([name, value]) => /_ROOT$/.test(name) && value === root,
+    )!;
+    const named = (word: string) => names.get(rootName.replace(/ROOT$/, word));
+    expect(actionTypes).toEqual([named('UPDATE'), named('RESET')]);
+    expect(Object.keys(start())).toEqual([named('KEY')]);
+  }
+});
+
 test('a fresh store holds every slice with its initial record', () => {
   const state = store.getState();
   expect(state).toEqual(Object.fromEntries(slices.map((slice) => [slice.root, slice.start()])));

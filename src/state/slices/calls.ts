@@ -17,7 +17,7 @@ export interface MyAgentsState {
   [AppConstants.MY_AGENTS_REQUEST_STATUS]: RequestStatus;
 }
 
-export const myAgentsSlice = defineSlice('MY_AGENTS', {
+export const myAgentsSlice = defineSlice(AppConstants.MY_AGENTS_ROOT, {
   initial: (): MyAgentsState => ({
     [AppConstants.MY_AGENTS_CALLS_DATA]: [],
     [AppConstants.MY_AGENTS_MISSED_CALLS_DATA]: [],

@@ -37,7 +37,7 @@ export interface ToviBuddyState {
   [AppConstants.TOVI_BUDDY_ERRORS]: FormProblem[];
 }
 
-export const toviBuddySlice = defineSlice('TOVI_BUDDY', {
+export const toviBuddySlice = defineSlice(AppConstants.TOVI_BUDDY_ROOT, {
   initial: (): ToviBuddyState => ({
     [AppConstants.TOVI_BUDDY_REQUEST_LOADING]: false,
     [AppConstants.TOVI_BUDDY_DATA]: [],
@@ -69,19 +69,22 @@ export interface SellerRewardsBankDetailState {
   [AppConstants.SELLER_REWARDS_BANK_DETAIL_REQUEST_LOADING]: boolean;
 }
 
-export const sellerRewardsBankDetailSlice = defineSlice('SELLER_REWARDS_BANK_DETAIL', {
-  initial: (): SellerRewardsBankDetailState => ({
-    [AppConstants.SELLER_REWARDS_BANK_DETAIL_ACCOUNT_HOLDER_NAME]: '',
-    [AppConstants.SELLER_REWARDS_BANK_DETAIL_ACCOUNT_NUMBER]: '',
-    [AppConstants.SELLER_REWARDS_BANK_DETAIL_IFSC_CODE]: '',
-    [AppConstants.SELLER_REWARDS_BANK_DETAIL_BANK_NAME]: '',
-    [AppConstants.SELLER_REWARDS_BANK_DETAIL_IMAGE]: null,
-    [AppConstants.SELLER_REWARDS_BANK_DETAIL_STATEMENT_PROOF]: '',
-    [AppConstants.SELLER_REWARDS_BANK_DETAIL_REQUEST_STATUS]: unsetStatus(),
-    [AppConstants.SELLER_REWARDS_BANK_DETAIL_ERROR]: [],
-    [AppConstants.SELLER_REWARDS_BANK_DETAIL_REQUEST_LOADING]: false,
-  }),
-});
+export const sellerRewardsBankDetailSlice = defineSlice(
+  AppConstants.SELLER_REWARDS_BANK_DETAIL_ROOT,
+  {
+    initial: (): SellerRewardsBankDetailState => ({
+      [AppConstants.SELLER_REWARDS_BANK_DETAIL_ACCOUNT_HOLDER_NAME]: '',
+      [AppConstants.SELLER_REWARDS_BANK_DETAIL_ACCOUNT_NUMBER]: '',
+      [AppConstants.SELLER_REWARDS_BANK_DETAIL_IFSC_CODE]: '',
+      [AppConstants.SELLER_REWARDS_BANK_DETAIL_BANK_NAME]: '',
+      [AppConstants.SELLER_REWARDS_BANK_DETAIL_IMAGE]: null,
+      [AppConstants.SELLER_REWARDS_BANK_DETAIL_STATEMENT_PROOF]: '',
+      [AppConstants.SELLER_REWARDS_BANK_DETAIL_REQUEST_STATUS]: unsetStatus(),
+      [AppConstants.SELLER_REWARDS_BANK_DETAIL_ERROR]: [],
+      [AppConstants.SELLER_REWARDS_BANK_DETAIL_REQUEST_LOADING]: false,
+    }),
+  },
+);
 export const {
   update: updateSellerRewardsBankDetailUIConstraints,
   reset: resetSellerRewardsBankDetailState,
@@ -109,7 +112,7 @@ export interface BuddyRewardsWithdrawState {
   [AppConstants.BUDDY_REWARDS_WITHDRAW_DELIVERIES_TOTAL_PAGE_NUMBER]: number;
 }
 
-export const buddyRewardsWithdrawSlice = defineSlice('BUDDY_REWARDS_WITHDRAW', {
+export const buddyRewardsWithdrawSlice = defineSlice(AppConstants.BUDDY_REWARDS_WITHDRAW_ROOT, {
   initial: (): BuddyRewardsWithdrawState => ({
     [AppConstants.BUDDY_REWARDS_WITHDRAW_REQUEST_STATUS]: unsetStatus(),
     [AppConstants.BUDDY_REWARDS_WITHDRAW_BUDDY_DATA]: null,
@@ -156,7 +159,7 @@ export interface RewardsWithdrawState {
   [AppConstants.REWARDS_WITHDRAW_DELIVERIES_TOTAL_PAGE_NUMBER]: number;
 }
 
-export const rewardsWithdrawSlice = defineSlice('REWARDS_WITHDRAW', {
+export const rewardsWithdrawSlice = defineSlice(AppConstants.REWARDS_WITHDRAW_ROOT, {
   initial: (): RewardsWithdrawState => ({
     [AppConstants.REWARDS_WITHDRAW_REQUEST_STATUS]: unsetStatus(),
     [AppConstants.REWARDS_WITHDRAW_STORE_DATA]: {},

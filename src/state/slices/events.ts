@@ -87,7 +87,7 @@ const clearedEvent = (): EventState => ({
   [AppConstants.EVENT_ZAVU_COMMENT_POST_REQUEST_STATUS]: unsetStatus(),
 });
 
-export const eventSlice = defineSlice('EVENT', {
+export const eventSlice = defineSlice(AppConstants.EVENT_ROOT, {
   initial: (): EventState => ({
     ...clearedEvent(),
     [AppConstants.EVENT_VIEWER_COUNT]: 0,
@@ -117,7 +117,7 @@ export interface SocketState {
   [AppConstants.REPORT_REASON]: string;
 }
 
-export const socketSlice = defineSlice('SOCKET', {
+export const socketSlice = defineSlice(AppConstants.SOCKET_ROOT, {
   initial: (): SocketState => ({
     [AppConstants.SOCKET_ZAVU_EVENTS]: [],
     [AppConstants.SOCKET_ZAVU_PAGE_NUMBER]: 0,

@@ -73,7 +73,7 @@ const clearedVendorEvent = (): VendorEventState => ({
   [AppConstants.VENDOR_EVENT_PULL_TO_REFRESH_LOADING]: false,
 });
 
-export const vendorEventSlice = defineSlice('VENDOR_EVENT', {
+export const vendorEventSlice = defineSlice(AppConstants.VENDOR_EVENT_ROOT, {
   initial: (): VendorEventState => ({
     ...clearedVendorEvent(),
     [AppConstants.VENDOR_EVENT_VIDEO_LINK]: null,
@@ -117,7 +117,7 @@ export interface UserEventState {
   [AppConstants.USER_EVENT_PROFILE_IMAGE_LINK]?: string;
 }
 
-export const userEventSlice = defineSlice('USER_EVENT', {
+export const userEventSlice = defineSlice(AppConstants.USER_EVENT_ROOT, {
   initial: (): UserEventState => ({
     [AppConstants.USER_EVENT_DATA]: noRecord(),
     [AppConstants.USER_EVENT_REQUEST_LOADING]: false,
@@ -162,7 +162,7 @@ export interface MyEventsState {
   [AppConstants.MY_EVENTS_UPCOMING_FOOTER_LOADING]: boolean;
 }
 
-export const myEventsSlice = defineSlice('MY_EVENTS', {
+export const myEventsSlice = defineSlice(AppConstants.MY_EVENTS_ROOT, {
   initial: (): MyEventsState => ({
     [AppConstants.MY_EVENTS_UPCOMING_DATA]: [],
     [AppConstants.MY_EVENTS_UPCOMING_REQUEST_LOADING]: false,

@@ -33,7 +33,7 @@ export interface AddressState {
   [AppConstants.ADDRESS_REQUEST_STATUS]: RequestStatus;
 }
 
-export const addressSlice = defineSlice('ADDRESS', {
+export const addressSlice = defineSlice(AppConstants.ADDRESS_ROOT, {
   initial: (): AddressState => ({
     [AppConstants.ADDRESS_TYPE]: '',
     [AppConstants.ADDRESS_NAME]: '',
@@ -78,7 +78,7 @@ export interface ShopAddressState {
   [AppConstants.SHOP_ADDRESS_REQUEST_CURRENT_LOCATION_LOADING]?: boolean;
 }
 
-export const shopAddressSlice = defineSlice('SHOP_ADDRESS', {
+export const shopAddressSlice = defineSlice(AppConstants.SHOP_ADDRESS_ROOT, {
   initial: (): ShopAddressState => ({
     [AppConstants.SHOP_ADDRESS_REGION]: '',
     [AppConstants.SHOP_ADDRESS_TITLE]: '',
@@ -129,7 +129,7 @@ export interface SearchAddressState {
   [AppConstants.SEARCH_ADDRESS_CURRENT_LOCATION_LOADING]?: boolean;
 }
 
-export const searchAddressSlice = defineSlice('SEARCH_ADDRESS', {
+export const searchAddressSlice = defineSlice(AppConstants.SEARCH_ADDRESS_ROOT, {
   initial: (): SearchAddressState => ({
     [AppConstants.SEARCH_ADDRESS_REQUEST_LOADING]: false,
     [AppConstants.SEARCH_ADDRESS_ID]: '',

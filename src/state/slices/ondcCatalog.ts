@@ -118,7 +118,7 @@ export interface ONDCCatalogState {
   [AppConstants.ONDC_CATALOG_HW_PRESCRIPTION]: boolean | '';
 }
 
-export const ondcCatalogSlice = defineSlice('ONDC_CATALOG', {
+export const ondcCatalogSlice = defineSlice(AppConstants.ONDC_CATALOG_ROOT, {
   initial: (): ONDCCatalogState => ({
     [AppConstants.ONDC_CATALOG_REQUEST_LOADING]: false,
     [AppConstants.ONDC_CATALOG_REQUEST_STATUS]: blankStatus(),
@@ -223,7 +223,7 @@ export interface InventoryState {
   [AppConstants.INVENTORY_CATALOG_SEARCH_LOADING]: boolean;
 }
 
-export const inventorySlice = defineSlice('INVENTORY_CATALOG', {
+export const inventorySlice = defineSlice(AppConstants.INVENTORY_CATALOG_ROOT, {
   initial: (): InventoryState => ({
     [AppConstants.INVENTORY_CATALOG_REQUEST_LOADING]: false,
     [AppConstants.INVENTORY_CATALOG_REQUEST_STATUS]: unsetStatus(),

@@ -85,7 +85,7 @@ export interface AddOrderState {
   [AppConstants.ORDER_DETAIL_PAYABLE_DATA]?: PayableFigures;
 }
 
-export const addOrderSlice = defineSlice('ADD_ORDER', {
+export const addOrderSlice = defineSlice(AppConstants.ADD_ORDER_ROOT, {
   initial: (): AddOrderState => ({
     [AppConstants.ADD_ORDER_REQUEST_LOADING]: false,
     [AppConstants.ADD_ORDER_REQUEST_STATUS]: unsetStatus(),
@@ -155,7 +155,7 @@ export interface DeepLinkOrderDetailState {
   [AppConstants.DEEP_LINK_ENABLE]: string;
 }
 
-export const deepLinkOrderDetailSlice = defineSlice('DEEP_LINK_ORDER_DETAIL', {
+export const deepLinkOrderDetailSlice = defineSlice(AppConstants.DEEP_LINK_ORDER_DETAIL_ROOT, {
   initial: (): DeepLinkOrderDetailState => ({
     [AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_LOADING]: false,
     [AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS]: unsetStatus(),

@@ -16,7 +16,7 @@ export interface RuduRaduzuState {
   [AppConstants.RUDURADUZU_TRANSACTION_HISTORY_ENDDATE]?: string;
 }
 
-export const ruduRaduzuSlice = defineSlice('RUDURADUZU', {
+export const ruduRaduzuSlice = defineSlice(AppConstants.RUDURADUZU_ROOT, {
   initial: (): RuduRaduzuState => ({
     [AppConstants.RUDURADUZU_REQUEST_LOADING]: false,
     [AppConstants.RUDURADUZU_DATA]: noRecord(),
@@ -35,7 +35,7 @@ export interface AddMoneyState {
   [AppConstants.ADDMONEY_ORDER_KEY]: string;
 }
 
-export const addMoneySlice = defineSlice('ADDMONEY', {
+export const addMoneySlice = defineSlice(AppConstants.ADDMONEY_ROOT, {
   initial: (): AddMoneyState => ({
     [AppConstants.ADDMONEY_REQUEST_LOADING]: false,
     [AppConstants.ADDMONEY_DATA]: noRecord(),

@@ -57,7 +57,7 @@ export interface UserPickUpOrderState {
   [AppConstants.USER_PICK_UP_GET_ORDER_PAGE_NUMBER]?: number;
 }
 
-export const userPickUpOrderSlice = defineSlice('USER_PICK_UP_ORDER', {
+export const userPickUpOrderSlice = defineSlice(AppConstants.USER_PICK_UP_ORDER_ROOT, {
   initial: (): UserPickUpOrderState => ({
     [AppConstants.USER_PICK_UP_ORDER_WEIGHT]: 0,
     [AppConstants.USER_PICK_UP_ORDER_REQUEST_LOADING]: false,
@@ -125,7 +125,7 @@ export interface SellerCatalogState {
   shop?: StoreRecord;
 }
 
-export const sellerCatalogSlice = defineSlice('SELLER_CATALOG', {
+export const sellerCatalogSlice = defineSlice(AppConstants.SELLER_CATALOG_ROOT, {
   initial: (): SellerCatalogState => ({
     [AppConstants.SELLER_CATALOG_REQUEST_LOADING]: false,
     [AppConstants.SELLER_CATALOG_REQUEST_STATUS]: unsetStatus(),

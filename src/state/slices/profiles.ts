@@ -38,7 +38,7 @@ export interface MyProfileState {
   [AppConstants.MY_PROFILE_FOLLOW_REQUEST_STATUS]: RequestStatus;
 }
 
-export const myProfileSlice = defineSlice('MY_PROFILE_SCREEN', {
+export const myProfileSlice = defineSlice(AppConstants.MY_PROFILE_SCREEN_ROOT, {
   initial: (): MyProfileState => ({
     [AppConstants.MY_PROFILE_DATA]: {},
     [AppConstants.MY_PROFILE_VIDEOS]: [],
@@ -88,7 +88,7 @@ export interface OtherUserProfileState {
   [AppConstants.REPORT_REASON]: string;
 }
 
-export const otherUserProfileSlice = defineSlice('OTHER_USER_PROFILE', {
+export const otherUserProfileSlice = defineSlice(AppConstants.OTHER_USER_PROFILE_ROOT, {
   initial: (): OtherUserProfileState => ({
     [AppConstants.OTHER_USER_PROFILE_DATA]: {},
     [AppConstants.OTHER_USER_PROFILE_VIDEOS]: [],
@@ -123,7 +123,7 @@ export interface BlockUserState {
   [AppConstants.BLOCK_USER_SEARCH_TEXT]: string;
 }
 
-export const blockUserSlice = defineSlice('BLOCK_USER', {
+export const blockUserSlice = defineSlice(AppConstants.BLOCK_USER_ROOT, {
   initial: (): BlockUserState => ({
     [AppConstants.BLOCK_USER_REQUEST_LOADING]: false,
     [AppConstants.BLOCK_USER_REQUEST_STATUS]: unsetStatus(),

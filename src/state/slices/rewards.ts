@@ -58,7 +58,7 @@ export interface RewardState {
   [AppConstants.COIN_HISTORY_DATA_FOOTER_LOADING]: boolean | '';
 }
 
-export const rewardSlice = defineSlice('REWARD', {
+export const rewardSlice = defineSlice(AppConstants.REWARD_ROOT, {
   initial: (): RewardState => ({
     [AppConstants.REWARD_REQUEST_LOADING]: false,
     [AppConstants.REWARD_REQUEST_PULL_TO_REFRESH]: false,
@@ -128,7 +128,7 @@ export interface CartAddressState {
   [AppConstants.CART_ADDRESS_CURRENT_DETAIL]: string;
 }
 
-export const cartAddressSlice = defineSlice('CART_ADDRESS', {
+export const cartAddressSlice = defineSlice(AppConstants.CART_ADDRESS_ROOT, {
   initial: (): CartAddressState => ({
     [AppConstants.CART_ADDRESS_REQUEST_LOADING]: false,
     [AppConstants.CART_ADDRESS_REQUEST_STATUS]: unsetStatus(),

@@ -74,7 +74,7 @@ export interface SellerProfileLoginState {
   [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_QR_CODE_IMAGE]: FileField;
 }
 
-export const sellerProfileLoginSlice = defineSlice('SELLER_PROFILE_LOGIN', {
+export const sellerProfileLoginSlice = defineSlice(AppConstants.SELLER_PROFILE_LOGIN_ROOT, {
   initial: (): SellerProfileLoginState => ({
     [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_LOADING]: false,
     [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_STATUS]: unsetStatus(),
@@ -159,7 +159,7 @@ export interface StoreProfileState {
   [AppConstants.STORE_PROFILE_UPI_ID]: string;
 }
 
-export const storeProfileSlice = defineSlice('STORE_PROFILE', {
+export const storeProfileSlice = defineSlice(AppConstants.STORE_PROFILE_ROOT, {
   initial: (): StoreProfileState => ({
     [AppConstants.STORE_PROFILE_REQUEST_STATUS]: emptyStatus(),
     [AppConstants.STORE_PROFILE_REQUEST_LOADING]: false,
@@ -189,7 +189,7 @@ export interface ServiceAreaState {
   [AppConstants.SERVICE_AREA_DATA]: unknown;
 }
 
-export const serviceAreaSlice = defineSlice('SERVICE_AREA', {
+export const serviceAreaSlice = defineSlice(AppConstants.SERVICE_AREA_ROOT, {
   initial: (): ServiceAreaState => ({
     [AppConstants.SERVICE_AREA_REQUEST_LOADING]: false,
     [AppConstants.SERVICE_AREA_REQUEST_STATUS]: unsetStatus(),
@@ -212,7 +212,7 @@ export interface SellerDashboardState {
   [AppConstants.SELLER_DASHBOARD_STORE_STATUS]: boolean;
 }
 
-export const sellerDashboardSlice = defineSlice('SELLER_DASHBOARD', {
+export const sellerDashboardSlice = defineSlice(AppConstants.SELLER_DASHBOARD_ROOT, {
   initial: (): SellerDashboardState => ({
     [AppConstants.SELLER_DASHBOARD_REQUEST_LOADING]: false,
     [AppConstants.SELLER_DASHBOARD_ACTIVITY_INDICATOR_LOADING]: false,
@@ -236,7 +236,7 @@ export interface SellerZoneState {
   [AppConstants.SELLER_ZONE_VENDOR_APPLIED_STATUS]: string;
 }
 
-export const sellerZoneSlice = defineSlice('SELLER_ZONE', {
+export const sellerZoneSlice = defineSlice(AppConstants.SELLER_ZONE_ROOT, {
   initial: (): SellerZoneState => ({
     [AppConstants.SELLER_ZONE_REQUEST_LOADING]: false,
     [AppConstants.SELLER_ZONE_STORE_STATUS]: false,

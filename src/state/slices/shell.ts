@@ -70,7 +70,7 @@ const initialDevice = (): DeviceState => ({
   [AppConstants.DEVICE_IS_VIDEO_CALL_NOT_RESPONDING_PHONE_CALL_NUMBER]: '',
 });
 
-export const deviceSlice = defineSlice('DEVICE', {
+export const deviceSlice = defineSlice(AppConstants.DEVICE_ROOT, {
   initial: initialDevice,
   reset: () => ({ ...initialDevice(), [AppConstants.DEVICE_IS_LOCTION_POPUP]: true }),
 });
@@ -85,7 +85,7 @@ export interface WelcomeScreenState {
   [AppConstants.WELCOME_SCREEN_INDEX]: number;
 }
 
-export const welcomeScreenSlice = defineSlice('WELCOME_SCREEN', {
+export const welcomeScreenSlice = defineSlice(AppConstants.WELCOME_SCREEN_ROOT, {
   initial: (): WelcomeScreenState => ({
     [AppConstants.WELCOME_SCREEN_REQEUST_LOADING]: false,
     [AppConstants.WELCOME_SCREEN_REQUEST_STATUS]: unsetStatus(),
@@ -107,7 +107,7 @@ export interface SettingsState {
   [AppConstants.SETTINGS_ERROR]: never[];
 }
 
-export const settingsSlice = defineSlice('SETTINGS', {
+export const settingsSlice = defineSlice(AppConstants.SETTINGS_ROOT, {
   initial: (): SettingsState => ({
     [AppConstants.SETTINGS_REQUEST_LOADING]: false,
     [AppConstants.SETTINGS_REQUEST_STATUS]: unsetStatus(),
@@ -125,7 +125,7 @@ export interface VendorPermissionState {
   [AppConstants.VENDOR_PERMISSION_DATA]: VendorPermissions;
 }
 
-export const vendorPermissionSlice = defineSlice('VENDOR_PERMISSION', {
+export const vendorPermissionSlice = defineSlice(AppConstants.VENDOR_PERMISSION_ROOT, {
   initial: (): VendorPermissionState => ({
     [AppConstants.VENDOR_PERMISSION_REQUEST_LOADING]: false,
     [AppConstants.VENDOR_PERMISSION_REQUEST_STATUS]: unsetStatus(),
@@ -139,7 +139,7 @@ export interface DynamicLinkState {
   [AppConstants.DYNAMIC_LINK_INVITE_ID]: string;
 }
 
-export const dynamicLinkSlice = defineSlice('DYNAMIC_LINK', {
+export const dynamicLinkSlice = defineSlice(AppConstants.DYNAMIC_LINK_ROOT, {
   initial: (): DynamicLinkState => ({ [AppConstants.DYNAMIC_LINK_INVITE_ID]: '' }),
 });
 export const { update: updateDynamicLinkUIConstraints, reset: resetDynamicLinkState } =
@@ -151,7 +151,7 @@ export interface FirebaseAnalyticsState {
   [AppConstants.FIREBASE_ANALYTICS_DATA]: never[];
 }
 
-export const firebaseAnalyticsSlice = defineSlice('FIREBASE_ANALYTICS', {
+export const firebaseAnalyticsSlice = defineSlice(AppConstants.FIREBASE_ANALYTICS_ROOT, {
   initial: (): FirebaseAnalyticsState => ({
     [AppConstants.FIREBASE_ANALYTICS_REQUEST_LOADING]: false,
     [AppConstants.FIREBASE_ANALYTICS_REQUEST_STATUS]: unsetStatus(),

@@ -119,7 +119,7 @@ const initialShopping = (): ShoppingState => ({
   [AppConstants.SHOPPING_NEARME_VENDOR_DATA]: {},
 });
 
-export const shoppingSlice = defineSlice('SHOPPING', {
+export const shoppingSlice = defineSlice(AppConstants.SHOPPING_ROOT, {
   initial: initialShopping,
   reset: () => ({
     ...initialShopping(),
@@ -161,7 +161,7 @@ const emptySearch = (): SearchState => ({
   [AppConstants.SEARCH_REQUEST_STATUS]: unsetStatus(),
 });
 
-export const searchSlice = defineSlice('SEARCH', {
+export const searchSlice = defineSlice(AppConstants.SEARCH_ROOT, {
   initial: () => ({ ...emptySearch(), [AppConstants.SEARCH_FOOTER_LOADING]: false }),
   reset: emptySearch,
 });
@@ -183,7 +183,7 @@ export interface UserAddNewStoreState {
   [AppConstants.USER_ADD_NEW_STORE_REQUEST_STATUS]: RequestStatus;
 }
 
-export const userAddNewStoreSlice = defineSlice('USER_ADD_NEW_STORE', {
+export const userAddNewStoreSlice = defineSlice(AppConstants.USER_ADD_NEW_STORE_ROOT, {
   initial: (): UserAddNewStoreState => ({
     [AppConstants.USER_ADD_NEW_STORE_REQUEST_LOADING]: false,
     [AppConstants.USER_ADD_NEW_STORE_STORE_NUMBER]: '',
@@ -221,5 +221,5 @@ export interface AgentState {
   [AppConstants.AGENT_FAVORITE_AGENT_CALL_LOADING]?: string;
 }
 
-export const agentSlice = defineSlice('AGENT', { initial: (): AgentState => ({}) });
+export const agentSlice = defineSlice(AppConstants.AGENT_ROOT, { initial: (): AgentState => ({}) });
 export const { update: updateAgentUIConstraints, reset: resetAgentState } = agentSlice;

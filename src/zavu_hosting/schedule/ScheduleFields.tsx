@@ -15,6 +15,8 @@ import { ButtonChoice, type Verdict } from './ButtonChoice';
 import { HostFields } from './HostFields';
 import { profileLink, userEventForm, type UserEventFields } from './userEventForm';
 
+const { USER_EVENT_IMAGE_LOADING, USER_EVENT_PROFILE_IMAGE_LOADING } = AppConstants;
+
 const purposes = optionsOf(['Informative', 'Entertainment', 'Promotion', 'Affiliate Marketing']);
 
 interface ScheduleFieldsProps {
@@ -27,16 +29,18 @@ interface ScheduleFieldsProps {
 export function ScheduleFields({ field, isLive, verdict }: ScheduleFieldsProps) {
   const user = useSelector(signedIn);
   const dispatch = useDispatch<AppDispatch>();
-  const mark = (flag: 'USER_EVENT_IMAGE_LOADING' | 'USER_EVENT_PROFILE_IMAGE_LOADING') => ({
+  const mark = (
+    flag: typeof USER_EVENT_IMAGE_LOADING | typeof USER_EVENT_PROFILE_IMAGE_LOADING,
+  ) => ({
     onSending: (isSending: boolean) =>
-      dispatch(updateUserEventUIConstraints({ [AppConstants[flag]]: isSending })),
+      dispatch(updateUserEventUIConstraints({ [flag]: isSending })),
   });
   return (
     <>
       <HostFields
         image={{
           ...field('hostImage'),
-          ...mark('USER_EVENT_PROFILE_IMAGE_LOADING'),
+          ...mark(USER_EVENT_PROFILE_IMAGE_LOADING),
           original: user.photo,
         }}
         name={field('hostName')}
@@ -45,7 +49,7 @@ export function ScheduleFields({ field, isLive, verdict }: ScheduleFieldsProps) 
       <TextField {...field('title')} icon={Images.EventTitleIcon} placeholder="Event Title" />
       <PictureField
         {...field('image')}
-        {...mark('USER_EVENT_IMAGE_LOADING')}
+        {...mark(USER_EVENT_IMAGE_LOADING)}
         label="Upload Event Photo"
       />
       <ChoiceField
