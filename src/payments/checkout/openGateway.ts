@@ -7,10 +7,7 @@ import { signedIn } from '@/state/signedIn';
 import type { AppThunk } from '@/state/store';
 import { Colors } from '@/ui/assets';
 
-export interface GatewayPayment extends Pick<
-  CheckoutOptions,
-  'key' | 'order_id' | 'amount' | 'config'
-> {
+export interface GatewayPayment extends Pick<CheckoutOptions, 'key' | 'order_id' | 'config'> {
   /** Who pays, where that is not as the account says. */
   prefill?: Partial<CheckoutOptions['prefill']>;
 }

@@ -7,9 +7,8 @@ export interface CheckoutOptions {
   currency: 'INR';
   /** The key id of the gateway's account that issued the order. */
   key: string;
+  /** The gateway's order, which fixes the amount. */
   order_id: string;
-  /** Only where the gateway's order doesn't fix it. */
-  amount?: number | undefined;
   prefill: { email: string; contact: string; name: string };
   config?:
     | {
