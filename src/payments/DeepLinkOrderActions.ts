@@ -1,5 +1,5 @@
 import { Successes } from '@/orders/vocabulary';
-import { ApiService } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { DeliveryAddress } from '@/state/records/locations';
 import type { OrderRecord } from '@/state/records/orders';
@@ -9,6 +9,17 @@ import type { AppThunk } from '@/state/store';
 
 const { SUCCESS } = AppConstants;
 
+/** Whatever is asked, the reply holds the order as it is by then. */
+const ofLink = {
+  loading: AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_LOADING,
+  status: AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS,
+  fills: AppConstants.DEEP_LINK_ORDER_DETAIL_DATA,
+  announce: SUCCESS,
+  write: ({ data }: ReplyOf<'GetOrderDetailsById'>) => ({
+    [AppConstants.DEEP_LINK_ORDER_DETAIL_DATA]: data ?? {},
+  }),
+} as const;
+
 type OrderCallback = (outcome: typeof SUCCESS, order: Partial<OrderRecord>) => void;
 
 /** Reads an order that came as a link. The callback is called once there is one. */
@@ -17,13 +28,9 @@ export const getOrderDetailById =
   async (dispatch) => {
     const reply = await dispatch(
       request(deepLinkOrderDetailSlice, {
-        loading: AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_LOADING,
-        status: AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS,
-        fills: AppConstants.DEEP_LINK_ORDER_DETAIL_DATA,
+        ...ofLink,
         send: ({ token }) => ApiService.GetOrderDetailsById({ token }, id),
         success: { message: Successes.fetched },
-        announce: SUCCESS,
-        write: ({ data = {} }) => ({ [AppConstants.DEEP_LINK_ORDER_DETAIL_DATA]: data }),
       }),
     );
     if (!reply) return;
@@ -45,13 +52,9 @@ export const updateOrderAddress =
   async (dispatch) => {
     const reply = await dispatch(
       request(deepLinkOrderDetailSlice, {
-        loading: AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_LOADING,
-        status: AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS,
-        fills: AppConstants.DEEP_LINK_ORDER_DETAIL_DATA,
+        ...ofLink,
         send: ({ token }) => ApiService.UpdateOfflineOrder({ ...body, token }, orderId),
         success: { message: Successes.updated },
-        announce: SUCCESS,
-        write: ({ data = {} }) => ({ [AppConstants.DEEP_LINK_ORDER_DETAIL_DATA]: data }),
       }),
     );
     return reply?.message;

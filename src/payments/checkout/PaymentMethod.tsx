@@ -164,7 +164,9 @@ class PaymentMethodView extends Component<
         }
       >
         <ScrollView bounces={false} contentContainerStyle={styles.content}>
-          <WText type="heading">SELECT PAYMENT METHOD</WText>
+          <WText type="heading" accessibilityRole="header">
+            SELECT PAYMENT METHOD
+          </WText>
           <PaymentModes
             amount={this.props.route.params?.amount || 0}
             chosen={payment_method}

@@ -20,7 +20,9 @@ interface SectionProps {
 
 const Section = ({ title, icon, children }: SectionProps) => (
   <WView style={styles.section}>
-    <WText type="heading">{title}</WText>
+    <WText type="heading" accessibilityRole="header">
+      {title}
+    </WText>
     <WRow style={styles.content}>
       {icon}
       <WView flex style={styles.lines}>
@@ -79,7 +81,9 @@ interface GoodsSectionProps {
 
 export const GoodsSection = ({ order, children }: GoodsSectionProps) => (
   <WView style={styles.section}>
-    <WText type="heading">ORDER DETAIL</WText>
+    <WText type="heading" accessibilityRole="header">
+      ORDER DETAIL
+    </WText>
     {order.productItemList?.map(({ name, price }, index) => (
       <FactLine key={index} label={name} value={amountText(price)} />
     ))}

@@ -24,7 +24,9 @@ export function OrderAddress({ address = {}, phone, onCall }: OrderAddressProps)
     <WRow style={styles.block}>
       {Images.MapPinPurpleIcon}
       <WView flex style={styles.lines}>
-        <WText type="heading">Delivery Address</WText>
+        <WText type="heading" accessibilityRole="header">
+          Delivery Address
+        </WText>
         {!!address.contactName && <WText type="name">{address.contactName}</WText>}
         {[...lines, placeLine(address)].filter(Boolean).map((line) => (
           <WText key={line} type="body" lines={0}>

@@ -33,7 +33,7 @@ import { OrderDetails } from './OrderDetails';
 import { OrderFoot } from './OrderFoot';
 import { orderAlert } from './orderAlerts';
 import { callParty, shareOrder, tellOfOrder } from './orderLinks';
-import { footOf, otherSide, windowSince, type Viewer } from './orderRules';
+import { footOf, isShopView, otherSide, windowSince, type Viewer } from './orderRules';
 
 const { DELETE, ORDER_STATUS_UPDATE, PHONE_ERROR, SUCCESS } = AppConstants;
 
@@ -118,7 +118,9 @@ class OrderPaymentView extends Component<
     void this.props.getSingleOrderDetail(this.id, 'OrderPaymentDetails', true);
 
   goBack = () => {
-    const { fromScreen = '', customerOrders = false } = this.props.route.params;
+    // A notice doesn't say from which list its order is.
+    const ownList = isShopView(this.viewer) ? 'SellerZone' : '';
+    const { fromScreen = ownList, customerOrders = false } = this.props.route.params;
     this.props.navigation.navigate('DrawerOrders', { fromScreen, customerOrders, tabIndex: 0 });
   };
 

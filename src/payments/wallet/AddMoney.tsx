@@ -62,7 +62,9 @@ class AddMoneyView extends Component<
   renderAmount(isTooSmall: boolean) {
     return (
       <WView style={styles.card}>
-        <WText type="heading">Enter Amount</WText>
+        <WText type="heading" accessibilityRole="header">
+          Enter Amount
+        </WText>
         <WText type="tag" lines={0} color={Colors.red}>
           Minimum recharge amount ₹{this.props.minimumRechargeAmount}
         </WText>

@@ -47,7 +47,9 @@ interface PlaceProps {
 
 const Place = ({ title, name, place, phone }: PlaceProps) => (
   <WView>
-    <WText type="heading">{title}</WText>
+    <WText type="heading" accessibilityRole="header">
+      {title}
+    </WText>
     {!!name && <WText type="name">{name}</WText>}
     <WText type="body" lines={2}>
       {place}
@@ -60,7 +62,9 @@ const Place = ({ title, name, place, phone }: PlaceProps) => (
 
 const Fact = ({ title, value }: { title: string; value: string }) => (
   <WView>
-    <WText type="heading">{title}</WText>
+    <WText type="heading" accessibilityRole="header">
+      {title}
+    </WText>
     <WText type="body" lines={0}>
       {value}
     </WText>

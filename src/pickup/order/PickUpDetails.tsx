@@ -119,7 +119,9 @@ export function PickUpDetails({ order, isBuyer, ...props }: PickUpDetailsProps) 
       )}
       {!!courier.name && (
         <>
-          <WText type="heading">Delivery Partner</WText>
+          <WText type="heading" accessibilityRole="header">
+            Delivery Partner
+          </WText>
           <CourierCard
             picture={courier.profilePicture}
             trackLabel=" TRACK NOW"
