@@ -26,6 +26,6 @@ export async function closeAlert(page: Page, text: string) {
 /** Presses "back" as people do: not while a page or a dialog still moves. */
 export async function goBack(page: Page) {
   await expect(page.locator('[aria-modal=true]')).toHaveCount(0);
-  await page.waitForFunction(() => history.state === 'app');
+  await page.waitForFunction(() => history.state === 2);
   await page.goBack();
 }

@@ -38,6 +38,13 @@ test('by keyboard, an open menu keeps the focus and then gives it back', async (
   await expect(entries.nth(1)).toBeFocused();
   await entries.last().press('Tab');
   await expect(entries.first()).toBeFocused();
+
+  const logout = page.getByRole('button', { name: 'LOGOUT' });
+  await logout.press('Enter');
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(logout).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(opener).toBeFocused();
 });

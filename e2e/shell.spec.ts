@@ -103,6 +103,16 @@ test("the browser's back button leads back through the pages", async ({ page, sa
   await goBack(page);
   await expect(text(page, 'FIRST')).toBeHidden();
   await expect(text(page, 'SHOP')).toBeVisible();
+
+  await openRoute(page, 'WebViewScreen', { headerTitle: 'FIRST', url });
+  await openRoute(page, 'RuduRaduzu');
+  await expect(text(page, 'FIRST')).toBeHidden();
+  await page.evaluate(() => {
+    history.back();
+    history.back();
+  });
+  await expect(page.locator('iframe')).toBeVisible();
+  await expect(text(page, 'SHOP')).toBeVisible();
 });
 
 test("a seller's tab keeps its pages below others, until it is left", async ({ page, sandbox }) => {
