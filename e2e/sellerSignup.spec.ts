@@ -87,6 +87,7 @@ test('somebody who wanted to shop becomes a buyer, though the answer is lost', a
   await press(page, 'LOGIN AS BUYER');
   sandbox.traffic.next('/accounts/directlogin', faults.replyLost);
   await press(page, 'YES');
+  await expect(page.getByRole('radio', { name: 'BUYER' })).toBeChecked();
   await signIn(page, 'BUYER');
   await expectTitle(page, 'PROFILE');
 });

@@ -185,6 +185,11 @@ export const convertSellerToUser = (): AppThunk<Promise<boolean>> => async (disp
   );
   if (!reply) return false;
   await dispatch(logout());
-  dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_LOGGED_IN]: false }));
+  dispatch(
+    updateDeviceUIConstraints({
+      [AppConstants.DEVICE_IS_LOGGED_IN]: false,
+      [AppConstants.DEVICE_LOGIN_SCREEN_TYPE]: 'buyer',
+    }),
+  );
   return true;
 };

@@ -12,6 +12,7 @@ import { INDIA, mobileNumber, typedNumber } from '@/services/typedNumbers';
 import { getOtp, LoginUser } from '@/session/SessionActions';
 import { AppConstants } from '@/state/constants';
 import {
+  deviceSlice,
   loginSlice,
   resetSellerProfileLoginState,
   settingsSlice,
@@ -31,6 +32,7 @@ import { SignInProgress } from './SignInProgress';
 const MAY_TRY_AGAIN = ['ERROR_TYPE_USER_DENIED', 'ERROR_TYPE_NETWORK'];
 
 const mapStateToProps = (state: RootState) => ({
+  side: deviceSlice.read(state)[AppConstants.DEVICE_LOGIN_SCREEN_TYPE],
   terms: settingsSlice.read(state)[AppConstants.SETTINGS_DATA].terms,
 });
 
@@ -59,7 +61,7 @@ class SigninScreenView extends Component<
   State
 > {
   override state: State = {
-    isSeller: true,
+    isSeller: this.props.side !== 'buyer',
     country: INDIA,
     enteredNo: '',
     isCountryListOpen: false,
