@@ -31,7 +31,7 @@ const KEPT_ENTRIES = 2;
 
 /** The browser tells of its back button only by leaving an entry of the page's own history. */
 function addEntries() {
-  for (let kept = Number(history.state); kept < KEPT_ENTRIES; ) history.pushState(++kept, '');
+  for (let kept = Number(history.state); kept < KEPT_ENTRIES;) history.pushState(++kept, '');
 }
 
 function onBrowserBack() {
