@@ -54,6 +54,15 @@ test('a link leads to an event that is live, to come or gone', async ({ page, sa
   await press(page, 'GOT IT');
   await expect(events).toBeVisible();
 
+  // A late answer opens nothing for who has left.
+  sandbox.traffic.next('/events/list/', { late: 1500 });
+  const answer = page.waitForResponse(/events\/list/);
+  await openRoute(page, 'EventSinglePage', { id: 'zavu-2' });
+  await press(page, 'Back');
+  await (await answer).finished();
+  await expect(events).toBeVisible();
+  await expect(page.getByPlaceholder('Type something')).toHaveCount(0);
+
   await page.goto('/event?id=nowhere');
   await closeAlert(page, 'This event is not available any more.');
   await expect(events).toBeVisible();
@@ -93,6 +102,13 @@ test('a viewer leaves his contact for the host', async ({ page, sandbox }) => {
       currentSlotId: 'slot-zavu-1',
     },
   ]);
+
+  // The event can end meanwhile.
+  await press(page, 'CONTACT ME');
+  await page.getByPlaceholder('Full Name').fill('Meera');
+  sandbox.events.end(sandbox.town.events.find(({ _id }) => _id === 'zavu-1')!);
+  await expect(page.getByPlaceholder('Type something')).toHaveCount(0);
+  await expect(page.getByPlaceholder('Full Name')).toHaveValue('Meera');
 });
 
 test('a guest is asked to sign in for a live event', async ({ page }) => {

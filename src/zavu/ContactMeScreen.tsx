@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/services/navigation';
 import { INDIA } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
-import { defineForm, type ValuesOf } from '@/state/forms';
+import type { ValuesOf } from '@/state/forms';
 import { eventSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
@@ -17,12 +17,7 @@ import { Page } from '@/ui/pages';
 import { MainButton, WView } from '@/ui/widgets';
 
 import { SubmitEventLead } from './EngagementActions';
-
-const leadForm = defineForm(eventSlice, {
-  name: AppConstants.EVENT_FORM_NAME,
-  number: AppConstants.EVENT_FORM_NUMBER,
-  message: AppConstants.EVENT_FORM_MESSAGE,
-});
+import { leadForm } from './leadForm';
 
 const findLeadErrors = (values: ValuesOf<typeof leadForm>) =>
   findMissing(values, leadForm.names, '*required');

@@ -6,6 +6,8 @@ import { signedIn } from '@/state/signedIn';
 import { eventSlice, updateEventUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
+import { leadForm } from './leadForm';
+
 /** Leaves a viewer's contact for the host. */
 export const SubmitEventLead = (eventId: string, dialCode: string, currentSlotId = '') =>
   request(eventSlice, {
@@ -13,15 +15,9 @@ export const SubmitEventLead = (eventId: string, dialCode: string, currentSlotId
     status: AppConstants.EVENT_ZAVU_VIEW_CONTACT_US_REQUEST_STATUS,
     once: 'event lead',
     send({ token }, state) {
-      const form = eventSlice.read(state);
-      return ApiService.EventLead({
-        token,
-        message: form[AppConstants.EVENT_FORM_MESSAGE],
-        name: form[AppConstants.EVENT_FORM_NAME],
-        phone: (dialCode + form[AppConstants.EVENT_FORM_NUMBER]).replace(' ', ''),
-        eventId,
-        currentSlotId,
-      });
+      const { name, number, message } = leadForm.read(state);
+      const phone = (dialCode + number).replace(' ', '');
+      return ApiService.EventLead({ token, message, name, phone, eventId, currentSlotId });
     },
     success: { message: 'eventLead created successfully!' },
     announce: AppConstants.SUCCESS,

@@ -7,6 +7,7 @@ import { deviceSlice, eventSlice, resetEventState } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { getUpcomingEvents, getZavuEvents } from './eventLists';
+import { leadForm } from './leadForm';
 
 /** The filtered search, which finds all events that are live, or all others. */
 const findEvents = (
@@ -46,10 +47,18 @@ export const getSingleEventDetail =
     return reply?.events?.[0];
   };
 
-/** Empties the event slice for a page that shows one event. The result is for when the page closes. */
-export const startEvent = (): AppThunk<() => void> => (dispatch) => {
+/**
+ * Empties the event slice for a page that shows one event. The result is for when the page closes:
+ * that can happen below the form on which a viewer leaves his contact.
+ */
+export const startEvent = (): AppThunk<() => void> => (dispatch, getState) => {
   dispatch(resetEventState());
-  return dispatch(resetOnLeave(eventSlice));
+  const empty = dispatch(resetOnLeave(eventSlice));
+  return () => {
+    const lead = leadForm.read(getState());
+    empty();
+    dispatch(leadForm.write(lead));
+  };
 };
 
 /** What the event slice holds of the counters of the event being watched. */

@@ -34,14 +34,16 @@ class EventSinglePageView extends Component<
 > {
   override state: State = { isLoading: true, isHidden: false };
 
-  override componentDidMount() {
-    void this.load();
-  }
+  init = () => {
+    if (!this.state.event) void this.load();
+  };
 
   load = async () => {
     const { navigation, route, getSingleEventDetail } = this.props;
     this.setState({ isLoading: true });
     const event = await getSingleEventDetail(route.params?.id ?? '');
+    // Whoever has left meanwhile stays where he is.
+    if (!navigation.isFocused()) return;
     // Two viewers in one stack would write into each other's counters.
     if (event?.isZavu) navigation.popTo('ViewZavu', viewerParams(event));
     else this.setState({ event, isLoading: false });
@@ -66,7 +68,7 @@ class EventSinglePageView extends Component<
   override render() {
     const { event, isLoading, isHidden } = this.state;
     return (
-      <Page title={Strings.eventsHeader}>
+      <Page title={Strings.eventsHeader} onFocus={this.init}>
         {isLoading && <CustomLoader />}
         {!isLoading && !event && <Failure what="The event" onRetry={this.load} />}
         <ReminderPopup
