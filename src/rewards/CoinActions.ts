@@ -12,24 +12,32 @@ type WalletOptions = Pick<
   'loading' | 'status' | 'announce' | 'send'
 >;
 
-/** Every operation on the wallet answers with the whole of it. */
+/** How many requests were made, and which of them brought the wallet that is shown. */
+const turns = { last: 0, shown: 0 };
+
+/** Every operation on the wallet answers with the whole of it. A late reply brings back no old one. */
 const walletRequest =
   (options: WalletOptions, afterwards?: Partial<RewardState>): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const turn = ++turns.last;
+    const isOutdated = () => turn < turns.shown;
     const reply = await dispatch(
       request(rewardSlice, {
         ...options,
         success: ({ data }) => Boolean(data?.list),
         write: ({ data }) => ({
           ...afterwards,
-          [AppConstants.REWARD_DATA]: data?.list ?? [],
-          [AppConstants.REWARD_TOTAL_COINS]: data?.totalAmount ?? 0,
-          [AppConstants.REWARD_COINS_TO_BE_REDEEMED]: data?.totalRedeemAvailable ?? 0,
+          ...(!isOutdated() && {
+            [AppConstants.REWARD_DATA]: data?.list ?? [],
+            [AppConstants.REWARD_TOTAL_COINS]: data?.totalAmount ?? 0,
+            [AppConstants.REWARD_COINS_TO_BE_REDEEMED]: data?.totalRedeemAvailable ?? 0,
+          }),
         }),
         writeFailure: () => ({ ...afterwards }),
       }),
     );
-    if (!reply) return;
+    if (!reply || isOutdated()) return;
+    turns.shown = turn;
     const count = reply.data?.totalRedeemAvailable ?? 0;
     dispatch(updateHomeUIConstraints({ [AppConstants.REDEEM_COINS_COUNTS]: count }));
   };

@@ -65,6 +65,19 @@ it.each([
   expect(wallet()).toEqual({ list: [], coins: 0, waiting: 0, badge: 0 });
 });
 
+it('keeps the newest wallet when an older one arrives late', async () => {
+  let arrive!: (reply: object) => void;
+  const collected = new Promise<object>((resolve) => (arrive = resolve));
+  jest.mocked(ApiService.CollectByActivityApi).mockReturnValueOnce(collected);
+  const late = store.dispatch(collectByActivity('videoView'));
+  const all = { list: [], totalAmount: 8, totalRedeemAvailable: 0 };
+  jest.mocked(ApiService.CollectAllApi).mockResolvedValueOnce({ data: all });
+  await store.dispatch(collectAllWalletData());
+  arrive({ data: { list, totalAmount: 5, totalRedeemAvailable: 3 } });
+  await late;
+  expect(wallet()).toEqual({ list: [], coins: 8, waiting: 0, badge: 0 });
+});
+
 it('ends the sign of a pulled list, and shows no other sign beneath it', async () => {
   const { REWARD_REQUEST_LOADING, REWARD_REQUEST_PULL_TO_REFRESH } = AppConstants;
   store.dispatch(updateRewardUIConstraints({ [REWARD_REQUEST_PULL_TO_REFRESH]: true }));
