@@ -7,8 +7,10 @@ import { AppConstants } from '@/state/constants';
 import type { UserRole } from '@/state/records/accounts';
 import type { CallData } from '@/state/records/calls';
 import {
+  addressSlice,
   deviceSlice,
   shoppingSlice,
+  updateAddressUIConstraints,
   updateDeviceUIConstraints,
   updateShoppingUIConstraints,
   updateUserUIConstraints,
@@ -139,6 +141,14 @@ test.each<[UserRole, boolean, string, CallData]>([
   expect(rooms).toBe(0);
   const call = shoppingSlice.read(store.getState())[AppConstants.SHOPPING_VENDOR_CALLING_DATA];
   expect(call).toBeUndefined();
+});
+
+test('a shop that is called keeps the address that it was entering for a customer', async () => {
+  const place = { [AppConstants.ADDRESS_FORMATTED_ADDRESS]: 'Long Lane 5' };
+  act(() => store.dispatch(updateAddressUIConstraints(place)));
+  await openCall('vendor', false);
+  await tell({ event: 'disconnect' });
+  expect([isOpen(), addressSlice.read(store.getState())]).toMatchObject([false, place]);
 });
 
 test.each([

@@ -88,7 +88,7 @@ class VideoCallScreenView extends Component<Props, State> {
 
   override componentDidMount() {
     this.stops = [keepAwake(), watchPageClose(this.hangUp)];
-    this.props.resetAddressState();
+    if (this.props.info?.incoming_call) this.props.resetAddressState();
     void this.props.getAddress();
     this.clearOrders();
     void this.init();

@@ -4,6 +4,7 @@ import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import {
   addressSlice,
+  deviceSlice,
   resetAddressState,
   updateAddressUIConstraints,
   updateDeviceUIConstraints,
@@ -17,9 +18,21 @@ import { currentCall } from '../currentCall';
 /** The two sides of a call; the buyer's is the one that placed it. */
 export type CallSide = 'buyer' | 'shop';
 
-/** Closes the call on this device. Its saved addresses stay. */
-export const clearCallData = (): AppThunk => (dispatch, getState) => {
+/** Nothing is left of the address that the buyer chose. The address book stays. */
+const clearAddress = (): AppThunk => (dispatch, getState) => {
   const addresses = addressSlice.read(getState())[AppConstants.ADDRESS_DATA];
+  dispatch(resetAddressState());
+  dispatch(
+    updateAddressUIConstraints({
+      [AppConstants.ADDRESS_HIDE_COLOR]: true,
+      [AppConstants.ADDRESS_DATA]: addresses,
+    }),
+  );
+};
+
+/** Closes the call on this device. */
+export const clearCallData = (): AppThunk => (dispatch, getState) => {
+  const info = deviceSlice.read(getState())[AppConstants.DEVICE_VIDEO_CALL_DATA];
   dispatch(
     updateDeviceUIConstraints({
       [AppConstants.DEVICE_VIDEO_CALL_LOADING]: false,
@@ -35,13 +48,8 @@ export const clearCallData = (): AppThunk => (dispatch, getState) => {
       [AppConstants.SHOPPING_VENDOR_CALLING_CONFIRM_ALERT]: false,
     }),
   );
-  dispatch(resetAddressState());
-  dispatch(
-    updateAddressUIConstraints({
-      [AppConstants.ADDRESS_HIDE_COLOR]: true,
-      [AppConstants.ADDRESS_DATA]: addresses,
-    }),
-  );
+  // A shop may have been called in the middle of a customer's address.
+  if (info?.incoming_call) dispatch(clearAddress());
 };
 
 /** Hangs up: tells the other side, and doesn't wait for it. */
