@@ -6,11 +6,6 @@ import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomLoader, failureAlert, StatusAlert } from '@/ui/alerts';
 
-interface SignInProgressProps {
-  /** Both screens of the sign-in are mounted while the code is asked for. */
-  isOnTop: () => boolean;
-}
-
 const connector = connect((state: RootState) => ({
   loading: loginSlice.read(state)[AppConstants.LOGIN_REQEUST_LOADING],
 }));
@@ -24,9 +19,9 @@ function alertFor(status: SeenStatus, login: Readonly<LoginState>) {
 }
 
 /** Covers the screen while a request runs, and tells why it failed. */
-const Progress = ({ loading, isOnTop }: SignInProgressProps & ConnectedProps<typeof connector>) => (
+const Progress = ({ loading }: ConnectedProps<typeof connector>) => (
   <>
-    <CustomLoader isShowModalLoader isModalVisible={loading && isOnTop()} />
+    <CustomLoader isShowModalLoader isModalVisible={loading} />
     <StatusAlert slice={loginSlice} field={AppConstants.LOGIN_REQUEST_STATUS} alertFor={alertFor} />
   </>
 );

@@ -155,8 +155,6 @@ class SigninScreenView extends Component<
     navigation.navigate('WebViewScreen', { url: terms, headerTitle: Strings.termsConditions });
   };
 
-  isOnTop = () => this.props.navigation.isFocused();
-
   /** Leaves no way back to signing in: the account is there, and lacks only its profile. */
   leadOn = ({ status }: SeenStatus) => {
     const { navigation } = this.props;
@@ -200,7 +198,7 @@ class SigninScreenView extends Component<
           component={<CountryList onSelect={this.selectCountry} />}
         />
         <OnStatus slice={loginSlice} field={AppConstants.LOGIN_REQUEST_STATUS} do={this.leadOn} />
-        <SignInProgress isOnTop={this.isOnTop} />
+        <SignInProgress />
       </>
     );
   }

@@ -79,8 +79,6 @@ class VerifyOtpScreenView extends Component<
     if (status !== AppConstants.EMPTY) void emptyClipboard();
   };
 
-  isOnTop = () => this.props.navigation.isFocused();
-
   override render() {
     const { navigation, route } = this.props;
     const { isSeller, phoneNumber } = route.params;
@@ -109,7 +107,7 @@ class VerifyOtpScreenView extends Component<
           field={AppConstants.LOGIN_REQUEST_STATUS}
           do={this.forgetTriedCode}
         />
-        <SignInProgress isOnTop={this.isOnTop} />
+        <SignInProgress />
       </>
     );
   }

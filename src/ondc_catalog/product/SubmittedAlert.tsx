@@ -1,4 +1,3 @@
-import { useInView } from '@/services/navigation/useInView';
 import { CustomAlert } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
 
@@ -11,7 +10,7 @@ interface SubmittedAlertProps {
 /** Tells that a product waits for its approval, and leads on. */
 export const SubmittedAlert = ({ visible, onInventory, onNext }: SubmittedAlertProps) => (
   <CustomAlert
-    isModalVisible={useInView() && visible}
+    isModalVisible={visible}
     storeAlert
     storeComponent={Images.SuccessTickIcon}
     title="Catalog Submitted Successfully!"

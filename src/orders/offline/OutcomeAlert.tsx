@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { useInView } from '@/services/navigation/useInView';
 import { AppConstants } from '@/state/constants';
 import { CustomAlert, type CustomAlertProps } from '@/ui/alerts';
 import { Images } from '@/ui/assets';
@@ -59,19 +58,16 @@ function alertOf(props: OutcomeAlertProps): CustomAlertProps {
 }
 
 /** What became of the order, or why there can be none. */
-export function OutcomeAlert(props: OutcomeAlertProps) {
-  const isInView = useInView();
-  return (
-    <CustomAlert
-      {...alertOf(props)}
-      isModalVisible={isInView && Boolean(props.outcome || props.missingBalance)}
-      storeAlert
-      isShowSingleBtn
-      onPressSingleClose={props.onPress}
-      isCrossCloseBtn
-      handdleCrossCloseBtn={props.onCross}
-    />
-  );
-}
+export const OutcomeAlert = (props: OutcomeAlertProps) => (
+  <CustomAlert
+    {...alertOf(props)}
+    isModalVisible={Boolean(props.outcome || props.missingBalance)}
+    storeAlert
+    isShowSingleBtn
+    onPressSingleClose={props.onPress}
+    isCrossCloseBtn
+    handdleCrossCloseBtn={props.onCross}
+  />
+);
 
 const styles = StyleSheet.create({ limits: { textAlign: 'left' } });

@@ -2,7 +2,6 @@ import { EXISTING_ORDER, existingOrderAlert } from '@/orders/offline/existingOrd
 import { OrderLinkOffer } from '@/orders/offline/orderLinkOffer';
 import type { Attempt } from '@/orders/offline/placeOrder';
 import { aboveWalletShare, rupees, WALLET_SHARE } from '@/orders/rules';
-import { useInView } from '@/services/navigation/useInView';
 import { AppConstants } from '@/state/constants';
 import type { Amount } from '@/state/records/money';
 import { CustomAlert, type CustomAlertProps } from '@/ui/alerts';
@@ -52,12 +51,11 @@ function alertOf(props: ConfirmAlertsProps): CustomAlertProps {
 
 /** What the seller is asked and told before the order goes out. */
 export function ConfirmAlerts(props: ConfirmAlertsProps) {
-  const isInView = useInView();
   const { charge, isCreating } = props;
   return (
     <>
       <ExtraChargesAlert
-        isModalVisible={isInView && props.isAskedForCharges}
+        isModalVisible={props.isAskedForCharges}
         picture={Images.UserPickUpOrderAlreayExistsIcon}
         charges={[
           { label: 'To be deducted from wallet', amount: WALLET_SHARE },
@@ -74,7 +72,7 @@ export function ConfirmAlerts(props: ConfirmAlertsProps) {
       />
       <CustomAlert
         {...alertOf(props)}
-        isModalVisible={isInView && Boolean(props.outcome)}
+        isModalVisible={Boolean(props.outcome)}
         isShowSingleBtn
         onPressSingleClose={props.onPress}
       />

@@ -29,6 +29,9 @@ const show = (element: React.ReactNode) =>
 const publish = (status: string, message = '') =>
   act(() => store.dispatch(updateAddressUIConstraints({ [FIELD]: { status, message } })));
 const alert = () => screen.root.findByType(CustomAlert).props as CustomAlertProps;
+/** While it fades out, it lets every press through. */
+const isInTheWay = () =>
+  screen.root.findAllByProps({ accessibilityViewIsModal: true, pointerEvents: 'auto' }).length > 0;
 
 test('a failure opens the alert; closing it empties the status, so that the same failure shows again', () => {
   show(<StatusAlert {...addresses} />);
@@ -106,14 +109,15 @@ test('only the page in view tells', () => {
   act(() => listeners.focus?.());
   publish('error', 'No such house');
   expect(alert().isModalVisible).toBe(true);
+  expect(isInTheWay()).toBe(true);
   // Something else opens above it.
   isFocused = false;
   act(() => listeners.blur?.());
-  expect(alert().isModalVisible).toBe(false);
+  expect(isInTheWay()).toBe(false);
 
   show(alerts(true));
   publish('error', 'No such town');
-  expect(alert().isModalVisible).toBe(true);
+  expect(isInTheWay()).toBe(true);
 });
 
 test('what no alert can say fails the type check', () => {

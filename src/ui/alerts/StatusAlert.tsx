@@ -2,7 +2,6 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useState, type ComponentType } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { useInView } from '@/services/navigation/useInView';
 import { AppConstants } from '@/state/constants';
 import type { FieldFor, SliceOf } from '@/state/fields';
 import { emptyStatus, type RequestStatus } from '@/state/requestStatus';
@@ -72,8 +71,6 @@ export function StatusAlert<Fields extends object, Props extends AlertProps = Cu
     isOpen: false,
     alert: {},
   });
-  // A message of the phone can open another page above the alert.
-  const isInView = useInView() || isAboveAll;
   const fields = Array.isArray(field) ? field : [field];
 
   const open = (status: SeenStatus, values: Readonly<Fields>) => {
@@ -105,7 +102,9 @@ export function StatusAlert<Fields extends object, Props extends AlertProps = Cu
       {fields.map((name) => (
         <OnStatus key={String(name)} slice={slice} field={name} do={open} isLate={isLate} />
       ))}
-      <Alert {...(alert as Props)} {...buttons} isModalVisible={isOpen && isInView} />
+      <NavigationContext value={isAboveAll ? undefined : page}>
+        <Alert {...(alert as Props)} {...buttons} isModalVisible={isOpen} />
+      </NavigationContext>
     </>
   );
 }

@@ -214,11 +214,7 @@ class SellerCataloguesView extends Component<
         />
         <CatalogueList hasFailed={hasFailed} onRetry={this.load} onPress={this.openProduct} />
         {!isOwner && <CartButton onPress={this.openCart} />}
-        <CustomLoader
-          isShowModalLoader
-          isModalVisible={loading && navigation.isFocused()}
-          onBack={navigation.goBack}
-        />
+        <CustomLoader isShowModalLoader isModalVisible={loading} onBack={navigation.goBack} />
       </Page>
     );
   }

@@ -218,7 +218,7 @@ class SellerCataloguesCheckoutView extends Component<
           alertFor={this.alertFor}
         />
         {/* Nothing may change while the order is being made. */}
-        <CustomLoader isShowModalLoader isModalVisible={loading && navigation.isFocused()} />
+        <CustomLoader isShowModalLoader isModalVisible={loading} />
       </Page>
     );
   }

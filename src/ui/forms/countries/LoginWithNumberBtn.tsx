@@ -53,6 +53,8 @@ export const LoginWithNumberBtn = ({
       autoComplete="tel"
       returnKeyType="done"
       onSubmitEditing={onSubmit}
+      // The placeholder has no room for larger letters, but a number has.
+      maxFontSizeMultiplier={mobileNumber ? undefined : 1.1}
       underlineColorAndroid={Colors.transparent}
       style={styles.number}
     />

@@ -2,6 +2,8 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
+import { useInView } from '@/services/navigation/useInView';
+
 import type { ModalLayerProps } from './ModalLayer.types';
 
 const MOVE_TIME = 250;
@@ -10,7 +12,8 @@ const MOVE_TIME = 250;
  * The toolkit's own modal shows nothing here while another one is open, so layers are views over
  * the whole window. The toolkit's modal does not open above them either: use layers throughout.
  */
-export function ModalLayer({ visible, ...rest }: ModalLayerProps) {
+export function ModalLayer({ visible: isOpen, ...rest }: ModalLayerProps) {
+  const visible = useInView() && isOpen;
   const [shown, setShown] = useState(visible);
   if (visible && !shown) setShown(true);
   return shown && <Layer {...rest} visible={visible} onHidden={() => setShown(false)} />;

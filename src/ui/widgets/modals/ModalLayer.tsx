@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
+import { useInView } from '@/services/navigation/useInView';
+
 import type { ModalLayerProps } from './ModalLayer.types';
 
 /** The open layers, the uppermost last. */
@@ -15,14 +17,15 @@ function Uppermost({ layer }: { layer: object }) {
   return null;
 }
 
-/** A window above the screen and above every layer that was opened before it. */
+/** A window above its page, while that is in view, and above every layer that was opened before it. */
 export function ModalLayer({
-  visible,
+  visible: isOpen,
   animationType = 'fade',
   onBack,
   label,
   children,
 }: ModalLayerProps) {
+  const visible = useInView() && isOpen;
   // A browser stacks modals in the order of their mounting, so each opening mounts a new one.
   const [opening, setOpening] = useState({ visible: false, count: 0 });
   if (visible !== opening.visible) {
