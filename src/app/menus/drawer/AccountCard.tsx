@@ -33,7 +33,9 @@ function UserTexts({ token, name, userName, userId }: LoginRecord) {
       <WText type="name" lines={2}>
         {token ? name || 'NA' : Strings.guest_user}
       </WText>
-      <WText type="note">{token ? accountName : Strings.click_to_login}</WText>
+      <WText type="note" lines={token ? 1 : 2}>
+        {token ? accountName : Strings.click_to_login}
+      </WText>
     </>
   );
 }

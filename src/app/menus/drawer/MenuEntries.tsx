@@ -27,7 +27,13 @@ export const MenuRow = ({ title, icon, onPress }: MenuRowProps) => (
       <WView dial={5} style={styles.icon}>
         {icon}
       </WView>
-      <WText type="label" fontSize={textSize(12)} color={Colors.primary} style={styles.title}>
+      <WText
+        type="label"
+        lines={2}
+        fontSize={textSize(12)}
+        color={Colors.primary}
+        style={styles.title}
+      >
         {title}
       </WText>
       {Images.RightArrowIcon}
