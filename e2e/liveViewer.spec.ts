@@ -110,3 +110,18 @@ test('viewers share comments, wows and gifts', async ({ device, sandbox }) => {
   sandbox.events.tell(event, 'end-event');
   for (const page of [meera, asha]) await expect(comment(page)).toBeHidden();
 });
+
+test('a viewer without a connection learns late that the event is over', async ({
+  device,
+  sandbox,
+}) => {
+  const event = find(sandbox, 'zavu-1');
+  const page = await device(sandbox.town.buyer, linkTo(event));
+  await expect(page.getByText('Hello from Lake Colony!').last()).toBeVisible();
+  await page.context().setOffline(true);
+  await expect(page.getByText('No Connection')).toBeVisible();
+  sandbox.events.end(event);
+  await page.context().setOffline(false);
+  await closeAlert(page, 'Stream Ended');
+  await expect(page.getByRole('tab', { name: 'UPCOMING' })).toBeVisible();
+});

@@ -29,6 +29,8 @@ interface ViewZavuInfoProps extends ConnectedProps<typeof connector> {
   /** Leaves the screen of an event that is over. */
   closeModal?: () => void;
   handleRedFlag?: (isVisible: boolean, text: string, isRedFlag: boolean) => void;
+  /** Something may have been missed. */
+  onReturn?: () => void;
 }
 
 /** Keeps the event on screen in step with what the servers tell of it. It draws nothing. */
@@ -50,13 +52,17 @@ class EventChannel extends Component<ViewZavuInfoProps> {
 
   init = () => {
     this.disconnect?.();
-    this.disconnect = watchEvents(this.initSocketData);
+    this.disconnect = watchEvents(this.initSocketData, this.onReturn);
   };
 
   /** Phones cut the connections of an app that is away, and may tell it late. */
   _handleAppStateChange = (state: AppStateStatus) => {
-    if (state === 'active') this.init();
+    if (state !== 'active') return;
+    this.init();
+    this.onReturn();
   };
+
+  onReturn = () => this.props.onReturn?.();
 
   /** Everybody gets the messages about all events. */
   initSocketData = ({ event = {}, actionType, data, userInfo }: FetchEventPayload = {}) => {

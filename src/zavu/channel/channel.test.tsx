@@ -17,6 +17,7 @@ jest.mock('socket.io-client', () => ({
       on: (_: string, listener: unknown) => (socket.tell = listener),
       off: () => (socket.tell = undefined),
       disconnect: jest.fn(),
+      io: { on: jest.fn(), off: jest.fn() },
     };
     sockets.push(socket as (typeof sockets)[number]);
     return socket;

@@ -3,13 +3,21 @@ import { io } from 'socket.io-client';
 import { EnvironmentConfig } from '@/services/config';
 import type { FetchEventPayload } from '@/state/records/events';
 
-/** Tells what happens to all live events, until the result is called. */
-export function watchEvents(listener: (payload?: FetchEventPayload) => void): () => void {
+/**
+ * Tells what happens to all live events, until the result is called. What happened while the
+ * connection was broken is lost: `onReturn` runs when it is there again.
+ */
+export function watchEvents(
+  listener: (payload?: FetchEventPayload) => void,
+  onReturn: () => void,
+): () => void {
   // Without `forceNew`, two pages would share a connection, which the first one to close would end.
   const socket = io(EnvironmentConfig.socket_url, { forceNew: true });
   socket.on('fetch-event', listener);
+  socket.io.on('reconnect', onReturn);
   return () => {
     socket.off('fetch-event', listener);
+    socket.io.off('reconnect', onReturn);
     socket.disconnect();
   };
 }

@@ -36,6 +36,8 @@ interface EventOverlayProps extends ConnectedProps<typeof connector> {
   event: NonNullable<RouteParams['ViewZavu']>;
   navigation: ScreenProps<'ViewZavu'>['navigation'];
   onClose: () => void;
+  /** The event can have ended unnoticed. */
+  onReturn: () => void;
   /** The viewer goes to another app. */
   onLeave: () => void;
   /** There was none to go to. */
@@ -169,7 +171,7 @@ class Overlay extends Component<EventOverlayProps, State> {
   }
 
   override render() {
-    const { event, isGuest, onClose } = this.props;
+    const { event, isGuest, onClose, onReturn } = this.props;
     const { zavuId } = this;
     return (
       <KeyboardAvoidingView behavior="padding" style={styles.overlay}>
@@ -201,6 +203,7 @@ class Overlay extends Component<EventOverlayProps, State> {
           onEvent={this.addHearts}
           handleAlert={this.handleAlert}
           closeModal={onClose}
+          onReturn={onReturn}
         />
         {this.renderAlerts()}
       </KeyboardAvoidingView>

@@ -149,7 +149,7 @@ class ViewZavuScreen extends Component<Props, State> {
   }
 
   /** An event that is missing among the live ones is over. */
-  async findEvent() {
+  findEvent = async () => {
     const reply = await this.props.getZavuEvents();
     const events = reply?.responseBody?.data ?? [];
     const event = events.find(({ _id }) => _id === this.zavuId);
@@ -157,7 +157,7 @@ class ViewZavuScreen extends Component<Props, State> {
     if (event || !events.length || !this.props.navigation.isFocused()) return;
     showAlert({ title: 'Stream Ended' });
     this.props.navigation.popTo('Riri');
-  }
+  };
 
   countFollowers({ followCount = 0, followingCount = 0 }: EventOwner = {}) {
     this.props.updateEventUIConstraints({
@@ -240,6 +240,7 @@ class ViewZavuScreen extends Component<Props, State> {
             event={this.event}
             navigation={this.props.navigation}
             onClose={this.closeModal}
+            onReturn={this.findEvent}
             onLeave={this.pause}
             onStay={this.resume}
           />

@@ -9,22 +9,6 @@ import { AlertCross, DIMMED } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
 import { MainButton, SideButton, WText, WView } from '@/ui/widgets';
 
-const Invitation = () => (
-  <WView flex dial={5} style={styles.page}>
-    <WText type="display">Hi there!</WText>
-    <WText type="heading" center lines={0}>
-      Have something exciting to share?
-    </WText>
-    <Image source={Images.EntertainmentImage} resizeMode="contain" style={styles.picture} />
-    <WText type="label" center lines={0}>
-      Schedule events or Go Riri instantly only on{' '}
-      <WText type="name" color={Colors.primary}>
-        TOVI ZAVU !!
-      </WText>
-    </WText>
-  </WView>
-);
-
 /** The way to an event of one's own: planned for later, or live at once. */
 export function UserEventStartScreen({ navigation }: ScreenProps<'UserEventStartScreen'>) {
   const isGuest = useSelector(deviceSlice.read)[AppConstants.DEVICE_IS_LOGIN_SKIPPED];
@@ -58,21 +42,39 @@ export function UserEventStartScreen({ navigation }: ScreenProps<'UserEventStart
   );
 
   return (
-    <WView flex backgroundColor={Colors.white}>
-      <Invitation />
-      <WView dial={5} style={styles.shade}>
-        <WView style={styles.card}>{isGuest ? notice : choices}</WView>
+    <WView flex dial={5} backgroundColor={Colors.white} style={styles.page}>
+      <WView flex dial={2} style={styles.half}>
+        <WText type="display" lines={0}>
+          Hi there!
+        </WText>
+        <WText type="heading" center lines={0}>
+          Have something exciting to share?
+        </WText>
+        <Image source={Images.EntertainmentImage} resizeMode="contain" style={styles.picture} />
+      </WView>
+      <WView style={styles.shade} />
+      <WView style={styles.card}>{isGuest ? notice : choices}</WView>
+      <WView flex dial={8} style={styles.half}>
+        <WText type="label" center lines={0}>
+          Schedule events or Go Riri instantly only on{' '}
+          <WText type="name" color={Colors.primary}>
+            TOVI ZAVU !!
+          </WText>
+        </WText>
       </WView>
     </WView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(16) },
-  picture: { width: '90%', flexShrink: 1 },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: DIMMED },
+  page: { padding: Utils.scaleSize(16) },
+  half: { width: '100%', gap: Utils.scaleSize(8) },
+  picture: { flex: 1, width: '90%', marginBottom: Utils.scaleSize(8) },
+  /** Over all but the card. */
+  shade: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: DIMMED },
   card: {
-    width: '90%',
+    zIndex: 2,
+    width: '100%',
     gap: Utils.scaleSize(14),
     padding: Utils.scaleSize(20),
     borderRadius: Utils.scaleSize(10),
