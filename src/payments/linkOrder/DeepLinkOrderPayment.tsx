@@ -7,7 +7,6 @@ import { addOrderDeliveryEstimate, updateOrderAmount } from '@/orders/OrderActio
 import { FactLine } from '@/orders/page/FactLine';
 import { hasAddressOfSeller, rupees, WALLET_SHARE } from '@/orders/rules';
 import { isConnected } from '@/platform/network/network';
-import { PayNowCard } from '@/rewards/cards/PayNowCard';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
@@ -19,6 +18,7 @@ import { Page } from '@/ui/pages';
 import { WText } from '@/ui/widgets';
 
 import { ExtraChargesAlert } from '../ExtraChargesAlert';
+import { PayNowCard } from '../PayNowCard';
 import { bookLinkOrder } from './linkOrderActions';
 import { amountText, costs } from './linkOrderRules';
 import { OrderHead } from './OrderHead';

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
+import { PayNowCard } from '@/payments/PayNowCard';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
@@ -21,7 +22,6 @@ import { CustomAlert } from '@/ui/alerts';
 import { Page } from '@/ui/pages';
 import { SideButton, WText, WView } from '@/ui/widgets';
 
-import { PayNowCard } from '../cards/PayNowCard';
 import { DiscountInfo } from '../parts/DiscountInfo';
 import { NoteBox } from '../parts/NoteBox';
 import { PaymentBreakup } from '../payment/PaymentBreakup';

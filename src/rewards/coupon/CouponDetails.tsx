@@ -17,7 +17,6 @@ import { Failure, Photo } from '@/ui/cards';
 import { Page } from '@/ui/pages';
 import { MainButton, WRow, WText, WView } from '@/ui/widgets';
 
-import { UnlockCouponAlert } from '../cards/UnlockCouponAlert';
 import { canRedeem } from '../parts/canRedeem';
 import { card } from '../parts/card';
 import { NoteBox } from '../parts/NoteBox';
@@ -28,6 +27,7 @@ import { CouponSheet } from './CouponSheet';
 import { OfferCard } from './OfferCard';
 import { OfferDetailCard } from './OfferDetailCard';
 import { ProductNoteCard } from './ProductNoteCard';
+import { UnlockCouponAlert } from './UnlockCouponAlert';
 
 const connector = connect(
   (state: RootState) => {

@@ -5,6 +5,7 @@ import { Images } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 
 import { card } from '../parts/card';
+import { CoinAmount } from '../parts/CoinAmount';
 import { CouponCode } from '../parts/CouponCode';
 
 interface OfferCardProps {
@@ -27,12 +28,7 @@ export const OfferCard = ({ details, coins, unlocked, couponCode }: OfferCardPro
           {details.offer}
         </WText>
       </WView>
-      {!unlocked && (
-        <WRow dial={4} style={styles.price}>
-          {Images.RewardCoinBigIcon}
-          <WText type="heading">{coins}</WText>
-        </WRow>
-      )}
+      {!unlocked && <CoinAmount coins={coins} icon={Images.RewardCoinBigIcon} type="heading" />}
     </WRow>
     {unlocked && <CouponCode code={couponCode} />}
   </WView>
@@ -41,5 +37,4 @@ export const OfferCard = ({ details, coins, unlocked, couponCode }: OfferCardPro
 const styles = StyleSheet.create({
   card: { gap: Utils.scaleSize(10) },
   offer: { gap: Utils.scaleSize(12) },
-  price: { gap: Utils.scaleSize(6) },
 });

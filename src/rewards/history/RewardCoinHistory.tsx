@@ -9,7 +9,7 @@ import { Line, PagedList } from '@/ui/lists';
 import { WRow, WText, WView } from '@/ui/widgets';
 
 import { coinHistory } from '../CoinActions';
-import { CoinAmount } from '../store/CoinAmount';
+import { CoinAmount } from '../parts/CoinAmount';
 import { describeEntry } from './historyEntries';
 
 const Entry = memo(function Entry({ entry }: { entry: CoinHistoryEntry }) {

@@ -4,6 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { orderNumber } from '@/orders/rules';
 import { windowSince } from '@/payments/orderPage/orderRules';
+import { PayNowCard } from '@/payments/PayNowCard';
 import { EnvironmentConfig } from '@/services/config';
 import type { ScreenProps } from '@/services/navigation';
 import { withoutDialCode } from '@/services/typedNumbers';
@@ -18,7 +19,6 @@ import { Failure } from '@/ui/cards';
 import { Page } from '@/ui/pages';
 import { WText } from '@/ui/widgets';
 
-import { PayNowCard } from '../cards/PayNowCard';
 import { failedPaymentAlert } from '../payment/failedPaymentAlert';
 import { PaymentBreakup } from '../payment/PaymentBreakup';
 import { payShipping } from '../payment/payShipping';

@@ -2,8 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { RewardItem } from '@/state/records/rewards';
-import { Colors, Images } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WRow, WText } from '@/ui/widgets';
+
+import { CoinAmount } from './CoinAmount';
 
 interface RewardPriceProps {
   product: Partial<RewardItem>;
@@ -18,11 +20,7 @@ export function RewardPrice({ product, hasShipping }: RewardPriceProps) {
   return (
     <WRow dial={4} style={styles.line}>
       <StruckPrice rupees={regularPrice} />
-      {Images.RewardCoinIcon}
-      <WText type="name" color={Colors.greenType1}>
-        {coinPrice || 0}
-        {shipping}
-      </WText>
+      <CoinAmount coins={`${coinPrice || 0}${shipping}`} color={Colors.greenType1} />
     </WRow>
   );
 }

@@ -15,7 +15,7 @@ const pageOf = (html: string, ground: string) => `<!doctype html>
 <style>
   ${framedFont}
   body { display: flow-root; margin: 0; background: ${ground}; color: ${Colors.appleBlack}; }
-  small { font-size: 14px; line-height: 1.4; overflow-wrap: anywhere; }
+  small { display: block; font-size: 14px; line-height: 1.4; overflow-wrap: anywhere; }
   small > :first-child { margin-top: 0; }
   small > :last-child { margin-bottom: 0; }
 </style>

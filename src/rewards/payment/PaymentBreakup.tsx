@@ -3,9 +3,10 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { RewardItem } from '@/state/records/rewards';
-import { Colors, Images } from '@/ui/assets';
+import { Colors } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 
+import { CoinAmount } from '../parts/CoinAmount';
 import { StruckPrice } from '../parts/RewardPrice';
 
 const Line = ({ label, children }: { label: string; children: ReactNode }) => (
@@ -28,12 +29,7 @@ export const PaymentBreakup = ({ productDetails }: { productDetails: Partial<Rew
           <StruckPrice rupees={regularPrice} />
         </Line>
         <Line label="Value in coins">
-          <WRow dial={4} style={styles.coins}>
-            {Images.RewardCoinIcon}
-            <WText type="label" color={Colors.greenType1}>
-              {coinPrice || 0}
-            </WText>
-          </WRow>
+          <CoinAmount coins={coinPrice || 0} type="label" color={Colors.greenType1} />
         </Line>
         <Line label="Balance payable after coins discount">
           <WText type="label" style={styles.price}>
@@ -60,5 +56,4 @@ const styles = StyleSheet.create({
   line: { gap: Utils.scaleSize(12), minHeight: Utils.scaleSize(30) },
   label: { flexShrink: 1 },
   price: { flexShrink: 0 },
-  coins: { gap: Utils.scaleSize(6) },
 });

@@ -4,7 +4,7 @@ import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
 import { WButton, WRow, WText, WView } from '@/ui/widgets';
 
-import { CoinAmount } from './CoinAmount';
+import { CoinAmount } from '../parts/CoinAmount';
 
 interface CollectAllCardProps {
   /** Coins that wait, over all activities. */

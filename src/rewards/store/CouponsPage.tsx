@@ -10,8 +10,8 @@ import { ListComponent } from '@/ui/cards';
 import { Line, PagedList } from '@/ui/lists';
 import { swipedList } from '@/ui/widgets';
 
-import { UnlockCouponAlert } from '../cards/UnlockCouponAlert';
 import { getWalletData } from '../CoinActions';
+import { UnlockCouponAlert } from '../coupon/UnlockCouponAlert';
 import { rewardCoupons } from '../RewardActions';
 import { RewardOrderPlace } from '../RewardOrderActions';
 import { CouponCard } from './CouponCard';

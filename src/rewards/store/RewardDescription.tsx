@@ -46,7 +46,7 @@ export const RewardDescription = memo(function RewardDescription({
 
 const styles = StyleSheet.create({
   // Two lines: small phones need the room for the store.
-  cut: { maxHeight: 36, overflow: 'hidden' },
+  cut: { maxHeight: 40, overflow: 'hidden' },
   full: { gap: Utils.scaleSize(40), padding: Utils.scaleSize(20) },
   text: { flexGrow: 0, alignSelf: 'stretch' },
   close: { width: 200 },

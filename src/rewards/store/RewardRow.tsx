@@ -7,7 +7,7 @@ import { Colors, textSize } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WButton, WRow, WTouchable, WView } from '@/ui/widgets';
 
-import { CoinAmount } from './CoinAmount';
+import { CoinAmount } from '../parts/CoinAmount';
 
 interface RewardRowProps {
   name: string | undefined;

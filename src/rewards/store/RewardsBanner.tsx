@@ -9,7 +9,7 @@ import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
 import { WText, WTouchable, WView } from '@/ui/widgets';
 
-import { CoinAmount } from './CoinAmount';
+import { CoinAmount } from '../parts/CoinAmount';
 import { RewardDescription } from './RewardDescription';
 
 const connector = connect((state: RootState) => ({

@@ -5,11 +5,12 @@ import { Colors, Images } from '@/ui/assets';
 import { AlertLayer } from '@/ui/alerts';
 import { SideButton, MainButton, WRow, WText, WView } from '@/ui/widgets';
 
+import { CoinAmount } from '../parts/CoinAmount';
+
 const CoinLine = ({ label, coins }: { label: string; coins: number }) => (
   <WRow dial={5} style={styles.coins}>
     <WText type="body">{label}</WText>
-    {Images.RewardCoinIcon}
-    <WText type="name">{coins}</WText>
+    <CoinAmount coins={coins} />
   </WRow>
 );
 
