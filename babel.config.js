@@ -3,7 +3,7 @@ module.exports = function (api) {
   return {
     presets: ['babel-preset-expo'],
     env: {
-      production: { plugins: ['./scripts/inlineConstants'] },
+      production: { plugins: ['./scripts/directImports', './scripts/inlineConstants'] },
       // Jest can't load modules while the tests run.
       test: { plugins: ['@babel/plugin-transform-dynamic-import'] },
     },

@@ -1,5 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+const directImports = require('./scripts/directImports');
 const inlineConstants = require('./scripts/inlineConstants');
 
 const config = getDefaultConfig(__dirname);
@@ -9,7 +10,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-// Kept results hold the values that constants had then.
-config.cacheVersion = JSON.stringify(inlineConstants.values);
+// What was built earlier is of use as long as constants and index files are as they were.
+config.cacheVersion = JSON.stringify([directImports.origins, inlineConstants.values]);
 
 module.exports = config;

@@ -93,12 +93,12 @@ async function compareStarts(browser) {
   }
   const of = (kind, what) => starts[kind].map((start) => start[what]);
   return [
-    ['sign-in screen, against an empty app', ratio(of('signIn', 'time'), of('empty', 'time')), 1.5],
-    ["buyer's tabs, against an empty app", ratio(of('buyer', 'time'), of('empty', 'time')), 1.5],
+    ['sign-in screen, against an empty app', ratio(of('signIn', 'time'), of('empty', 'time')), 1.2],
+    ["buyer's tabs, against an empty app", ratio(of('buyer', 'time'), of('empty', 'time')), 1.2],
     [
       "scripts loaded by then, against the empty app's",
       ratio(of('buyer', 'size'), of('empty', 'size')),
-      1.7,
+      1.5,
     ],
   ];
 }

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 
-import { logout } from '@/session/SessionActions';
+import { logout } from '@/session/signOut';
 import { AppConstants } from '@/state/constants';
 import type { FieldFor, SliceOf } from '@/state/fields';
 import type { RequestStatus } from '@/state/requestStatus';

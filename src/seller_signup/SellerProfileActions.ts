@@ -5,7 +5,7 @@ import type { UploadedFile } from '@/services/api/uploads';
 import { checkConnection } from '@/services/checkConnection';
 import { optionsOf } from '@/services/options';
 import { plainRecords } from '@/services/storage';
-import { logout } from '@/session/SessionActions';
+import { logout } from '@/session/signOut';
 import { storedAccount } from '@/session/storedRecords';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';

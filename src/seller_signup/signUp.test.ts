@@ -22,7 +22,7 @@ import {
 import { shopForm } from './shop/shopForm';
 
 jest.mock('@/platform/network/network', () => ({ isConnected: () => Promise.resolve(true) }));
-jest.mock('@/session/SessionActions', () => ({ logout: jest.fn() }));
+jest.mock('@/session/signOut', () => ({ logout: jest.fn() }));
 jest.mock('@/services/api', () => ({ ApiService: { UpdateProfile: jest.fn() } }));
 jest.mock('@/services/api/uploads', () => ({ uploadFile: jest.fn() }));
 

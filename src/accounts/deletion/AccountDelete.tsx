@@ -2,7 +2,7 @@ import { Component, createRef } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import type { ScreenProps } from '@/services/navigation';
-import { logout } from '@/session/SessionActions';
+import { logout } from '@/session/signOut';
 import { AppConstants } from '@/state/constants';
 import { accountDeleteSlice, resetAccountDeleteState } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';

@@ -3,7 +3,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { watchBackButton } from '@/platform/window/backButton';
 import { fillProfileForm } from '@/session/signIn/fillProfileForm';
-import { logout } from '@/session/SessionActions';
+import { logout } from '@/session/signOut';
 import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { editProfileSlice, resetCheckDataState } from '@/state/slices';

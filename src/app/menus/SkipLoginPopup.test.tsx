@@ -12,7 +12,7 @@ const mockNavigate = jest.fn<void, [string]>();
 const mockLogout = jest.fn<void, [boolean]>();
 
 jest.mock('@/services/navigation', () => ({ onNavigate: (route: string) => mockNavigate(route) }));
-jest.mock('@/session/SessionActions', () => ({
+jest.mock('@/session/signOut', () => ({
   logout:
     (alsoOnServer = false) =>
     () =>

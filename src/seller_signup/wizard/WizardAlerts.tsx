@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 
 import type { ScreenProps } from '@/services/navigation';
-import { logout } from '@/session/SessionActions';
+import { logout } from '@/session/signOut';
 import { AppConstants } from '@/state/constants';
 import { sellerProfileLoginSlice, type SellerProfileLoginState } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';

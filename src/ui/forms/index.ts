@@ -11,13 +11,21 @@ export { DateTimeSheet } from './fields/DateTimeSheet';
 export { DropDownInput } from './choices/DropDownInput';
 export { ChosenText, FIELD_HEIGHT, FieldAlert, TitleContext, Titled } from './fields/fieldParts';
 export { Form, type Field, type FieldsOf, type FormHandle } from './Form';
-export * from './formErrors';
+export { type FormErrors, REQUIRED, findMissing, findErrors } from './formErrors';
 export { FormLine, IndianCode, Problem } from './fields/FormLine';
 export { FormScroll } from './FormScroll';
 export { LoginWithNumberBtn } from './countries/LoginWithNumberBtn';
 export { PhoneField } from './countries/PhoneField';
 export { RadioList, RadioOption } from './choices/RadioList';
 export { MultiSelectInput, SelectInput } from './choices/SelectInput';
-export * from './fields/numbers';
+export {
+  mobileInput,
+  digitsInput,
+  pincodeInput,
+  amountInput,
+  countInput,
+  mobileError,
+  pincodeError,
+} from './fields/numbers';
 export { SearchInput } from './fields/SearchInput';
 export { TextField, type TextFieldProps } from './fields/TextField';

@@ -13,7 +13,7 @@ import { HeldFocus } from '@/platform/window/HeldFocus';
 import { EnvironmentConfig } from '@/services/config';
 import { onNavigate } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { logout } from '@/session/SessionActions';
+import { logout } from '@/session/signOut';
 import { AppConstants } from '@/state/constants';
 import { hasSkippedSignUp, isSellerRole, signedIn } from '@/state/signedIn';
 import { deviceSlice } from '@/state/slices';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
-import { logout } from '@/session/SessionActions';
+import { logout } from '@/session/signOut';
 import { AppConstants } from '@/state/constants';
 import type { UserRole } from '@/state/records/accounts';
 import { signedIn } from '@/state/signedIn';

@@ -26,7 +26,7 @@ const mockShowAlert = jest.fn<void, [object]>();
 jest.mock('@/services/navigation', () => ({
   onNavigate: (...destination: unknown[]) => mockNavigate(...destination),
 }));
-jest.mock('@/session/SessionActions', () => ({
+jest.mock('@/session/signOut', () => ({
   logout:
     (alsoOnServer = false) =>
     () =>
