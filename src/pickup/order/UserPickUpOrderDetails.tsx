@@ -31,7 +31,7 @@ import { SelfDelivery } from '../delivery/SelfDelivery';
 import { SendOrder } from '../delivery/SendOrder';
 import { NO_COURIER, pickUpAlert } from './pickUpAlerts';
 import { PickUpDetails } from './PickUpDetails';
-import { actionsOf, isBroughtByShop, isBuyerOf, shopPlace } from './pickUpRules';
+import { actionsOf, isBroughtByShop, isBuyerOf } from './pickUpRules';
 
 const {
   USER_PICK_UP_GET_ORDER_DETAIL_DELIVERY_IMAGE_PROOF: PROOF,
@@ -141,7 +141,7 @@ class UserPickUpOrderDetailsView extends Component<
     );
     this.props.firebaseAnalyticsAction('User_pick_up_confirm', 'UserPickUpConfirmed');
     this.props.webEngageEventsLog('Pickup placed', {
-      'pickup location': shopPlace(order.vendorId?.storeAddress),
+      'pickup location': order.vendorId?.storeAddress,
     });
   };
 
