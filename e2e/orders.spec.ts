@@ -72,6 +72,24 @@ test('an order is cancelled once, and one that can’t be read can be tried agai
   expect(sandbox.traffic.to('/order/cancel-order')).toHaveLength(1);
 });
 
+test('what became of an order is not told on the page of another one', async ({
+  page,
+  sandbox,
+}) => {
+  const customer = { fromScreen: 'CustomerView', customerOrders: true, tabIndex: 1 };
+  await openOrders(page, sandbox, sandbox.town.buyer, customer);
+  await order(page, 'tovi_100006').click();
+  sandbox.traffic.next('/order/cancel-order', { acts: true, late: 3000 });
+  const answer = page.waitForResponse(/cancel-order/);
+  await press(page, 'Cancel Order');
+  await press(page, 'Back');
+  await order(page, 'tovi_100005').click();
+  await answer;
+  await press(page, 'PAYMENT INFO');
+  await expect(page.getByText('Delivery charges')).toBeVisible();
+  await expect(page.getByText('Order cancelled successfully!')).toHaveCount(0);
+});
+
 test('the menu changes the list of a shop, and a failed list can be asked for again', async ({
   page,
   sandbox,

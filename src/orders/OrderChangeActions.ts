@@ -14,7 +14,9 @@ import type { AppThunk } from '@/state/store';
 import { isFromCatalogue, rupees } from './rules';
 import { isCancelled, Successes } from './vocabulary';
 
-const { ADD_ORDER_REQUEST_STATUS, ERROR, ORDER_DETAIL_REQUEST_STATUS, SUCCESS } = AppConstants;
+/** Pages of orders drop what would fill these when they close: the next page is another order's. */
+const { ORDER_DETAIL_REQUEST_STATUS, USER_PICK_UP_ORDER_REQUEST_STATUS } = AppConstants;
+const { ADD_ORDER_REQUEST_STATUS, ERROR, SUCCESS } = AppConstants;
 
 /** Calls back with what the server answered, or with what went wrong. */
 type ReplyCallback = (outcome: Outcome, reply: object | undefined) => void;
@@ -86,12 +88,17 @@ export function updateOrderStatus(
     callback: (outcome: Outcome) => (outcome === SUCCESS || isAfterCheckout) && callback?.(outcome),
   };
   if (change.pickUpBy !== 'User') {
-    return request(addOrderSlice, { ...sending, status: ORDER_DETAIL_REQUEST_STATUS });
+    return request(addOrderSlice, {
+      ...sending,
+      status: ORDER_DETAIL_REQUEST_STATUS,
+      fills: ORDER_DETAIL_REQUEST_STATUS,
+    });
   }
   return request(userPickUpOrderSlice, {
     ...sending,
     loading: AppConstants.USER_PICK_UP_ORDER_REQUEST_LOADING,
-    status: AppConstants.USER_PICK_UP_ORDER_REQUEST_STATUS,
+    status: USER_PICK_UP_ORDER_REQUEST_STATUS,
+    fills: USER_PICK_UP_ORDER_REQUEST_STATUS,
     announce: 'OrderPickedUp',
     announceFailure: isAfterCheckout ? 'AUTOPICKUPFAILED' : undefined,
   });
@@ -173,13 +180,15 @@ export const cancelOrderAtOrderPayment =
         ? request(userPickUpOrderSlice, {
             ...options,
             loading: AppConstants.USER_PICK_UP_ORDER_CANCEL_LOADING,
-            status: AppConstants.USER_PICK_UP_ORDER_REQUEST_STATUS,
+            status: USER_PICK_UP_ORDER_REQUEST_STATUS,
+            fills: USER_PICK_UP_ORDER_REQUEST_STATUS,
             announce: AppConstants.DELETE,
           })
         : request(addOrderSlice, {
             ...options,
             loading: AppConstants.ADD_ORDER_CANCEL_REQUEST_LOADING,
             status: ORDER_DETAIL_REQUEST_STATUS,
+            fills: ORDER_DETAIL_REQUEST_STATUS,
           }),
     );
   };

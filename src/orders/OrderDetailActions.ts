@@ -49,11 +49,11 @@ type CourierCallback = (
   ...outcome: [outcome: typeof SUCCESS, courier: CourierStatusReply] | [outcome: typeof ERROR]
 ) => void;
 
-/** Asks how far the courier of an order is. Only the answer for the order asked for last counts. */
+/** Asks how far the courier of the shown order is. */
 export const getSingleOrderDunzoStatus = (tid: string, callback: CourierCallback) =>
   request(addOrderSlice, {
     status: AppConstants.ORDER_DETAIL_REQUEST_STATUS,
-    fills: AppConstants.ORDER_DETAIL_REQUEST_STATUS,
+    fills: AppConstants.ORDER_DETAIL_DATA,
     send: ({ token }) => ApiService.GetDunzoStatus({ tid, token }),
     success: ({ message }) =>
       message === Successes.courierStatus || message === Successes.noCourierYet,

@@ -61,6 +61,15 @@ describe('an order by link', () => {
     expect('userAddress' in order).toBe(by === 'seller');
   });
 
+  it('waits for no other customer’s', async () => {
+    const sending = answer('CreateOrderAPI', new Promise(() => undefined));
+    void store.dispatch(createOrder({}));
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(sending).toHaveBeenCalled();
+    fill({ [AppConstants.ADD_ORDER_CUSTOMER_PHONE_NUMBER]: '5000000002' });
+    expect(await create()).toMatchObject({ buyerPhoneNumber: '5000000002' });
+  });
+
   it('is not made for the seller himself', async () => {
     fill({ [AppConstants.ADD_ORDER_CUSTOMER_PHONE_NUMBER]: '51' });
     const send = answer('CreateOrderAPI');

@@ -20,15 +20,19 @@ type Step = (callback: (outcome: string, reply?: object | string) => void) => Ap
 const attempt =
   (step: Step): AppThunk<Promise<Attempt>> =>
   async (dispatch, getState) => {
+    let isOver = false;
     let isAnswered = true;
     await dispatch(
       step((outcome, reply) => {
+        isOver = true;
         if (outcome !== AppConstants.ERROR || typeof reply !== 'object') return;
         isAnswered = !isOffline(reply) && !isUnanswered(reply);
       }),
     );
     const { status, message } =
       addOrderSlice.read(getState())[AppConstants.ADD_ORDER_REQUEST_STATUS];
+    // Left and begun anew, the same step is still under way.
+    if (!isOver && !message) return { status: AppConstants.ERROR, message: '', isAnswered: false };
     return { status, message, isAnswered };
   };
 

@@ -6,6 +6,7 @@ import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
 import { sendOrderLink } from '@/orders/offline/orderLinkOffer';
 import { openOrders } from '@/orders/openOrders';
 import { rupees } from '@/orders/rules';
+import { isConnected } from '@/platform/network/network';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
@@ -88,7 +89,7 @@ class PaymentMethodView extends Component<
     const fee = transactionFee(this.state.payment_method, amount);
     this.setState({ loader: true });
     const asked = await this.props.ask(this.flow, { amount, transactionFee: fee });
-    if (typeof asked === 'string') return this.tell({ status: 'failed', message: asked });
+    if (typeof asked === 'string') return this.tellRefusal(asked);
     if (!navigation.isFocused()) return this.setState({ loader: false });
 
     const { key, order_id, order = {} } = asked;
@@ -117,6 +118,12 @@ class PaymentMethodView extends Component<
     this.leave(paid.order._id);
     this.props.firebaseAnalyticsAction('User_pick_up_confirm', 'UserAutoPickUpConfirmed');
     this.props.webEngageEventsLog('Pickup placed');
+  }
+
+  /** The request layer tells by itself of a missing connection. */
+  async tellRefusal(message: string) {
+    if (await isConnected()) this.tell({ status: 'failed', message });
+    else this.setState({ loader: false });
   }
 
   tell(outcome: PaymentOutcome) {

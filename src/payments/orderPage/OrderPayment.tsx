@@ -17,6 +17,7 @@ import { RatingPopup } from '@/shops/reviews';
 import { AppConstants } from '@/state/constants';
 import type { CourierStatusReply } from '@/state/records/orders';
 import { dropReplies } from '@/state/requests';
+import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
 import { addOrderSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
@@ -51,6 +52,8 @@ const connector = connect(
     callParty,
     cancelOrderAtOrderPayment,
     clearOrder: () => dropReplies(addOrderSlice, AppConstants.ORDER_DETAIL_DATA, {}),
+    clearStatus: () =>
+      dropReplies(addOrderSlice, AppConstants.ORDER_DETAIL_REQUEST_STATUS, emptyStatus()),
     firebaseAnalyticsAction,
     getOrders,
     getSingleOrderDetail,
@@ -85,6 +88,7 @@ class OrderPaymentView extends Component<
 
   override componentWillUnmount() {
     this.props.clearOrder();
+    this.props.clearStatus();
   }
 
   get id() {

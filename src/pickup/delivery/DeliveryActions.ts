@@ -46,6 +46,7 @@ export const updateSelfDelieryOrderStatus =
       request(userPickUpOrderSlice, {
         loading: AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_ORDER_STATUS_LOADING,
         status: AppConstants.USER_PICK_UP_ORDER_REQUEST_STATUS,
+        fills: AppConstants.USER_PICK_UP_ORDER_REQUEST_STATUS,
         once: `deliver ${id}`,
         send: ({ token }) => ApiService.EditOrder(id, { token, ...changes }),
         find: findChanged(id, (order) => isMatch(order, changes)),

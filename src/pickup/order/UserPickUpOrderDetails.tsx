@@ -17,6 +17,8 @@ import { Utils } from '@/services/utils';
 import { getVendorNearMeList } from '@/shops/ShopListActions';
 import { AppConstants } from '@/state/constants';
 import type { OrderDeliveryMode, OrderRecord } from '@/state/records/orders';
+import { dropReplies } from '@/state/requests';
+import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
 import { updateUserPickUpOrderUIConstraints, userPickUpOrderSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
@@ -54,6 +56,7 @@ const connector = connect(
   },
   {
     cancelOrderAtOrderPayment,
+    clearStatus: () => dropReplies(userPickUpOrderSlice, CHANGE_STATUS, emptyStatus()),
     firebaseAnalyticsAction,
     getOrders,
     getSingleOrderDetail,
@@ -77,6 +80,10 @@ class UserPickUpOrderDetailsView extends Component<
   State
 > {
   override state: State = { hide_bottom_button: false };
+
+  override componentWillUnmount() {
+    this.props.clearStatus();
+  }
 
   get id() {
     return this.props.route.params?.orderId ?? '';

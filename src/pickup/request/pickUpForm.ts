@@ -27,6 +27,7 @@ const loaded = [
   AppConstants.USER_PICK_UP_ORDER_COIN_BALANCE,
   AppConstants.USER_PICK_UP_ORDER_ESTIMATE_DELIVERY_COST,
   AppConstants.USER_PICK_UP_ORDER_DATA,
+  AppConstants.USER_PICK_UP_ORDER_REQUEST_STATUS,
 ] as const;
 
 /** Leaves nothing behind for the next request, not even by a late reply. */
