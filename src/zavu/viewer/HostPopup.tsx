@@ -49,15 +49,15 @@ export const HostPopup = connector(function HostPopup({
   return (
     <AlertLayer visible={visible} label={name} onBack={onClose} cardStyle={styles.card}>
       <Photo uri={photo || EnvironmentConfig.dummyImgUrl} style={styles.photo} />
-      <WView dial={5}>
-        <WText type="name" center>
+      <WView dial={5} style={styles.line}>
+        <WText type="name" center lines={2}>
           {name}
         </WText>
         <WText type="note" center>
           {userName}
         </WText>
       </WView>
-      <WRow style={styles.counts}>
+      <WRow style={styles.line}>
         <Count count={followers} label="Followers" />
         <Count count={followings} label="Followings" />
       </WRow>
@@ -76,5 +76,5 @@ export const HostPopup = connector(function HostPopup({
 const styles = StyleSheet.create({
   card: { width: '80%', alignItems: 'center', gap: Utils.scaleSize(12) },
   photo: circle(70),
-  counts: { width: '100%' },
+  line: { width: '100%' },
 });

@@ -65,7 +65,6 @@ const connector = connect(
 type Props = ConnectedProps<typeof connector> & ScreenProps<'ScheduleZavuEvent'>;
 
 interface State {
-  isFocused: boolean;
   isHandingIn: boolean;
   /** The event to edit could not be loaded. */
   isMissing: boolean;
@@ -78,7 +77,7 @@ const BAD_LINK = 'Your button link is invalid, please try again.';
 
 /** Describes an event of one's own, which is then scheduled or live at once. */
 class ScheduleZavuEventView extends Component<Props, State> {
-  override state: State = { isFocused: false, isHandingIn: false, isMissing: false };
+  override state: State = { isHandingIn: false, isMissing: false };
 
   private readonly form = createRef<FormHandle>();
 
@@ -126,11 +125,6 @@ class ScheduleZavuEventView extends Component<Props, State> {
     this.setState({ isMissing: false });
     const isLoaded = await this.props.getEventById(this.props.eventId);
     this.setState({ isMissing: !isLoaded });
-  };
-
-  show = () => {
-    this.setState({ isFocused: true });
-    return () => this.setState({ isFocused: false });
   };
 
   validateLink = async (): Promise<Verdict | undefined> => {
@@ -217,9 +211,9 @@ class ScheduleZavuEventView extends Component<Props, State> {
   }
 
   override render() {
-    const { isFocused, isHandingIn, isMissing, eventId = '' } = this.state;
+    const { isHandingIn, isMissing, eventId = '' } = this.state;
     return (
-      <Page title={this.isLive ? 'GO ZAVU' : 'SCHEDULE AN EVENT'} onFocus={this.show}>
+      <Page title={this.isLive ? 'GO ZAVU' : 'SCHEDULE AN EVENT'}>
         {isMissing ? (
           <Failure what="This event" onRetry={() => void this.load()} />
         ) : (
@@ -244,7 +238,7 @@ class ScheduleZavuEventView extends Component<Props, State> {
           </WView>
         )}
         <ShareEventModal
-          visible={isFocused && Boolean(eventId)}
+          visible={Boolean(eventId)}
           title={`EVENT ${this.props.eventId ? 'UPDATED' : 'CREATED'} SUCCESSFULLY`}
           eventId={eventId}
           onClose={this.openMyEvents}
