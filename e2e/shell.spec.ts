@@ -115,6 +115,20 @@ test("the browser's back button leads back through the pages", async ({ page, sa
   await expect(text(page, 'SHOP')).toBeVisible();
 });
 
+test("a tab's button leads to the tab's first page, each time", async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  const tab = page.getByRole('tab', { name: 'PROFILE' });
+  const edit = page.getByRole('button', { name: 'EDIT' });
+  await tab.click();
+  for (let visit = 1; visit <= 2; visit++) {
+    await edit.click();
+    await expect(edit).toBeHidden();
+    await tab.click();
+    await expect(edit).toBeVisible();
+  }
+});
+
 test("a seller's tab keeps its pages below others, until it is left", async ({ page, sandbox }) => {
   await signInBefore(page, sandbox, sandbox.town.seller);
   await page.goto('/');

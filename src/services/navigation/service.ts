@@ -17,7 +17,8 @@ const isReady = () => isReadyRef.current && navigationRef.current !== null;
 
 function open([route, params]: Destination): void {
   const name = route in standIns ? standIns[route as keyof typeof standIns] : route;
-  navigationRef.dispatch(CommonActions.navigate(name, params));
+  // An open tab takes parameters that it has had before for the earlier request.
+  navigationRef.dispatch(CommonActions.navigate(name, params && { ...params }));
 }
 
 function retry(test: () => boolean, run: () => void): void {
