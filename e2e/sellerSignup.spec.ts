@@ -1,7 +1,4 @@
-import type { Page } from '@playwright/test';
-
 import type { Sandbox } from '../sandbox/server';
-import type { Account } from '../sandbox/town';
 import { faults } from '../sandbox/traffic';
 import type { SellerProfileBody } from '../src/services/api/endpoints/accounts';
 import { answer, test } from './devices';
@@ -11,6 +8,7 @@ import {
   checkPincode,
   expectTitle,
   fillBank,
+  fillSeller,
   fillShop,
   openWizard,
   saveShop,
@@ -25,55 +23,25 @@ test.beforeEach(standInTown);
 const profiles = ({ traffic }: Sandbox) =>
   traffic.to('/update-vendor-profile').map(({ body }) => body as SellerProfileBody);
 
-/** Goes on with the registration of a shop of which this is known. */
-async function openProfileTab(page: Page, sandbox: Sandbox, known: Partial<Account>) {
-  const { newSeller } = sandbox.town;
-  Object.assign(newSeller, known, { isProfileSkip: true });
-  await signInBefore(page, sandbox, newSeller);
-  await page.goto('/');
-  await page.getByRole('tab', { name: 'Profile' }).click();
-}
-
-test('a seller who completes the last step is found and called by buyers', async ({
+test('a new number opens a shop, which a buyer finds and calls', async ({
   page,
   sandbox,
   device,
 }) => {
-  const { buyer, newSeller } = sandbox.town;
-  const picture = '/files/pictures/lamp.png';
-  await openProfileTab(page, sandbox, {
-    storeName: 'Ravi Lamps',
-    name: 'Ravi Kumaon',
-    email: 'ravi@tovi.example',
-    whatsAppNumber: '5999999998',
-    mainCategory: 'Grocery',
-    storeLogo: picture,
-    storeAddress: {
-      pincode: '122591',
-      address1: 'Shop 7',
-      address2: 'Mint Lane',
-      city: 'Sundarpur',
-      state: 'Haryana',
-    },
-    kycDetail: {
-      aadharNumber: '123412341234',
-      aadharImage: picture,
-      panNumber: 'ABCDE1234F',
-      gstNumber: '06ABCDE1234F1Z5',
-    },
-    addressProofPic: picture,
-  });
+  await openWizard(page);
+  await checkPincode(page, '122591');
+  await fillShop(page);
+  await saveShop(page);
+  await fillSeller(page);
+  await press(page, 'SAVE & PROCEED');
+  await expectTitle(page, 'BANK DETAILS');
   await fillBank(page);
   await press(page, 'SUBMIT');
-  await closeAlert(page, 'Your shop will be live shortly!');
   await expect(page.getByText('Hi, Ravi Lamps')).toBeVisible();
 
-  const phone = await device(buyer);
+  const phone = await device(sandbox.town.buyer);
   await phone.frameLocator('iframe').getByText('Ravi Lamps').click();
-  await phone
-    .getByRole('button', { name: `+91 ${newSeller.mobile}` })
-    .first()
-    .click();
+  await phone.getByRole('button', { name: '+91 5999999999' }).first().click();
   await phone.getByText('IN APP CALL').click();
   await answer(page).click();
   await expect(phone.getByText('Connected on audio')).toBeVisible();
@@ -113,7 +81,11 @@ test('a seller skips two steps, and goes on later where he stopped', async ({ pa
 });
 
 test('from the profile tab, a seller moves the shop on the map', async ({ page, sandbox }) => {
-  await openProfileTab(page, sandbox, { storeName: 'Ravi Lamps' });
+  const { newSeller } = sandbox.town;
+  Object.assign(newSeller, { storeName: 'Ravi Lamps', isProfileSkip: true });
+  await signInBefore(page, sandbox, newSeller);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Profile' }).click();
   await fillShop(page);
   await press(page, 'SAVE & PROCEED');
   await expectTitle(page, 'SELLER DETAILS');

@@ -55,6 +55,13 @@ export async function saveShop(page: Page) {
   await expectTitle(page, 'SELLER DETAILS');
 }
 
+export async function fillSeller(page: Page) {
+  await fill(page, { 'Aadhaar/PAN Card Number': '123412341234' });
+  await choosePicture(page, 'Upload Aadhaar/PAN');
+  await choosePicture(page, 'Shop Address Proof');
+  await fill(page, { 'GSTIN Number': '06ABCDE1234F1Z5', 'PAN Card Number': 'ABCDE1234F' });
+}
+
 export async function fillBank(page: Page) {
   await fill(page, {
     "Account Holder's Name": 'Ravi Kumaon',
