@@ -45,6 +45,23 @@ test('a buyer signs in and finds the shops, now and after a restart', async ({ p
   await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
 });
 
+test('a guest looks around, and signs in once it is asked for', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+  await page.reload();
+  await openRoute(page, 'SellerDetails', { vendorId: 'account-asha' });
+  await page.getByRole('button', { name: 'Favourite' }).click();
+  await page.getByRole('button', { name: 'LOG IN / SIGN UP' }).click();
+
+  await page.getByRole('radio', { name: 'SELLER' }).press('ArrowRight');
+  await askForCode(page, sandbox.town.buyer.mobile ?? '');
+  await enterCode(page, '123456');
+  await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+  await openRoute(page, 'Profile');
+  await expect(page.getByRole('heading', { name: sandbox.town.buyer.name })).toBeVisible();
+});
+
 test('a new number leads to its profile, now and after a restart', async ({ page, sandbox }) => {
   await openSignIn(page, 'BUYER');
   await askForCode(page, NEW_NUMBER);

@@ -27,6 +27,7 @@ import { BackgroundView } from '@/ui/pages';
 import { BaseModal } from '@/ui/widgets';
 
 import { SignInProgress } from './SignInProgress';
+import { skipLogin } from './skipLogin';
 
 /** What the caller-id service says when asking it once more may help. */
 const MAY_TRY_AGAIN = ['ERROR_TYPE_USER_DENIED', 'ERROR_TYPE_NETWORK'];
@@ -41,6 +42,7 @@ const connector = connect(mapStateToProps, {
   getOtp,
   LoginUser,
   resetSellerProfileLoginState,
+  skipLogin,
   updateLoginUIConstraints,
 });
 
@@ -189,6 +191,7 @@ class SigninScreenView extends Component<
           onGetStartedPress={() => void this.onGetStartedPress()}
           loader={loader}
           onTermsPress={this.onTermsPress}
+          OnPressSkip={() => void this.props.skipLogin()}
         />
         <BaseModal
           visible={isCountryListOpen}

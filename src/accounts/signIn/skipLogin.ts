@@ -10,5 +10,6 @@ export const skipLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   // Nothing is recorded of guests, so this comes first.
   dispatch(firebaseAnalyticsAction('skip_login'));
   dispatch(updateDeviceUIConstraints(skipped));
-  await ToviStorage.storeToviSkipLoginScreenData(skipped);
+  // Without it, only the next start has to ask again.
+  await ToviStorage.storeToviSkipLoginScreenData(skipped).catch(() => undefined);
 };

@@ -9,6 +9,7 @@ const BRIGHT: readonly ColorValue[] = [
   Colors.alertGreenBtn,
   Colors.lightGreenType,
   Colors.yellowText,
+  Colors.olive,
 ];
 
 /** The colour of a text on a coloured ground. */

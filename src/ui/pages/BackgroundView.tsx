@@ -5,7 +5,9 @@ import { Utils } from '@/services/utils';
 import { CustomAlert } from '@/ui/alerts';
 import { Colors, Images, Strings, textSize, TextStyles } from '@/ui/assets';
 import { LoginWithNumberBtn } from '@/ui/forms';
-import { WButton, WRow, WSpinner, WText, WTouchable, WView, type WTextProps } from '@/ui/widgets';
+import { WButton, WRow, WSpinner, WTouchable, WView } from '@/ui/widgets';
+
+import { FixedText, roleColor, RoleSwitch, Skip, Top } from './signInParts';
 
 export interface BackgroundViewProps {
   /** Shows the sign-in form; otherwise the card holds `component`. */
@@ -31,6 +33,8 @@ export interface BackgroundViewProps {
   onTermsPress?: () => void;
   asSellerPress?: () => void;
   asUserPress?: () => void;
+  /** Looks around without an account. */
+  OnPressSkip?: () => void;
   component?: ReactNode;
 }
 
@@ -38,67 +42,6 @@ interface State {
   checked: boolean;
   isAlertModalVisible: boolean;
 }
-
-const roleColor = (isSeller?: boolean) => (isSeller ? Colors.primary : Colors.buyerAppPrimary);
-
-/** The layout leaves no room for the enlarged texts of the system's settings. */
-const FixedText = (props: WTextProps) => <WText allowFontScaling={false} lines={0} {...props} />;
-
-function Top({ isSignin, isSeller, ...props }: BackgroundViewProps) {
-  const rolePicture = isSeller ? Images.SellerLogInImage : Images.EntertainmentImage;
-  return (
-    <>
-      <Image
-        source={isSignin ? rolePicture : Images.OtpImage}
-        resizeMode="contain"
-        style={styles.picture}
-      />
-      {!!props.Title && (
-        <FixedText accessibilityRole="header" style={[styles.title, props.customTitleStyle]}>
-          {props.Title}
-        </FixedText>
-      )}
-      <FixedText style={[styles.subTitle, props.customSubTitleStyle]}>{props.SubTitle}</FixedText>
-    </>
-  );
-}
-
-interface RoleProps {
-  label: string;
-  isChosen: boolean;
-  color: string;
-  onPress?: () => void;
-}
-
-const Role = ({ label, isChosen, color, onPress }: RoleProps) => (
-  <WTouchable
-    flex
-    dial={5}
-    onPress={() => onPress?.()}
-    accessibilityRole="radio"
-    checked={isChosen}
-    style={[styles.role, isChosen && { backgroundColor: color }]}
-  >
-    <FixedText style={[styles.roleText, isChosen && { color: Colors.white }]}>{label}</FixedText>
-  </WTouchable>
-);
-
-const RoleSwitch = ({ isSeller, asSellerPress, asUserPress }: BackgroundViewProps) => (
-  <WRow accessibilityRole="radiogroup" style={styles.roles}>
-    <Role
-      label={Strings.seller}
-      isChosen={!!isSeller}
-      color={roleColor(true)}
-      onPress={asSellerPress}
-    />
-    <Role
-      label={Strings.user}
-      isChosen={!isSeller}
-      color={roleColor(false)}
-      onPress={asUserPress}
-    />
-  </WRow>
-);
 
 /** The page behind signing in: a picture above, and a white card with the form. */
 export class BackgroundView extends Component<BackgroundViewProps, State> {
@@ -182,12 +125,14 @@ export class BackgroundView extends Component<BackgroundViewProps, State> {
   }
 
   override render() {
-    const { isSignin, isSeller, backgroundColor = '#543F7A', component } = this.props;
+    const { isSignin, isSeller, OnPressSkip, component } = this.props;
+    const { backgroundColor = '#543F7A' } = this.props;
     const ground = isSeller ? Colors.olive : backgroundColor;
     return (
       <WView style={styles.page}>
         <WView dial={5} backgroundColor={ground} style={styles.top}>
           <Top {...this.props} />
+          {OnPressSkip && <Skip ground={ground} onPress={OnPressSkip} />}
         </WView>
         <WView style={styles.lower}>
           <WView backgroundColor={ground} style={styles.corner} />
@@ -213,20 +158,9 @@ export class BackgroundView extends Component<BackgroundViewProps, State> {
   }
 }
 
-/** How much a short window lacks for the sign-in form. The picture gives way, so nothing scrolls. */
-const missing = Math.max(0, Utils.scaleSize(656) - Utils.getHeightInPortraitMode);
-
 const styles = StyleSheet.create({
   page: { flexGrow: 1, backgroundColor: Colors.white },
   top: { paddingBottom: 16, borderBottomEndRadius: Utils.scaleSize(65) },
-  picture: {
-    width: Utils.scaleSize(250),
-    height: Math.max(Utils.scaleSize(90), Utils.scaleSize(200) - missing),
-    marginTop: Utils.scaleSize(missing ? 28 : 60),
-    marginBottom: Utils.scaleSize(24),
-  },
-  title: { ...TextStyles.title, color: Colors.white, textAlign: 'center' },
-  subTitle: { ...TextStyles.body, color: Colors.white, textAlign: 'center' },
   lower: { flexGrow: 1 },
   /** Shows behind the card's round corner. */
   corner: {
@@ -240,20 +174,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: Colors.white,
     borderTopLeftRadius: Utils.scaleSize(65),
-  },
-  roles: {
-    overflow: 'hidden',
-    width: '70%',
-    height: Utils.scaleSize(45),
-    marginTop: 27,
-    borderRadius: Utils.scaleSizeNew(30),
-    backgroundColor: Colors.lightGray,
-  },
-  role: { borderRadius: Utils.scaleSizeNew(30) },
-  roleText: {
-    ...TextStyles.name,
-    fontSize: Utils.scaleSizeNew(14),
-    color: Colors.orderExpiredGrayColor,
   },
   entry: { width: '90%', flexGrow: 1, marginTop: 20, gap: 15 },
   button: {
