@@ -3,6 +3,7 @@ import { Platform, TouchableOpacity } from 'react-native';
 
 import { placed, type PlacementProps } from '../placement';
 import { useFingerRoom } from './fingerRoom';
+import { pressWithKeys } from './groupKeys';
 
 type ToolkitProps = Omit<ComponentProps<typeof TouchableOpacity>, 'accessibilityState'>;
 
@@ -13,19 +14,11 @@ export interface WTouchableProps extends ToolkitProps, PlacementProps {
   selected?: boolean;
 }
 
-/** The browsers' toolkit lets the space bar press buttons only, not radio buttons, boxes and tabs. */
-function pressWithSpace(event: React.KeyboardEvent<HTMLElement>) {
-  const { key, target, currentTarget } = event;
-  if (key !== ' ' || target !== currentTarget) return;
-  event.preventDefault();
-  currentTarget.click();
-}
-
 function accessOf(props: WTouchableProps) {
   const { checked, selected, disabled, focusable, accessibilityRole = 'button' } = props;
   const isPressed = Platform.OS === 'web' && accessibilityRole === 'button';
   return {
-    onKeyDownCapture: accessibilityRole === 'button' ? undefined : pressWithSpace,
+    onKeyDownCapture: accessibilityRole === 'button' ? undefined : pressWithKeys,
     'aria-checked': checked,
     [isPressed ? 'aria-pressed' : 'aria-selected']: selected,
     // A closing dialog gives the focus back to the button that opened it, and would take it out of

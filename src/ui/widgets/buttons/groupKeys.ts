@@ -1,0 +1,30 @@
+const STEPS: Partial<Record<string, number>> = {
+  ArrowRight: 1,
+  ArrowDown: 1,
+  ArrowLeft: -1,
+  ArrowUp: -1,
+};
+
+/** Leads to the next tab or radio button of a group, and chooses that radio button. */
+function step(from: HTMLElement, by: number) {
+  const group = from.closest('[role=tablist], [role=radiogroup]');
+  const role = from.getAttribute('role');
+  const others = group?.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`);
+  const controls = [...(others ?? [])];
+  const next = controls.at((controls.indexOf(from) + by) % controls.length);
+  next?.focus();
+  if (role === 'radio') next?.click();
+}
+
+/**
+ * What the browsers' toolkit leaves out: it lets the space bar press buttons only, not radio buttons,
+ * boxes and tabs, and knows no arrow keys.
+ */
+export function pressWithKeys(event: React.KeyboardEvent<HTMLElement>) {
+  const { key, target, currentTarget } = event;
+  const by = STEPS[key];
+  if (target !== currentTarget || !(by || key === ' ')) return;
+  event.preventDefault();
+  if (by) step(currentTarget, by);
+  else currentTarget.click();
+}
