@@ -2,6 +2,7 @@ import { createContext, useRef, type ReactNode } from 'react';
 import { View, type ScrollView, type ScrollViewProps } from 'react-native';
 
 import { KeyboardScroll } from '@/platform/scrolling/keyboardScroll';
+import { scrollFrame } from '@/platform/scrolling/scrollFrame';
 
 /** An input, or the frame of a field without one. */
 export type Revealable = Pick<View, 'measureLayout' | 'focus'>;
@@ -15,7 +16,11 @@ export const RevealContext = createContext<Reveal>((field) => field?.focus());
 const ABOVE = 40;
 
 /** The page around a form. It keeps the focused field clear of the keyboard. */
-export function FormScroll({ children, ...props }: ScrollViewProps & { children: ReactNode }) {
+export function FormScroll({
+  children,
+  style,
+  ...props
+}: ScrollViewProps & { children: ReactNode }) {
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const reveal: Reveal = (field) => {
@@ -31,6 +36,7 @@ export function FormScroll({ children, ...props }: ScrollViewProps & { children:
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         {...props}
+        style={[scrollFrame.view, style]}
       >
         <View ref={content} collapsable={false}>
           {children}

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
+import { scrollFrame } from '@/platform/scrolling/scrollFrame';
 import { Utils } from '@/services/utils';
 import type { ListView } from '@/state/requests';
 import type { AppDispatch, AppThunk } from '@/state/store';
@@ -46,6 +47,7 @@ export function PagedList<Row extends object, Args extends unknown[]>({
   empty,
   onRefresh,
   ListFooterComponent,
+  style,
   contentContainerStyle,
   ...list
 }: PagedListProps<Row, Args> & WithArgs<Args>) {
@@ -92,7 +94,8 @@ export function PagedList<Row extends object, Args extends unknown[]>({
           {ListFooterComponent}
         </>
       }
-      contentContainerStyle={[styles.content, contentContainerStyle]}
+      style={[scrollFrame.view, style]}
+      contentContainerStyle={[styles.content, scrollFrame.content, contentContainerStyle]}
       {...list}
       {...paging}
     />

@@ -2,6 +2,8 @@ import type { ColorValue, FlexStyle, StyleProp, ViewStyle } from 'react-native';
 
 import { Utils } from '@/services/utils';
 
+import { inSheet } from './inSheet';
+
 /** What a finger can press without missing it. */
 export const FINGER = 44;
 
@@ -70,16 +72,16 @@ export function placed<Props extends PlacementProps>(axis: 'row' | 'column', pro
   } = props;
   const { vertical, horizontal } = keypad(dial);
   const [main, cross] = axis === 'row' ? [horizontal, vertical] : [vertical, horizontal];
-  const placement: ViewStyle = {
+  const placement = inSheet<ViewStyle>({
     flexDirection: reverse ? `${axis}-reverse` : axis,
     justifyContent: spaceBetween ? 'space-between' : spaceAround ? 'space-around' : main,
     alignItems: stretch ? 'stretch' : cross,
     flex: typeof flex === 'number' ? flex : flex ? 1 : undefined,
-  };
-  return {
-    ...rest,
-    style: [placement, WStyles(margin, padding), { alignSelf, backgroundColor }, style],
-  };
+    alignSelf,
+    backgroundColor,
+    ...WStyles(margin, padding),
+  });
+  return { ...rest, style: [placement, style] };
 }
 
 /** The size of a round view. Its radius is half of the size itself, since sizes scale unevenly. */

@@ -3,6 +3,7 @@ import { Text, type ColorValue, type TextStyle } from 'react-native';
 
 import { Colors, Fonts, TextStyles, type TextType } from '@/ui/assets';
 
+import { inSheet } from '../inSheet';
 import { WStyles, type Edges } from '../placement';
 
 export interface WTextProps extends ComponentProps<typeof Text> {
@@ -48,7 +49,7 @@ export function WText({
 }: WTextProps) {
   const look = type ? TextStyles[type] : untyped;
   const family = fontFamily ?? look.fontFamily;
-  const own: TextStyle = {
+  const own = inSheet<TextStyle>({
     fontSize: fontSize || look.fontSize,
     fontWeight: weightOf(family, fontWeight),
     fontStyle,
@@ -59,6 +60,7 @@ export function WText({
     color: color ?? look.color,
     textAlign: center ? 'center' : right ? 'right' : undefined,
     backgroundColor: transparent ? Colors.transparent : undefined,
-  };
-  return <Text {...rest} numberOfLines={lines} style={[own, WStyles(margin, padding), style]} />;
+    ...WStyles(margin, padding),
+  });
+  return <Text {...rest} numberOfLines={lines} style={[own, style]} />;
 }
