@@ -1,6 +1,6 @@
 /*
- * Measures what the app's speed depends on. Each measure is a ratio taken in one run, so that the
- * computer's own speed cancels out. Ends non-zero when a ratio is over its limit.
+ * Measures what the app's speed depends on. Starts and the store are compared with others in the same
+ * run, so that the computer's own speed cancels out. Ends non-zero when a ratio is over its limit.
  */
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
@@ -12,6 +12,7 @@ import { chromium } from '@playwright/test';
 import { signInBefore } from '../e2e/storedAccount.ts';
 import { startSandbox } from '../sandbox/server.ts';
 import { provideBrowser } from '../scripts/prepare.mjs';
+import { measureFrames } from './frames.ts';
 
 const FOLDER = 'dist/bench';
 const RUNS = 9;
@@ -76,8 +77,7 @@ async function measureStart(browser, site, shown, prepare) {
   return { time, size };
 }
 
-async function compareStarts(browser) {
-  const app = buildApp();
+async function compareStarts(browser, app) {
   const empty = buildPage('emptyApp');
   const kinds = {
     empty: () => measureStart(browser, empty, 'This app is empty'),
@@ -119,37 +119,11 @@ async function compareStores(browser) {
   return [['slice updates, against a bare redux store', ratio(times.tovi, times.bare), 1.5]];
 }
 
-/** Runs in the browser: scrolls to the list's last row. Gives the milliseconds of each frame. */
-async function scrollToEnd(list) {
-  const frames = [];
-  let last = performance.now();
-  while (!list.textContent.includes('Person 999')) {
-    list.scrollTop += 300;
-    const now = await new Promise(requestAnimationFrame);
-    frames.push(now - last);
-    last = now;
-  }
-  return frames;
-}
-
-async function scrollList(browser) {
-  const sandbox = await startSandbox({ site: buildPage('longList') });
-  const longest = [];
-  for (let run = 0; run < RUNS; run++) {
-    const page = await openPage(browser, 1);
-    await page.goto(sandbox.origins[0]);
-    await page.getByText('Person 1', { exact: true }).waitFor();
-    longest.push(Math.max(...(await page.getByTestId('list').evaluate(scrollToEnd))));
-    await page.context().close();
-  }
-  await sandbox.close();
-  return [["a long list's slowest frame, against 50 ms", ratio(longest, [50]), 1]];
-}
-
 const browser = await chromium.launch({ executablePath: provideBrowser() });
+const app = buildApp();
 const results = [];
-for (const measure of [compareStarts, compareStores, scrollList]) {
-  results.push(...(await measure(browser)));
+for (const measure of [compareStarts, compareStores, measureFrames]) {
+  results.push(...(await measure(browser, app)));
 }
 await browser.close();
 

@@ -15,4 +15,4 @@ export const ProfilePage = ({ children, ...page }: PageProps) => (
   </Page>
 );
 
-const styles = StyleSheet.create({ column: { width: '90%', alignSelf: 'center' } });
+const styles = StyleSheet.create({ column: { marginHorizontal: '5%' } });

@@ -224,6 +224,7 @@ class HomeView extends Component<Props, State> {
           renderItem={this.renderVideo}
           getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
           initialNumToRender={1}
+          maxToRenderPerBatch={1}
           // Five pages before and after the one that is shown.
           windowSize={11}
           onViewableItemsChanged={this.onViewableItemsChanged}

@@ -132,8 +132,6 @@ class OrdersONDCView extends Component<Props, State> {
         source={ondcOrders}
         args={[this.isOverdue]}
         renderItem={this.renderOrder}
-        windowSize={7}
-        maxToRenderPerBatch={2}
         ListHeaderComponent={
           <OrderFilters
             filters={{ search, start, end }}

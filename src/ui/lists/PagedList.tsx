@@ -74,6 +74,9 @@ export function PagedList<Row extends object, Args extends unknown[]>({
     <FlatList
       data={rows}
       keyExtractor={keyOf}
+      // More at once would hold up the finger that scrolls.
+      maxToRenderPerBatch={2}
+      windowSize={7}
       keyboardShouldPersistTaps="handled"
       refreshControl={
         <RefreshControl
