@@ -28,7 +28,7 @@ interface Scene {
   what: string;
   prepare?: (town: Sandbox['town']) => void;
   open: (page: Page) => Promise<void>;
-  use: (page: Page, swipe: Finger) => Promise<void>;
+  act: (page: Page, swipe: Finger) => Promise<void>;
 }
 
 const scenes: Scene[] = [
@@ -48,7 +48,7 @@ const scenes: Scene[] = [
         .first()
         .waitFor();
     },
-    async use(_page, swipe) {
+    async act(_page, swipe) {
       for (let times = 0; times < 130; times++) await swipe(500);
     },
   },
@@ -66,7 +66,7 @@ const scenes: Scene[] = [
       await page.getByText('view variants').first().click();
       await page.getByText('Settlement Amount').nth(20).waitFor();
     },
-    async use(page, swipe) {
+    async act(page, swipe) {
       const type = async (name: string, place: number) => {
         await page.locator(`[aria-label="${name}"]`).nth(place).focus();
         await page.keyboard.type('1234567890', { delay: 50 });
@@ -83,7 +83,7 @@ const scenes: Scene[] = [
       await openRoute(page, 'Home');
       await page.getByRole('button', { name: 'Play the video' }).first().click();
     },
-    async use(page, swipe) {
+    async act(page, swipe) {
       for (let video = 0; video < 10; video++) {
         await swipe(500);
         await page.waitForTimeout(600);
@@ -134,7 +134,7 @@ const fingerOn = (page: Page, devTools: CDPSession): Finger => {
   };
 };
 
-async function measure(browser: Browser, site: string, { prepare, open, use }: Scene) {
+async function measure(browser: Browser, site: string, { prepare, open, act }: Scene) {
   const sandbox = await startSandbox({ site });
   prepare?.(sandbox.town);
   const page = await browser.newPage(PHONE);
@@ -144,7 +144,7 @@ async function measure(browser: Browser, site: string, { prepare, open, use }: S
   await page.waitForTimeout(1000);
 
   await browser.startTracing(page, { categories: CATEGORIES });
-  await use(page, fingerOn(page, await page.context().newCDPSession(page)));
+  await act(page, fingerOn(page, await page.context().newCDPSession(page)));
   const trace = JSON.parse(String(await browser.stopTracing())) as { traceEvents: TraceEvent[] };
   await page.close();
   await sandbox.close();
