@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
 
+import { webAddress } from '@/services/links/webAddress';
 import { Utils } from '@/services/utils';
 import type { FeedVideo } from '@/state/records/feed';
 import { Colors, textSize } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WButton, WRow, WText, WView } from '@/ui/widgets';
-
-const WEB_PAGE = /^https?:\/\//i;
 
 export const hasProduct = ({ buttonTitle, buttonDescription, buttonLink }: FeedVideo) =>
   Boolean(buttonTitle && buttonDescription && buttonLink);
@@ -18,7 +17,8 @@ interface ProductCardProps {
 
 /** What a video sells. */
 export function ProductCard({ video, onOpen }: ProductCardProps) {
-  const { buttonTitle, buttonDescription, buttonImage, buttonName, buttonLink = '' } = video;
+  const { buttonTitle, buttonDescription, buttonImage, buttonName, buttonLink } = video;
+  const page = webAddress(buttonLink);
   return (
     <WRow style={styles.card}>
       {!!buttonImage && <Photo uri={buttonImage} style={styles.photo} />}
@@ -29,10 +29,10 @@ export function ProductCard({ video, onOpen }: ProductCardProps) {
         <WText type="name" fontSize={textSize(12)} lines={2} color={Colors.white}>
           {buttonDescription}
         </WText>
-        {WEB_PAGE.test(buttonLink) && (
+        {page && (
           <WButton
             label={buttonName}
-            onPress={() => onOpen(buttonLink)}
+            onPress={() => onOpen(page)}
             fontSize={textSize(13)}
             containerStyle={styles.button}
           />

@@ -32,6 +32,7 @@ test.each<[Partial<ZavuEvent>, string]>([
     `whatsapp://send?text=${GREETING}&phone=915100000006`,
   ],
   [{ buttonName: 'Buy Now', buttonLink: link }, link],
+  [{ buttonName: 'Buy Now', buttonLink: ' shop.tovi.example/silks' }, `${link}/silks`],
 ])('%o opens %s', async (event, address) => {
   await expect(openButtonLink(event)).resolves.toBe(true);
   expect(openUrl).toHaveBeenLastCalledWith(address);

@@ -1,6 +1,7 @@
 import { openAddress } from '@/platform/outside/links';
 import { EnvironmentConfig } from '@/services/config';
 import { openWhatsApp } from '@/services/contact';
+import { webAddress } from '@/services/links/webAddress';
 import type { ZavuEvent } from '@/state/records/events';
 
 type EventWithButton = Pick<ZavuEvent, 'eventType' | 'serviceType' | 'buttonName' | 'buttonLink'>;
@@ -24,7 +25,7 @@ export const profileBehind = ({ buttonLink = '' }: EventWithButton): string | un
 /** Resolves with whether there was anything to open the button's link with. */
 export function openButtonLink(event: EventWithButton): Promise<boolean> {
   const { eventType, serviceType, buttonName = '', buttonLink = '' } = event;
-  if (buttonName.toLowerCase() !== 'whatsapp') return openAddress(buttonLink);
+  if (buttonName.toLowerCase() !== 'whatsapp') return openAddress(webAddress(buttonLink) ?? '');
 
   const phone = `91${buttonLink.replace(/\D/g, '').slice(-10)}`;
   const text = eventType === 'video' ? 'Hello Tovi Seller, I have a question' : '';
