@@ -1,6 +1,6 @@
 import { Router } from 'express';
 
-import { hasAddressOfSeller, roundedToPaise, rupees } from '@/orders/rules';
+import { hasAddressOfSeller, PAISE, roundedToPaise, rupees } from '@/orders/rules';
 import type { PaymentOrderRequest } from '@/services/api/endpoints/orders';
 import type { OrderRecord } from '@/state/records/orders';
 
@@ -49,19 +49,21 @@ export function paymentsApi(town: Town): Router {
         onPaid(paymentId) {
           // It can have been cancelled while the gateway waited.
           checkPayable(order);
+          const coins = Number(order.coinAmount ?? 0);
+          const hasCoins = spendCoins(town, account, coins, {
+            activityMessage: 'Coins used for a delivery',
+          });
+          if (!hasCoins) throw new Refusal('You have too few coins.', 409);
           order.orderStatus = isBySeller && isThroughTovi ? 'order-place' : 'payment-completed';
           // The way to an address of the seller is paid before the buyer gets the order.
           if (isBySeller || !hasAddressOfSeller(order)) {
             order.shippingDetails = {
               totalShippingCharges: total,
-              deductedFromWallet: total - shipping,
+              deductedFromWallet: total - shipping - coins / PAISE,
               paidThroughRazorpay: shipping,
             };
           }
           if (isBySeller) sendLink(town, order);
-          spendCoins(town, account, Number(order.coinAmount ?? 0), {
-            activityMessage: 'Coins used for a delivery',
-          });
           if (!isForGoods) return;
           const createdAt = new Date().toISOString();
           order.orderTracking = [{ status: 'payment-completed', createdAt }];

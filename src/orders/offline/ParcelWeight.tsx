@@ -6,17 +6,13 @@ import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { Heading } from './Heading';
 
-/** The upper bounds of the classes, in kilograms, as they stand in two columns. */
-const columns = [
-  [
-    { label: '0 to 3 Kgs', value: 3 },
-    { label: '6.01 to 9 Kgs', value: 9 },
-    { label: '12.01 to 15 Kgs', value: 15 },
-  ],
-  [
-    { label: '3.01 to 6 kgs', value: 6 },
-    { label: '9.01 to 12 kgs', value: 12 },
-  ],
+/** By their upper bounds, in kilograms. */
+const classes = [
+  { label: '0 to 3 Kgs', value: 3 },
+  { label: '3.01 to 6 kgs', value: 6 },
+  { label: '6.01 to 9 Kgs', value: 9 },
+  { label: '9.01 to 12 kgs', value: 12 },
+  { label: '12.01 to 15 Kgs', value: 15 },
 ];
 
 interface ParcelWeightProps {
@@ -28,17 +24,10 @@ interface ParcelWeightProps {
 export const ParcelWeight = ({ weight, onChoose, onShowCharges }: ParcelWeightProps) => (
   <WView>
     <Heading title="PARCEL WEIGHT" />
-    <WRow accessibilityRole="radiogroup">
-      {columns.map((classes, column) => (
-        <WView key={column} flex>
-          {classes.map(({ label, value }) => (
-            <RadioOption
-              key={value}
-              label={label}
-              isChosen={weight === value}
-              onPress={() => onChoose(value)}
-            />
-          ))}
+    <WRow accessibilityRole="radiogroup" style={styles.classes}>
+      {classes.map(({ label, value }) => (
+        <WView key={value} style={styles.half}>
+          <RadioOption label={label} isChosen={weight === value} onPress={() => onChoose(value)} />
         </WView>
       ))}
     </WRow>
@@ -51,6 +40,8 @@ export const ParcelWeight = ({ weight, onChoose, onShowCharges }: ParcelWeightPr
 );
 
 const styles = StyleSheet.create({
+  classes: { flexWrap: 'wrap' },
+  half: { width: '50%' },
   charges: { alignSelf: 'flex-end', minHeight: 40, justifyContent: 'center' },
   link: { color: Colors.primary, textDecorationLine: 'underline' },
 });
