@@ -1,5 +1,6 @@
 const transformed = [
   '((jest-)?react-native|@react-native(-community)?)',
+  'country-flag-icons',
   'expo(nent)?',
   '@expo(nent)?/.*',
   '@expo-google-fonts/.*',
