@@ -44,7 +44,13 @@ export const AddressLineConfirm = connector(function AddressLineConfirm({
             {addressTitle || foundTitle}
           </WText>
         </WRow>
-        <WText type="body" lines={2} ellipsizeMode="tail" color={Colors.gray}>
+        <WText
+          type="body"
+          lines={2}
+          ellipsizeMode="tail"
+          accessibilityLiveRegion="polite"
+          color={Colors.gray}
+        >
           {address || foundAddress}
         </WText>
       </WView>

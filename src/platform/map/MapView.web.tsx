@@ -121,11 +121,14 @@ export function MapView({
 
   return (
     <View style={[styles.map, style]} onLayout={fit}>
-      <div ref={frame} style={FRAME} />
+      <div ref={frame} style={FRAME} {...(!isStill && BY_KEYS)} />
     </View>
   );
 }
 
 const FRAME = { position: 'absolute', inset: 0 } as const;
+
+/** Screen readers leave the arrow keys to the map. */
+const BY_KEYS = { role: 'application', 'aria-label': 'Map' };
 
 const styles = StyleSheet.create({ map: { flex: 1, overflow: 'hidden' } });

@@ -223,7 +223,7 @@ class SellerDetailsView extends Component<
     const { shop } = this;
     return (
       <Page
-        title={shop?.storeName?.toUpperCase()}
+        title={shop?.storeName?.toUpperCase() ?? ''}
         hasMenu={this.isOwner}
         showLagerLabel
         onFocus={this.init}
