@@ -30,6 +30,7 @@ test('by keyboard, an open menu keeps the focus and then gives it back', async (
 }) => {
   await signInBefore(page, sandbox, sandbox.town.seller);
   await page.goto('/');
+  await page.getByRole('tab', { name: 'Orders' }).click();
   const opener = page.getByRole('button', { name: 'Menu' });
   const entries = page.getByRole('button', { name: /^(Asha Sweets|DASHBOARD|.*WHATSAPP)/ });
   await opener.press('Enter');
@@ -47,4 +48,5 @@ test('by keyboard, an open menu keeps the focus and then gives it back', async (
   await expect(logout).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(opener).toBeFocused();
+  await expect(page.getByRole('tab', { name: 'Orders', selected: true })).toBeVisible();
 });

@@ -1,29 +1,28 @@
 const handlers: (() => boolean)[] = [];
-let refused: Event | undefined;
 
 const isField = (target: EventTarget | null) =>
   target instanceof HTMLElement && target.matches('input, textarea, select');
 
-/** One that moves in or out lets the event through, which is not meant for the page below it. */
+/** One that moves in or out takes the press too, which is not meant for the page below it. */
 const isModalShown = () => document.querySelector('[aria-modal=true]') !== null;
 
-/** A dialog of the browser's, above everything else. It keeps keys to itself. */
+/** A dialog of the browser's, above everything else. It has buttons, and keeps keys to itself. */
 const isAlertShown = () => document.querySelector('dialog[open]') !== null;
 
-/** An open modal closes at this event too and then keeps it from the window. */
-function onEscape(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || isField(event.target) || isModalShown()) return;
-  if (![...handlers].reverse().some((handler) => handler())) refused = event;
+/** Returns whether somebody took the press. */
+function pressBack(): boolean {
+  if (isAlertShown()) return true;
+  if (!isModalShown()) return [...handlers].reverse().some((handler) => handler());
+  // The toolkit's modals know no other way to be closed.
+  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+  return true;
 }
 
-const escape = () => new KeyboardEvent('keyup', { key: 'Escape', bubbles: true });
-
-/** The side menu listens at the body, and would close together with a modal above it. */
-function leadPastMenu(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || event.target === document) return;
-  if (isAlertShown() || !isModalShown()) return;
+/** Nobody else hears the key: the side menu's library would close the menu below a modal as well. */
+function onKeyUp(event: KeyboardEvent) {
+  if (event.key !== 'Escape' || event.target === document || isAlertShown()) return;
   event.stopPropagation();
-  document.dispatchEvent(escape());
+  if (isModalShown() || !isField(event.target)) pressBack();
 }
 
 /** A second press can come before the first one is heard of. */
@@ -35,18 +34,15 @@ function addEntries() {
 }
 
 function onBrowserBack() {
-  const press = escape();
-  if (!isAlertShown()) document.body.dispatchEvent(press);
+  if (pressBack()) addEntries();
   // Past the last kept entry this leaves the app.
-  if (refused === press) history.back();
-  else addEntries();
+  else history.back();
 }
 
 /** The latest handler is asked first; one that returns true ends the press. Escape acts as "back". */
 export function watchBackButton(handler: () => boolean): () => void {
   if (!handlers.length) {
-    window.addEventListener('keyup', leadPastMenu, true);
-    window.addEventListener('keyup', onEscape);
+    window.addEventListener('keyup', onKeyUp, true);
     window.addEventListener('popstate', onBrowserBack);
   }
   addEntries();
@@ -54,8 +50,7 @@ export function watchBackButton(handler: () => boolean): () => void {
   return () => {
     handlers.splice(handlers.indexOf(handler), 1);
     if (handlers.length) return;
-    window.removeEventListener('keyup', leadPastMenu, true);
-    window.removeEventListener('keyup', onEscape);
+    window.removeEventListener('keyup', onKeyUp, true);
     window.removeEventListener('popstate', onBrowserBack);
   };
 }
