@@ -38,7 +38,8 @@ export const updateOrderAmount =
   (dispatch) =>
     dispatch(
       request(addOrderSlice, {
-        once: `pay ${payment._id}`,
+        // Only the newest of the gateway's orders can be paid.
+        fills: AppConstants.ADD_ORDER_DATA,
         send: ({ token }) => ApiService.UpdateOrderAmountAPI({ token, ...payment }),
         success: ({ data }) => Boolean(data?._id),
         callback(outcome, { data, message }) {

@@ -6,6 +6,7 @@ import { cancelOrder, updateOrderDetail } from '../OrderChangeActions';
 import { answer, HOME, rows, sellerStore } from '../orders.testing';
 import { addOrderDeliveryEstimate } from './EstimateActions';
 import { createOrder } from './LinkOrderActions';
+import { updateOrderAmount } from './PaymentOrderActions';
 
 jest.mock('@/platform/device/deviceId', () => ({ deviceId: async () => 'device' }));
 jest.mock('@/services/api', () => ({
@@ -127,5 +128,23 @@ describe('an order by link', () => {
     expect(form()[AppConstants.ADD_ORDER_REQUEST_STATUS].message).toBe(
       'Order ID is not available.',
     );
+  });
+
+  it('can be paid by the newest of the gateway’s orders', async () => {
+    const gatewayOrder = (razorPayOrderId: string) => ({
+      data: { _id: 'order-8', razorPayOrderId },
+    });
+    let replyLate!: (reply: object) => void;
+    answer('UpdateOrderAmountAPI')
+      .mockReturnValueOnce(new Promise((resolve) => (replyLate = resolve)))
+      .mockResolvedValueOnce(gatewayOrder('new'));
+    const payment = { _id: 'order-8', payableAmount: 180, paymentMode: 'ToviPayment' } as const;
+    const [onEarly, onNew] = [jest.fn(), jest.fn()];
+    const early = store.dispatch(updateOrderAmount(payment, onEarly));
+    await store.dispatch(updateOrderAmount(payment, onNew));
+    expect(onNew).toHaveBeenCalledWith(SUCCESS, gatewayOrder('new').data);
+    replyLate(gatewayOrder('old'));
+    await early;
+    expect(onEarly).not.toHaveBeenCalled();
   });
 });

@@ -90,7 +90,7 @@ class PaymentMethodView extends Component<
     this.setState({ loader: true });
     const asked = await this.props.ask(this.flow, { amount, transactionFee: fee });
     if (typeof asked === 'string') return this.tellRefusal(asked);
-    if (!navigation.isFocused()) return this.setState({ loader: false });
+    if (!asked || !navigation.isFocused()) return this.setState({ loader: false });
 
     const { key, order_id, order = {} } = asked;
     this.isCheckoutOpen = true;

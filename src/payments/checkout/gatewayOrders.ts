@@ -23,8 +23,13 @@ export interface GatewayOrder {
   order?: OrderRecord;
 }
 
-/** Resolves with the gateway's order, or with the reason why there is none. */
-export type AskForPayment = (payment: Payment) => AppThunk<Promise<GatewayOrder | string>>;
+/**
+ * Resolves with the gateway's order, or with the reason why there is none. When it is asked for anew
+ * meanwhile, it resolves with nothing.
+ */
+export type AskForPayment = (
+  payment: Payment,
+) => AppThunk<Promise<GatewayOrder | string | undefined>>;
 
 /** The gateway has an account for what is paid to sellers, and one for what is paid through Tovi. */
 function keyFor(account: PaymentOrderRequest['razorpayAccount'], state: RootState): string {
@@ -57,7 +62,7 @@ export const orderPayment =
       requestedBy,
       razorpayAccount: account,
     } as const;
-    let asked: GatewayOrder | string = '';
+    let asked: GatewayOrder | string | undefined;
     await dispatch(
       updateOrderAmount(payment, (outcome, answer) => {
         if (outcome === AppConstants.ERROR) {
