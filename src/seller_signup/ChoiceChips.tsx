@@ -45,15 +45,14 @@ export const ChoiceChips = <Value extends string | boolean>({
 );
 
 const styles = StyleSheet.create({
-  chips: { flexWrap: 'wrap', gap: '2%', rowGap: Utils.scaleSize(8) },
+  chips: { flexWrap: 'wrap', gap: '1.5%', rowGap: Utils.scaleSize(8) },
   chip: {
     width: '48%',
     minHeight: 44,
-    paddingHorizontal: 2,
     borderWidth: 1,
     borderColor: Colors.purpleBorder,
     borderRadius: 22,
     backgroundColor: Colors.white,
   },
-  narrow: { width: '31%' },
+  narrow: { width: '32%' },
 });

@@ -31,8 +31,9 @@ export const GetMoreRewardCard = connector(function GetMoreRewardCard(
 });
 
 const styles = StyleSheet.create({
-  line: { gap: Utils.scaleSize(8), backgroundColor: Colors.lightPurple },
-  text: { flex: 1 },
+  line: { flexWrap: 'wrap', gap: Utils.scaleSize(8), backgroundColor: Colors.lightPurple },
+  // Where larger letters need more, the button goes below.
+  text: { flex: 1, minWidth: Utils.scaleSize(72) },
   button: {
     minHeight: 40,
     paddingHorizontal: Utils.scaleSize(14),
