@@ -1,3 +1,4 @@
+import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, press, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore, skipSignInBefore } from './storedAccount';
@@ -49,7 +50,13 @@ test('a link leads to an event that is live, to come or gone', async ({ page, sa
   await press(page, 'Close');
   await expect(events).toBeVisible();
 
+  sandbox.traffic.next('/events/list/', faults.errorPage);
   await page.goto('/event?id=event-2');
+  await closeAlert(page, 'Please try again');
+  await press(page, 'TRY AGAIN');
+  sandbox.traffic.next('/user/notifyMe', faults.errorPage);
+  await press(page, 'NOTIFY ME');
+  await closeAlert(page, 'Please try again');
   await press(page, 'NOTIFY ME');
   await press(page, 'GOT IT');
   await expect(events).toBeVisible();

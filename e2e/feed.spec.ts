@@ -59,7 +59,7 @@ test('a seller comes from a link to the feed, which plays one video after the ot
   expect(sandbox.traffic.to('/videos/filterhls')).toHaveLength(1);
 });
 
-test('the feed comes back from failures', async ({ page, sandbox }) => {
+test('the feed and a video of its own page come back from failures', async ({ page, sandbox }) => {
   await signInBefore(page, sandbox, sandbox.town.seller);
   await page.goto('/');
   sandbox.traffic.next('/videos/filterhls', { status: 500, body: { message: 'Closed' } });
@@ -67,6 +67,12 @@ test('the feed comes back from failures', async ({ page, sandbox }) => {
   await closeAlert(page, 'Closed');
   await press(page, 'TRY AGAIN');
   await expectPages(page, 2);
+
+  sandbox.traffic.next('/videos/detail/', faults.errorPage);
+  await page.goto('/videos?id=clip7');
+  await closeAlert(page, 'Please try again');
+  await press(page, 'TRY AGAIN');
+  await expect(page.getByText('A garland in under a minute')).toBeVisible();
 });
 
 test('a buyer comments on a video, likes it and follows its maker', async ({ page, sandbox }) => {

@@ -82,7 +82,8 @@ class SingleVideoView extends Component<Props, State> {
 
   leave = () => this.props.navigation.goBack();
 
-  leaveUnlessAskedToStay = ({ message }: SeenStatus) => {
+  /** Without an answer, the video can be asked for again. */
+  closeFailure = ({ message }: SeenStatus) => {
     if (message !== TRY_AGAIN) this.leave();
   };
 
@@ -113,7 +114,7 @@ class SingleVideoView extends Component<Props, State> {
     return (
       <WView flex dial={5} backgroundColor={Colors.black} onLayout={this.onLayout}>
         {isLoading && <WSpinner size="large" />}
-        {this.state.hasFailed && (
+        {this.state.hasFailed && !isLoading && (
           <Failure what="This video" color={Colors.white} onRetry={() => void this.load()} />
         )}
         {video && (
@@ -136,7 +137,7 @@ class SingleVideoView extends Component<Props, State> {
         <FailureAlert
           slice={singleVideoSlice}
           field={AppConstants.SINGLE_VIDEO_REQUEST_STATUS}
-          onClose={this.leaveUnlessAskedToStay}
+          onClose={this.closeFailure}
         />
         <FeedAlert />
         <ReportAlert
