@@ -136,6 +136,13 @@ test('a chosen address goes to the shop, and a late answer about the device leav
   expect(address()[AppConstants.ADDRESS_ID]).toBe(WORK._id);
 });
 
+test('an address book that did not load when the call began is asked for again', async () => {
+  store.dispatch(updateAddressUIConstraints({ [AppConstants.ADDRESS_DATA]: [] }));
+  jest.spyOn(ApiService, 'GetAddressApi').mockResolvedValue({ data: [WORK] });
+  await open();
+  expect(address()[AppConstants.ADDRESS_DATA]).toEqual([WORK]);
+});
+
 test('a new address takes nothing from the others, and leaves the chosen one chosen', async () => {
   jest.mocked(getPosition).mockRejectedValue(new Error('No position'));
   await open();
