@@ -49,6 +49,9 @@ test('a buyer gets an order as a link, and no second one meanwhile', async ({ pa
   await fill();
   await press(page, 'PROCEED');
   await expect(page.getByText('Number must be of 10 digits!')).toBeVisible();
+  await page.getByLabel('Phone No.').fill(sandbox.town.seller.mobile!);
+  await press(page, 'PROCEED');
+  await closeAlert(page, 'Kindly enter a different phone number.');
   await page.getByLabel('Phone No.').fill('5000000077');
   await page.getByText('Via TOVI Payment Gateway').click();
   await press(page, 'Select time: 3 hours');

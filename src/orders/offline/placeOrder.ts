@@ -10,7 +10,7 @@ import type { OwnPlace } from '../OwnPlace';
 
 /** What the servers made of a step towards an order. */
 export interface Attempt extends RequestStatus {
-  /** Otherwise nobody knows, and the step can be repeated. */
+  /** Otherwise it didn't get that far, or nobody knows: the step can be repeated. */
   isAnswered: boolean;
 }
 
@@ -20,19 +20,17 @@ type Step = (callback: (outcome: string, reply?: object | string) => void) => Ap
 const attempt =
   (step: Step): AppThunk<Promise<Attempt>> =>
   async (dispatch, getState) => {
-    let isOver = false;
-    let isAnswered = true;
+    let isAnswered = false;
     await dispatch(
       step((outcome, reply) => {
-        isOver = true;
-        if (outcome !== AppConstants.ERROR || typeof reply !== 'object') return;
-        isAnswered = !isOffline(reply) && !isUnanswered(reply);
+        const isFailure = outcome === AppConstants.ERROR && typeof reply === 'object';
+        isAnswered = !isFailure || !(isOffline(reply) || isUnanswered(reply));
       }),
     );
     const { status, message } =
       addOrderSlice.read(getState())[AppConstants.ADD_ORDER_REQUEST_STATUS];
     // Left and begun anew, the same step is still under way.
-    if (!isOver && !message) return { status: AppConstants.ERROR, message: '', isAnswered: false };
+    if (!isAnswered && !message) return { status: AppConstants.ERROR, message: '', isAnswered };
     return { status, message, isAnswered };
   };
 
