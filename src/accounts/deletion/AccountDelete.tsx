@@ -41,7 +41,10 @@ class AccountDeleteView extends Component<
 
   private readonly form = createRef<FormHandle>();
 
+  private isLeft = false;
+
   override componentWillUnmount() {
+    this.isLeft = true;
     this.props.resetAccountDeleteState();
   }
 
@@ -56,9 +59,14 @@ class AccountDeleteView extends Component<
     void this.delete();
   };
 
-  /** A failure leads back to the dialog, which tells of it. */
+  /**
+   * A failure leads back to the dialog, which tells of it. Who has left meanwhile can't go on with an
+   * account that is gone.
+   */
   async delete() {
-    if (!(await this.props.deleteAccount())) this.setState({ isModalVisible: true });
+    const isDeleted = await this.props.deleteAccount();
+    if (!isDeleted) this.setState({ isModalVisible: true });
+    else if (this.isLeft) this.signOut();
   }
 
   signOut = () => void this.props.logout(true, { isAccountDeleted: true });

@@ -12,7 +12,7 @@ import {
 } from '@/state/slices';
 import { createToviStore } from '@/state/store';
 
-import { checkValidMobileNumber, verifyOtp } from './VerifyMobileActions';
+import { checkValidMobileNumber, stopVerification, verifyOtp } from './VerifyMobileActions';
 
 jest.mock('@/services/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('@/platform/network/network', () => ({ isConnected: async () => true }));
@@ -82,6 +82,19 @@ test('the profile form has the number of the chosen country verified', async () 
     { phone: '+447911123456' },
     { phone: '7911123456', countryCode: '+44' },
   ]);
+});
+
+test('who leaves while the number is checked gets no code', async () => {
+  const store = createStore();
+  answers({ message: 'Available' });
+  const checking = store.dispatch(checkValidMobileNumber('9876543210', 'edit_profile'));
+  store.dispatch(stopVerification());
+  await checking;
+  expect(sent()).toEqual([{ phone: '+919876543210' }]);
+  expect(verifyMobileOtpSlice.read(store.getState())).toMatchObject({
+    [AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE]: false,
+    [AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING]: false,
+  });
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { INDIA, withoutDialCode } from '@/services/typedNumbers';
 import { requestCode, withTextMessage } from '@/session/signIn/requestCode';
 import { AppConstants } from '@/state/constants';
 import type { LoginRecord } from '@/state/records/accounts';
-import { request } from '@/state/requests';
+import { dropReplies, request } from '@/state/requests';
 import {
   editProfileSlice,
   updateCartAddressUIConstraints,
@@ -59,6 +59,7 @@ export const sendOtp = (number: string, flow: VerificationFlow): AppThunk<Promis
   request(verifyMobileOtpSlice, {
     loading: AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING,
     status: AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS,
+    fills: AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE,
     once: 'send code',
     send: (_account, state) => requestCode(withDialCode(number, dialCodeFor(flow, state))),
     success: { success: true },
@@ -81,6 +82,7 @@ export const checkValidMobileNumber =
       request(verifyMobileOtpSlice, {
         loading: AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING,
         status: AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS,
+        fills: AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE,
         once: 'check number',
         send: ({ token }, state) =>
           ApiService.CheckExistingData({
@@ -100,6 +102,10 @@ export const checkValidMobileNumber =
       }),
     );
   };
+
+/** For a page that is left: nobody waits for the number any more. */
+export const stopVerification = () =>
+  dropReplies(verifyMobileOtpSlice, AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE, false);
 
 /** Checks the code that was sent to the dialog's number. */
 export const verifyOtp =

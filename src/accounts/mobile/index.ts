@@ -4,7 +4,7 @@ import { MobileNumberInput } from '@/ui/overlays';
 
 import { checkValidMobileNumber } from './VerifyMobileActions';
 
-export { checkValidMobileNumber } from './VerifyMobileActions';
+export { checkValidMobileNumber, stopVerification } from './VerifyMobileActions';
 export { VerifyMobileOtpModal } from './VerifyMobileOtpModal';
 
 /** Opens by the store's `MOBILE_MODAL_IS_VISIBLE`. */

@@ -21,7 +21,7 @@ import { Form, TextField, type FormHandle } from '@/ui/forms';
 import { PortraitField } from '@/ui/forms/pictures';
 import { MainButton, WSpinner, WText, WView } from '@/ui/widgets';
 
-import { checkValidMobileNumber } from '../mobile';
+import { checkValidMobileNumber, stopVerification } from '../mobile';
 import { BirthDateField } from './BirthDateField';
 import { CheckedField } from './CheckedField';
 import { callCreateProfile, reportPicture } from './EditProfileActions';
@@ -58,6 +58,7 @@ const connector = connect(mapStateToProps, {
   checkValidMobileNumber,
   reportPicture,
   resetCheckDataState,
+  stopVerification,
   updateEditProfileUIConstraints,
   webEngageEventsLog,
   webEngageUsersTrackingLog,
@@ -85,6 +86,10 @@ class ProfileFormView extends Component<ProfileFormProps & ConnectedProps<typeof
 
   override componentDidUpdate({ isNumberVerified }: this['props']) {
     if (this.props.isNumberVerified && !isNumberVerified) this.save();
+  }
+
+  override componentWillUnmount() {
+    this.props.stopVerification();
   }
 
   isNewEmail = (email: string) => {

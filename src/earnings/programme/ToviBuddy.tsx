@@ -2,7 +2,7 @@ import { Component, createRef } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { checkValidMobileNumber } from '@/accounts/mobile/VerifyMobileActions';
+import { checkValidMobileNumber, stopVerification } from '@/accounts/mobile/VerifyMobileActions';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { withoutDialCode } from '@/services/typedNumbers';
@@ -42,6 +42,7 @@ const connector = connect(
     checkValidMobileNumber,
     clearApplication,
     getToviBuddyStatus,
+    stopVerification,
     updateTovibuddyUIConstraints,
     writeForm: applicationForm.write,
   },
@@ -71,6 +72,7 @@ class ToviBuddyView extends Component<Props> {
     return () => {
       this.previousNumber = undefined;
       this.waiting = undefined;
+      this.props.stopVerification();
       this.props.clearApplication();
     };
   };
