@@ -54,6 +54,9 @@ test('a guest looks around, and signs in once it is asked for', async ({ page, s
   await page.getByRole('button', { name: 'Favourite' }).click();
   await page.getByRole('button', { name: 'LOG IN / SIGN UP' }).click();
 
+  const buyers = page.getByRole('radio', { name: 'BUYER' });
+  await expect(buyers).toBeChecked();
+  await buyers.press('ArrowLeft');
   await page.getByRole('radio', { name: 'SELLER' }).press('ArrowRight');
   await askForCode(page, sandbox.town.buyer.mobile ?? '');
   await enterCode(page, '123456');

@@ -10,6 +10,7 @@ import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {
+  deviceSlice,
   loginSlice,
   resetHomeState,
   resetUserState,
@@ -22,7 +23,8 @@ import type { AppThunk } from '@/state/store';
 import { sendPushToken } from './pushToken';
 
 /** The next start finds nobody signed in, whatever a server says afterwards. */
-const forgetAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
+const forgetAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isGuest = deviceSlice.read(getState())[AppConstants.DEVICE_IS_LOGIN_SKIPPED];
   await ToviStorage.clearToviSkipLoginScreenData();
   await ToviStorage.clearToviLoginData();
   await plainRecords.referredBy.remove();
@@ -34,6 +36,8 @@ const forgetAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
     updateDeviceUIConstraints({
       [AppConstants.DEVICE_IS_LOGIN_SKIPPED]: false,
       [AppConstants.DEVICE_FCM_TOKEN]: '',
+      // The sign-in opens on the side that guests know.
+      ...(isGuest && { [AppConstants.DEVICE_LOGIN_SCREEN_TYPE]: 'buyer' }),
     }),
   );
   dispatch(updateEditProfileUIConstraints({ [AppConstants.EDIT_PROFILE_PHONE_NUMBER]: '' }));
