@@ -95,6 +95,7 @@ class AccountDeleteView extends Component<
         />
         <CustomAlert
           isModalVisible={isModalVisible}
+          title="Delete account"
           component={() => <ReasonForm ref={this.form} failure={failure} />}
           // The back button does what the discard button does, which stands at the left here.
           btnContainerStyle={{ flexDirection: 'row-reverse' }}

@@ -31,7 +31,12 @@ const findReasonErrors = ({ reason, otherReason }: ValuesOf<typeof reasonForm>) 
 
 const Reasons = ({ value, onChange, isError }: Omit<Field<string>, 'ref'>) => (
   <>
-    <RadioList options={reasons} value={value} onChange={onChange} />
+    <RadioList
+      label="Reason for deleting account"
+      options={reasons}
+      value={value}
+      onChange={onChange}
+    />
     {isError.status && <FieldAlert>{isError.message}</FieldAlert>}
   </>
 );

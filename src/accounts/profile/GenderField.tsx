@@ -25,7 +25,7 @@ interface GenderFieldProps {
 }
 
 export const GenderField = ({ value, onChange }: GenderFieldProps) => (
-  <WRow accessibilityRole="radiogroup" spaceAround style={styles.box}>
+  <WRow accessibilityRole="radiogroup" accessibilityLabel="Gender" spaceAround style={styles.box}>
     {genders.map((gender) => {
       const isChosen = gender.value === value;
       return (

@@ -67,7 +67,7 @@ const Role = ({ label, isChosen, color, onPress }: RoleProps) => (
 );
 
 export const RoleSwitch = ({ isSeller, asSellerPress, asUserPress }: BackgroundViewProps) => (
-  <WRow accessibilityRole="radiogroup" style={styles.roles}>
+  <WRow accessibilityRole="radiogroup" accessibilityLabel="Sign in as" style={styles.roles}>
     <Role
       label={Strings.seller}
       isChosen={!!isSeller}

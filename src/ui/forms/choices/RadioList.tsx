@@ -38,6 +38,8 @@ export const RadioOption = ({ label, note, isChosen, disabled, onPress }: RadioO
 );
 
 interface RadioListProps<Option extends string> {
+  /** What is asked, for screen readers. */
+  label?: string;
   options: readonly Option[];
   /** Those that can't be chosen now. */
   disabled?: readonly Option[] | undefined;
@@ -47,7 +49,7 @@ interface RadioListProps<Option extends string> {
 
 /** One choice out of a few, all of them in view. */
 export const RadioList = <Option extends string>(props: RadioListProps<Option>) => (
-  <WView accessibilityRole="radiogroup">
+  <WView accessibilityRole="radiogroup" accessibilityLabel={props.label}>
     {props.options.map((option) => (
       <RadioOption
         key={option}
