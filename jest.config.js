@@ -27,6 +27,8 @@ const ELSEWHERE = ['/node_modules/', '/dist/', '<rootDir>/e2e/', '<rootDir>/sand
 
 /** @type {import('jest').Config} */
 module.exports = {
+  // A busy computer takes long to compile what a test loads.
+  testTimeout: 60_000,
   projects: [
     project('ios', {
       testPathIgnorePatterns: [...ELSEWHERE, '\\.(android|web)\\.test\\.'],

@@ -74,8 +74,10 @@ export function PagedList<Row extends object, Args extends unknown[]>({
     <FlatList
       data={rows}
       keyExtractor={keyOf}
-      // More at once would hold up the finger that scrolls.
-      maxToRenderPerBatch={2}
+      // More rows at once would hold up the finger that scrolls.
+      initialNumToRender={4}
+      maxToRenderPerBatch={1}
+      updateCellsBatchingPeriod={16}
       windowSize={7}
       keyboardShouldPersistTaps="handled"
       refreshControl={
