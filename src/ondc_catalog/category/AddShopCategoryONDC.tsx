@@ -8,7 +8,7 @@ import { AppConstants } from '@/state/constants';
 import { ondcCatalogSlice, updateOndcCatalogUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
-import { DropDownInput, FormScroll, Problem, Titled, type FormErrors } from '@/ui/forms';
+import { DropDownInput, FieldAlert, FormScroll, Titled, type FormErrors } from '@/ui/forms';
 import { MainButton, SideButton, WText, WView } from '@/ui/widgets';
 
 import { Guidelines } from '../Guidelines';
@@ -150,7 +150,7 @@ class AddShopCategoryView extends Component<Props, State> {
           </WText>
           <ProductImage image={product_images[0]} label="Front image" />
           {errors.product_images && !product_images.length && (
-            <Problem text={errors.product_images} />
+            <FieldAlert>{errors.product_images}</FieldAlert>
           )}
           <SideButton label="Add Product Images" onPress={this.modalToggle} />
           <MainButton

@@ -8,7 +8,7 @@ import { AppConstants } from '@/state/constants';
 import { ondcCatalogSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
-import { FormLine, FormScroll, Problem } from '@/ui/forms';
+import { FieldAlert, FormLine, FormScroll } from '@/ui/forms';
 import { BaseModal, MainButton, SideButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { Notice } from '../Guidelines';
@@ -133,7 +133,7 @@ class ImagesPanelView extends Component<Props, State> {
               for the same product.
             </WText>
             <Notice>You can add minimum 1 and maximum 9 products to create a catalog</Notice>
-            {this.state.product_images_exceeded_error && <Problem text={TOO_MANY_IMAGES} />}
+            {this.state.product_images_exceeded_error && <FieldAlert>{TOO_MANY_IMAGES}</FieldAlert>}
             {this.renderImages()}
             {this.renderAddress()}
             <WText type="label" color={Colors.darkRed}>

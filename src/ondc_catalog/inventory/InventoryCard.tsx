@@ -122,9 +122,9 @@ const styles = StyleSheet.create({
   facts: { alignItems: 'flex-start', gap: 3 },
   link: { textDecorationLine: 'underline' },
   button: { width: 40, height: 40 },
-  line: { gap: Utils.scaleSize(8) },
+  line: { flexWrap: 'wrap', gap: Utils.scaleSize(8) },
   switch: { width: 52, height: 32 },
-  listPrice: { flex: 1, textDecorationLine: 'line-through' },
+  listPrice: { flexGrow: 1, textDecorationLine: 'line-through' },
   /** Large ones stand one under the other. */
   numbers: { flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
 });

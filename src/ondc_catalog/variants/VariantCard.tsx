@@ -9,7 +9,7 @@ import {
   amountInput,
   countInput,
   DropDownInput,
-  Problem,
+  FieldAlert,
   REQUIRED,
   TextField,
   Titled,
@@ -119,11 +119,15 @@ export const VariantCard = memo(function VariantCard(props: VariantCardProps) {
         {text(texts.mrp)}
         {text(texts.price)}
       </Pair>
-      {isAboveMrp(variant) && <Problem text="selling price must be less or equal to price!" />}
+      {isAboveMrp(variant) && (
+        <FieldAlert>selling price must be less or equal to price!</FieldAlert>
+      )}
       <Pair>
         {text(texts.quantity)}
         <>
-          <WText type="label">Settlement Amount</WText>
+          <WText type="label" lines={2}>
+            Settlement Amount
+          </WText>
           <WText type="name" style={styles.amount}>
             ₹{settlementAmount(variant.discountedPrice, props.platformFee)}
           </WText>

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   button: {
     alignSelf: 'center',
     minHeight: 44,
-    paddingHorizontal: Utils.scaleSize(6),
+    paddingHorizontal: Utils.scaleSize(4),
     borderRadius: Utils.scaleSize(8),
   },
   cross: { position: 'absolute', top: Utils.scaleSize(12), right: Utils.scaleSize(12), zIndex: 1 },
