@@ -142,7 +142,7 @@ class AddShopCategoryView extends Component<Props, State> {
       <FormScroll>
         <WView style={styles.page}>
           {this.renderCategories()}
-          <WText type="heading" style={styles.heading}>
+          <WText type="heading" accessibilityRole="header" style={styles.heading}>
             Upload Product Images
           </WText>
           <WText type="note" lines={0}>

@@ -112,7 +112,9 @@ class AddProductDetailsView extends Component<Props> {
     return (
       <FormScroll>
         <WView style={styles.form}>
-          <WText type="heading">Product Details</WText>
+          <WText type="heading" accessibilityRole="header">
+            Product Details
+          </WText>
           <Form ref={this.form} of={productForm} errorsOf={findProductErrors}>
             {this.renderFields}
           </Form>

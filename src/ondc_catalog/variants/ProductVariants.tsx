@@ -126,7 +126,7 @@ class ProductVariantsView extends Component<Props, State> {
     return (
       <WView style={styles.section}>
         <WRow dial={4} spaceBetween style={styles.head}>
-          <WText type="heading" lines={2} style={styles.title}>
+          <WText type="heading" lines={2} accessibilityRole="header" style={styles.title}>
             Add Product Variants
           </WText>
           {this.renderAddButton()}

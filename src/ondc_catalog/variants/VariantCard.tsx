@@ -81,7 +81,7 @@ export const VariantCard = memo(function VariantCard(props: VariantCardProps) {
       <TextField
         is_icon={false}
         placeholder={placeholder}
-        value={String(variant[field])}
+        value={String(variant[field] ?? '')}
         onChange={(typed) => onVarientTextChange(field, typed, index)}
         isError={errorOf(field)}
         style={styles.field}

@@ -98,10 +98,10 @@ const ColourInput = ({ value, onChange, ...input }: InputOf<ColourLook, SelectOp
   />
 );
 
-const AnswerInput = ({ answers, value, onChange }: InputOf<AnswerLook, boolean | ''>) => (
+const AnswerInput = ({ name, answers, value, onChange }: InputOf<AnswerLook, boolean | ''>) => (
   <WRow
     accessibilityRole="radiogroup"
-    accessibilityLabel={useContext(TitleContext)}
+    accessibilityLabel={useContext(TitleContext) || name}
     style={styles.answers}
   >
     {answers.map((answer) => (

@@ -41,6 +41,8 @@ export interface ColourLook extends Titled {
 
 export interface AnswerLook extends Titled {
   kind: 'answer';
+  /** Names the answers to screen readers where they have no title. */
+  name?: string;
   answers: readonly { label: string; value: boolean }[];
 }
 
@@ -96,6 +98,7 @@ export const productLooks = {
   is_non_veg_product: {
     kind: 'answer',
     title: '',
+    name: 'Food type',
     answers: [
       { label: 'Veg', value: false },
       { label: 'Non-Veg', value: true },

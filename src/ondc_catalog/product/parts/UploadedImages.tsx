@@ -36,7 +36,9 @@ export const UploadedImages: ProductPart = ({ field }) => {
 
   return (
     <View ref={isPackaged && !images[1] ? undefined : ref} collapsable={false} style={styles.part}>
-      <WText type="heading">Uploaded Images</WText>
+      <WText type="heading" accessibilityRole="header">
+        Uploaded Images
+      </WText>
       <WRow style={styles.tiles}>
         {fixed.map((side, place) => (
           <WView key={side} dial={2}>

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
-import { FieldAlert, Titled } from '@/ui/forms';
+import { FieldAlert } from '@/ui/forms';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { readPlatformFee, settlementAmount } from '../../settlement';
@@ -47,7 +47,8 @@ export const Settlement: ProductPart = ({ field }) => {
   const fee = useSelector(readPlatformFee);
   const flip = () => setExplained(!isExplained);
   return (
-    <Titled title="Settlement Amount">
+    <WView>
+      <WText type="label">Settlement Amount</WText>
       <WText type="heading">₹{settlementAmount(field('product_selling_price').value, fee)}</WText>
       <WTouchable onPress={flip} style={styles.link}>
         <WText type="label" color={Colors.primary} style={styles.linkText}>
@@ -55,7 +56,7 @@ export const Settlement: ProductPart = ({ field }) => {
         </WText>
       </WTouchable>
       <PlatformFees visible={isExplained} fee={fee} onPress={flip} />
-    </Titled>
+    </WView>
   );
 };
 
