@@ -35,6 +35,7 @@ const comment = (page: Page) => page.getByPlaceholder('Type something');
 test('a recording plays from where it would be if it were live', async ({ device, sandbox }) => {
   const event = addRecording(sandbox, 'long', 120, 30);
   const page = await device(sandbox.town.buyer, linkTo(event));
+  await expect(comment(page)).toBeVisible();
   await expect.poll(() => position(page)).toBeGreaterThan(30);
   expect(await position(page)).toBeLessThan(60);
 

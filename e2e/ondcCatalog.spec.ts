@@ -42,9 +42,12 @@ test('a packaged sweet is listed once, with the pictures that are left', async (
   await press(page, 'Add Product Images');
   // The first picture arrives last.
   traffic.next(UPLOAD, faults.replyLate);
+  await pickImages(page, 'front.png');
+  await expect.poll(() => traffic.to(UPLOAD)).toHaveLength(1);
   traffic.next(UPLOAD, { status: 500, body: {} });
-  await pickImages(page, 'front.png', 'side.png', 'back.png');
+  await pickImages(page, 'side.png');
   await expect(page.getByText('Upload image issue')).toBeVisible();
+  await pickImages(page, 'back.png');
   await press(page, 'Remove: Picture 2');
   await press(page, 'CONTINUE');
   await press(page, 'Save & Continue');
