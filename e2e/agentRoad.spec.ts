@@ -14,6 +14,9 @@ test('an agent signs in, takes a call for the shop and an order in it, and signs
   await agent.getByLabel('One-time code').fill('123456');
   await press(agent, 'VERIFY');
   await expect(agent.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await press(agent, 'My shop');
+  await expect(agent.getByText('Books & Stationery')).toBeVisible();
+  await press(agent, 'Back');
 
   const buyer = await device(town.buyer, '/stores?id=account-gopal');
   await press(buyer, 'Call +91 5100000002');

@@ -30,6 +30,7 @@ test('a shop is open once the servers have accepted both of its statuses', async
   expect(traffic.to('PUT /api/v1/user/store')).toHaveLength(0);
   await toggle.click();
   await expect(page.getByText(/^Asha Sweets will not be able to receive calls/)).toBeVisible();
+  traffic.next('PUT /api/v1/user/store', faults.replyLost);
   await press(page, 'YES');
   await expect(page.getByText('Inactive', { exact: true })).toBeVisible();
   await expect

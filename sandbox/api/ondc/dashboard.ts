@@ -6,6 +6,7 @@ import type { ONDCDashboardSummary } from '@/state/records/ondcOrders';
 import type { Town } from '../../town';
 import { groupOf, type ONDCGroup, type StoredONDCOrder } from '../../town/ondcOrders';
 import { handlersFor } from '../handlers';
+import { findEmployer } from '../shops/shops';
 import { followCouriers } from './couriers';
 
 interface Ranges {
@@ -30,7 +31,8 @@ export function ondcDashboardApi(town: Town): Router {
   return Router().post(
     '/ondc-seller/ondc-order-count',
     signedIn<Ranges>((seller, { body: { day, graphLimit } }) => {
-      if (!seller.storeName) return { success: true, data: {} };
+      const shop = seller.agentVendor ? findEmployer(town, seller._id) : seller;
+      if (!shop.storeName) return { success: true, data: {} };
 
       followCouriers(town);
       const orders = town.ondcOrders.filter(({ vendorId }) => vendorId._id === seller._id);
@@ -44,7 +46,8 @@ export function ondcDashboardApi(town: Town): Router {
 
       const [first, last] = chartSpans[graphLimit] ?? TODAY;
       const data: ONDCDashboardSummary = {
-        shopDetails: seller,
+        // Whoever takes calls for a shop has a switch of his own.
+        shopDetails: { ...shop, callingStatus: seller.callingStatus },
         toggleCount: {
           totalCount: counted.length,
           createdCount: inGroup('Created'),

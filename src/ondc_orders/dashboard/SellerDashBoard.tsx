@@ -117,11 +117,14 @@ class SellerDashBoardView extends Component<Props, State> {
     );
   };
 
-  openShop = () =>
+  openShop = () => {
+    const { _id, agentVendor } = this.props.user;
     this.props.navigation.navigate('DrawerSellerDetails', {
-      fromSellerZone: true,
-      vendorId: this.props.user._id,
+      // Only its owner can change it.
+      fromSellerZone: !agentVendor,
+      vendorId: agentVendor ?? _id,
     });
+  };
 
   async changeStatus(status: StoreStatus) {
     const isDone = await this.props.changeStoreStatus(status);

@@ -1,19 +1,33 @@
 import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
-import { request } from '@/state/requests';
-import { sellerZoneSlice, updateSellerDashboardUIConstraints } from '@/state/slices';
+import { request, type RequestOptions } from '@/state/requests';
+import {
+  sellerZoneSlice,
+  updateSellerDashboardUIConstraints,
+  type SellerZoneState,
+} from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 export type StoreStatus = 'online' | 'offline';
 
-const outcome = {
-  loading: AppConstants.SELLER_ZONE_REQUEST_LOADING,
-  status: AppConstants.SELLER_ZONE_REQUEST_STATUS,
-} as const;
+/** Sends it anew if its reply is lost, which changes nothing. */
+const changeStatus = <Reply extends object>(
+  name: string,
+  options: Pick<
+    RequestOptions<SellerZoneState, Reply>,
+    'send' | 'success' | 'write' | 'writeFailure'
+  >,
+) =>
+  request(sellerZoneSlice, {
+    loading: AppConstants.SELLER_ZONE_REQUEST_LOADING,
+    status: AppConstants.SELLER_ZONE_REQUEST_STATUS,
+    once: name,
+    find: options.send,
+    ...options,
+  });
 
 export const updateSemiVendorCallingStatus = (status: StoreStatus) =>
-  request(sellerZoneSlice, {
-    ...outcome,
+  changeStatus(`store ${status}`, {
     send: ({ token, _id: storeId = '' }) =>
       ApiService.updateVendorStoreCallingStatus({ token, status, storeId }),
     success: { message: 'Store status updated successfully.' },
@@ -22,8 +36,7 @@ export const updateSemiVendorCallingStatus = (status: StoreStatus) =>
   });
 
 export const updateVendorCallingStatus = (callingStatus: StoreStatus) =>
-  request(sellerZoneSlice, {
-    ...outcome,
+  changeStatus(`calling ${callingStatus}`, {
     send: ({ token, _id: userId = '' }) =>
       ApiService.updateCallingStatus({ token, callingStatus }, userId),
     success: { message: 'Status updated successfully!' },
