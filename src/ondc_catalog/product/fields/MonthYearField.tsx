@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import type { SelectOption } from '@/state/records/forms';
@@ -19,23 +19,23 @@ interface ColumnProps<Value> {
 const ENTRY_HEIGHT = 44;
 
 function Column<Value>({ options, isChosen, onChoose }: ColumnProps<Value>) {
-  const [first] = useState(() => options.findIndex(({ value }) => isChosen(value)));
+  const column = useRef<ScrollView>(null);
+  const showChosen = () => {
+    const place = options.findIndex(({ value }) => isChosen(value));
+    column.current?.scrollTo({ y: place * ENTRY_HEIGHT, animated: false });
+  };
   return (
-    <FlatList
-      data={options}
-      keyExtractor={({ label }) => label}
-      initialScrollIndex={Math.max(0, first)}
-      getItemLayout={(_, index) => ({
-        index,
-        length: ENTRY_HEIGHT,
-        offset: ENTRY_HEIGHT * index,
-      })}
+    <ScrollView
+      ref={column}
+      onLayout={showChosen}
       accessibilityRole="radiogroup"
       showsVerticalScrollIndicator={false}
-      renderItem={({ item: { label, value } }) => {
+    >
+      {options.map(({ label, value }) => {
         const isMarked = isChosen(value);
         return (
           <WTouchable
+            key={label}
             accessibilityRole="radio"
             checked={isMarked}
             accessibilityLabel={label}
@@ -48,8 +48,8 @@ function Column<Value>({ options, isChosen, onChoose }: ColumnProps<Value>) {
             </WText>
           </WTouchable>
         );
-      }}
-    />
+      })}
+    </ScrollView>
   );
 }
 

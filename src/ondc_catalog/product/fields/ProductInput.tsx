@@ -157,10 +157,11 @@ const styles = StyleSheet.create({
   text: { paddingRight: 0 },
   lines: { height: Utils.scaleSize(80) },
   answers: { gap: Utils.scaleSize(16) },
-  colour: { paddingVertical: 6, paddingHorizontal: 10, borderRadius: 6 },
+  colour: { alignItems: 'flex-start', padding: 5, borderRadius: 6 },
+  /** Keeps the white name readable on bright colours. */
   colourName: {
-    textShadowColor: Colors.black,
-    textShadowRadius: 4,
-    textShadowOffset: { width: 0, height: 0 },
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
 });
