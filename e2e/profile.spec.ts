@@ -244,8 +244,13 @@ test('the own page leads to the blocked users and back, and a failed load loses 
   const tab = page.getByRole('tab', { name: 'PROFILE' });
   await tab.click();
   await expect(page.getByRole('heading', { name: 'Meera Talvadi' })).toBeVisible();
+  const entry = page.getByRole('menuitem', { name: 'BLOCKED USERS' });
   await press(page, 'Options');
-  await page.getByRole('menuitem', { name: 'BLOCKED USERS' }).click();
+  await expect(entry).toBeVisible();
+  await goBack(page);
+  await expect(entry).toHaveCount(0);
+  await press(page, 'Options');
+  await entry.click();
   await expect(page.getByText('No Users Found!')).toBeVisible();
   sandbox.traffic.next('/accounts/detail', { status: 400, body: { message: 'Try again later' } });
   await goBack(page);

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
+import { OnBack } from '@/platform/window/OnBack';
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
 import { Line } from '@/ui/lists';
@@ -16,6 +17,7 @@ interface OptionsBoxProps {
 export const OptionsBox = ({ isOpen, options, onClose }: OptionsBoxProps) =>
   isOpen && (
     <>
+      <OnBack onBack={onClose} />
       <Pressable
         onPress={onClose}
         accessibilityLabel="Close the menu"

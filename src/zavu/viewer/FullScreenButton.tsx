@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { watchBackButton } from '@/platform/window/backButton';
+import { OnBack } from '@/platform/window/OnBack';
 import { Images } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
 
@@ -14,25 +13,16 @@ interface FullScreenButtonProps {
 }
 
 /** Switches the full screen, which the phone's back button leaves as well. */
-export function FullScreenButton({ isFullScreen, onOpen, onClose }: FullScreenButtonProps) {
-  useEffect(() => {
-    if (!isFullScreen) return undefined;
-    return watchBackButton(() => {
-      onClose();
-      return true;
-    });
-  }, [isFullScreen, onClose]);
-
-  return (
-    <WView style={styles.place}>
-      <RoundButton
-        label={isFullScreen ? 'Leave the full screen' : 'Full screen'}
-        icon={isFullScreen ? Images.CloseIcon : Images.FullScreen}
-        onPress={isFullScreen ? onClose : onOpen}
-      />
-    </WView>
-  );
-}
+export const FullScreenButton = ({ isFullScreen, onOpen, onClose }: FullScreenButtonProps) => (
+  <WView style={styles.place}>
+    {isFullScreen && <OnBack onBack={onClose} />}
+    <RoundButton
+      label={isFullScreen ? 'Leave the full screen' : 'Full screen'}
+      icon={isFullScreen ? Images.CloseIcon : Images.FullScreen}
+      onPress={isFullScreen ? onClose : onOpen}
+    />
+  </WView>
+);
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', right: 4, bottom: 60 },

@@ -2,15 +2,15 @@ import {
   getDrawerStatusFromState,
   type DrawerContentComponentProps,
 } from '@react-navigation/drawer';
-import { Component, useEffect } from 'react';
+import { Component } from 'react';
 import { Platform, ScrollView, StyleSheet, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { appVersion } from '@/platform/device/appVersion';
-import { watchBackButton } from '@/platform/window/backButton';
 import { HeldFocus } from '@/platform/window/HeldFocus';
+import { OnBack } from '@/platform/window/OnBack';
 import { EnvironmentConfig } from '@/services/config';
 import { onNavigate } from '@/services/navigation';
 import { Utils } from '@/services/utils';
@@ -55,24 +55,13 @@ const outOfReach = Platform.select({
   } as ViewStyle,
 });
 
-/** While it is there, "back" closes the menu and leaves the page below alone. */
-function BackClosesMenu({ navigation }: Pick<Props, 'navigation'>) {
-  useEffect(
-    () =>
-      watchBackButton(() => {
-        navigation.closeDrawer();
-        return true;
-      }),
-    [navigation],
-  );
-  return null;
-}
-
 /** The side menu: who is signed in, and what that account can open. */
 class DrawerContent extends Component<Props> {
   get isSeller() {
     return isSellerRole(this.props.user) && this.props.screen_type === 'seller';
   }
+
+  closeMenu = () => this.props.navigation.closeDrawer();
 
   openProfile = () => {
     const { user } = this.props;
@@ -106,7 +95,7 @@ class DrawerContent extends Component<Props> {
       <SafeAreaInsetsContext.Consumer>
         {(insets) => (
           <HeldFocus isHeld={!isClosed}>
-            {!isClosed && <BackClosesMenu navigation={this.props.navigation} />}
+            {!isClosed && <OnBack onBack={this.closeMenu} />}
             <WView
               flex
               backgroundColor={this.isSeller ? Colors.primary : Colors.buyerAppPrimary}
