@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { faults } from '../sandbox/traffic';
 import { expect, goBack, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
@@ -42,6 +43,18 @@ test('an account whose session has run out signs in again', async ({ page, sandb
     await expect(page.getByPlaceholder('Enter Mobile No')).toBeVisible();
   }
   expect(sandbox.traffic.to('accounts/logout')).toHaveLength(1);
+});
+
+test('settings that fail to load are asked for again', async ({ page, sandbox }) => {
+  await page.clock.install();
+  sandbox.traffic.next('/settings', faults.errorPage);
+  await page.goto('/');
+  await expect.poll(() => sandbox.traffic.to('/settings').length).toBe(1);
+  await page.clock.fastForward(15_000);
+  await expect.poll(() => sandbox.traffic.to('/settings').length).toBe(2);
+  await page.getByRole('link', { name: 'Terms & Conditions' }).click();
+  await expect(text(page, 'Invalid URL')).toHaveCount(0);
+  await expect(page.locator('iframe')).toBeVisible();
 });
 
 test('maintenance stops the named version only', async ({ page, sandbox }) => {

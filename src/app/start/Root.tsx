@@ -31,6 +31,8 @@ import { overlays } from './overlays';
 import { findUpdate, type Update } from './update';
 import { UpdateAlert } from './UpdateAlert';
 
+const SETTINGS_AGAIN_MS = 15_000;
+
 function mapStateToProps(state: RootState) {
   const device = deviceSlice.read(state);
   const isOnline = device[AppConstants.DEVICE_IS_INTERNET_CONNECTED];
@@ -58,6 +60,7 @@ interface State {
 class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
   override state: State = {};
   private stops: (() => void)[] = [];
+  private nextReading?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
     closeSplash();
@@ -71,6 +74,7 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
     void init_call_handler();
     this.stops = [
       () => Utils.getEmitter()?.off('logout', this.onLogout),
+      () => clearTimeout(this.nextReading),
       watchOwnNotices(),
       onNotificationOpenedListener(),
       watchDeepLinks(),
@@ -102,7 +106,15 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
 
   /** An app that starts offline says so on a page of its own, and asks once that page is left. */
   getUpdateAlert = async () => {
-    if (await isConnected()) this.setState({ update: await this.props.findUpdate() });
+    if (!(await isConnected())) return;
+    this.setState({ update: await this.props.findUpdate() });
+    clearTimeout(this.nextReading);
+    this.nextReading = setTimeout(this.readMissingSettings, SETTINGS_AGAIN_MS);
+  };
+
+  /** Payments and the operator's pages need the settings too. */
+  readMissingSettings = () => {
+    if (!Object.keys(this.props.settings_data).length) void this.getUpdateAlert();
   };
 
   closeUpdateAlert = () => this.setState({ update: undefined });
