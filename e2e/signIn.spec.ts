@@ -65,6 +65,14 @@ test('a guest looks around, and signs in once it is asked for', async ({ page, s
   await expect(page.getByRole('heading', { name: sandbox.town.buyer.name })).toBeVisible();
 });
 
+test("a guest's profile tab leads straight to signing in", async ({ page }) => {
+  await skipSignInBefore(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
+  await page.getByRole('button', { name: 'LOGIN' }).click();
+  await expect(page.getByPlaceholder('Enter Mobile No')).toBeVisible();
+});
+
 test('a new number leads to its profile, now and after a restart', async ({ page, sandbox }) => {
   await openSignIn(page, 'BUYER');
   await askForCode(page, NEW_NUMBER);

@@ -6,8 +6,8 @@ import { firebaseAnalyticsAction } from '@/analytics';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { askToSignIn } from '@/session/askToSignIn';
 import { fillProfileForm } from '@/session/signIn/fillProfileForm';
+import { logout } from '@/session/signOut';
 import { AppConstants } from '@/state/constants';
 import { dropReplies } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
@@ -34,11 +34,11 @@ const connector = connect(
     };
   },
   {
-    askToSignIn,
     clearProfile: () => dropReplies(myProfileSlice, AppConstants.MY_PROFILE_DATA, {}),
     fillProfileForm,
     firebaseAnalyticsAction,
     getUserDetail,
+    logout,
     updateMyProfileScreenUIConstraints,
   },
 );
@@ -91,7 +91,7 @@ class ProfileView extends Component<
       <ListComponent
         label={AppConstants.LOGIN_TO_CONTINUE}
         ButtonText={AppConstants.LOGIN}
-        onPress={this.props.askToSignIn}
+        onPress={() => void this.props.logout()}
       />
     );
   }
