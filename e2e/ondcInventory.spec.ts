@@ -32,14 +32,14 @@ test('a seller scrolls through 45 products, and narrows them down', async ({ pag
   // The reply of the tab that was left comes last.
   sandbox.traffic.next('/get-catalogues', { acts: true, late: 1000 });
   await page.getByLabel('Search by Product Name').fill('laddoo');
-  await page.waitForTimeout(600);
+  await expect.poll(() => questions(sandbox)).toHaveLength(4);
   await page.getByRole('tab', { name: 'Pending' }).click();
   await expect(page.getByText('Date laddoo, 500 g')).toBeVisible();
   await page.waitForTimeout(1000);
   await expect(page.getByText('Saffron laddoo')).toBeHidden();
 
   await page.getByLabel('Search by Product Name').press('End');
-  await page.getByLabel('Search by Product Name').pressSequentially('xyz', { delay: 50 });
+  await page.getByLabel('Search by Product Name').pressSequentially('xyz');
   await expect(page.getByText('No Catalogs Found!')).toBeVisible();
   await expect(page.getByLabel('Search by Product Name')).toBeFocused();
   expect(questions(sandbox).at(-1)).toMatchObject({ search: 'laddooxyz', status: 'pending' });

@@ -32,7 +32,10 @@ test('each tab shows its own orders, also after a late reply', async ({ page, sa
   await expect
     .poll(async () => {
       (await cards(page).allTextContents()).forEach((text) => seen.add(text));
-      await cards(page).last().scrollIntoViewIfNeeded();
+      // In one step: a row can leave the list at any moment.
+      await cards(page)
+        .last()
+        .evaluate((card) => card.scrollIntoView());
       return seen.size;
     })
     .toBe(town.ondcOrders.length);
