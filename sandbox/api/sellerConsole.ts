@@ -85,7 +85,7 @@ const FOOTER = `
 const STYLE = `
 body { margin: 16px; font: 15px sans-serif; color: #222 }
 table { width: 100%; border-collapse: collapse }
-td { padding: 12px 4px; border-bottom: 1px solid #ddd; overflow-wrap: anywhere }
+td { padding: 12px 4px; border-bottom: 1px solid #ddd; overflow-wrap: break-word }
 footer { display: flex; gap: 24px; padding: 24px 0 }`;
 
 const page = (title: string, content: string) => `<!doctype html>
