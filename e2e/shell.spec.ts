@@ -162,3 +162,19 @@ test("a seller's tab keeps its pages below others, until it is left", async ({ p
   await page.getByRole('tab', { name: 'Orders' }).click();
   await expect(profile).toHaveCount(0);
 });
+
+test('a page that only a newer release has opens after a restart', async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  await expect(text(page, 'SHOP')).toBeVisible();
+  await page.route(/MyAddress-/, (route) => route.fulfill({ status: 404 }));
+  await openRoute(page, 'DrawerMyAddress');
+  await expect(button(page, 'TRY AGAIN')).toBeVisible();
+
+  const restart = page.waitForEvent('load');
+  await button(page, 'TRY AGAIN').click();
+  await restart;
+  await page.unroute(/MyAddress-/);
+  await openRoute(page, 'DrawerMyAddress');
+  await expect(text(page, 'MY ADDRESSES')).toBeVisible();
+});

@@ -8,6 +8,8 @@ import {
   type ReactNode,
 } from 'react';
 
+import { restart } from '@/platform/device/restart';
+import { isConnected } from '@/platform/network/network';
 import { CustomLoader } from '@/ui/alerts/CustomLoader';
 import { Strings } from '@/ui/assets';
 import { Failure } from '@/ui/cards/Failure';
@@ -25,6 +27,7 @@ export type RegisteredScreen = ComponentType<object> & {
 /** A screen whose module loads when the screen is first opened. */
 export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
   let Screen: ComponentType<object> | undefined;
+  let hasFailed = false;
 
   const fetchScreen = async () => {
     Screen ??= (await load()) as ComponentType<object>;
@@ -40,7 +43,12 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
       if (progress !== 'loading') return;
       fetchScreen().then(
         () => setProgress('loaded'),
-        () => setProgress('failed'),
+        async () => {
+          // In browsers a new release takes the place of the old one's files, and has this page.
+          if (hasFailed && (await isConnected())) await restart();
+          hasFailed = true;
+          setProgress('failed');
+        },
       );
     }, [progress]);
 
