@@ -1,4 +1,5 @@
 import { showDialog } from '../dialogs/browserDialog';
+import { copyText } from './clipboard';
 import type { SharedText } from './share.types';
 
 function offerCopy({ title, message }: SharedText) {
@@ -7,7 +8,7 @@ function offerCopy({ title, message }: SharedText) {
     message,
     buttons: [
       { text: 'Close', style: 'cancel' },
-      { text: 'Copy', onPress: () => void navigator.clipboard.writeText(message) },
+      { text: 'Copy', onPress: () => void copyText(message) },
     ],
     cancelable: true,
     onClose: () => undefined,

@@ -5,7 +5,7 @@ import { WebPage } from '@/platform/outside/webView';
 import { Utils } from '@/services/utils';
 import { CustomAlert, CustomLoader } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';
-import { WText, WView } from '@/ui/widgets';
+import { SideButton, WText, WView } from '@/ui/widgets';
 
 interface WebPageViewProps {
   url: string;
@@ -38,6 +38,10 @@ export function WebPageView({ url, script, onMessage, isSilent, onGiveUp }: WebP
     setFailed(true);
     setAlertVisible(!isSilent);
   };
+  const retry = () => {
+    setFailed(false);
+    setLoading(true);
+  };
   const giveUp = () => {
     setAlertVisible(false);
     onGiveUp();
@@ -50,6 +54,7 @@ export function WebPageView({ url, script, onMessage, isSilent, onGiveUp }: WebP
           <WText type="label" center lines={0} color={Colors.gray}>
             Something went wrong. Please try again later
           </WText>
+          <SideButton label={Strings.try_again} onPress={retry} />
         </WView>
       ) : (
         <WebPage
@@ -77,5 +82,9 @@ export function WebPageView({ url, script, onMessage, isSilent, onGiveUp }: WebP
 }
 
 const styles = StyleSheet.create({
-  failure: { padding: Utils.scaleSize(24), backgroundColor: Colors.white },
+  failure: {
+    gap: Utils.scaleSize(16),
+    padding: Utils.scaleSize(24),
+    backgroundColor: Colors.white,
+  },
 });

@@ -57,3 +57,12 @@ it('says nothing of a failed load inside another screen, which takes the way bac
   expect(onBack).toHaveBeenCalledTimes(1);
   expect(navigation.pop).not.toHaveBeenCalled();
 });
+
+it('loads a page that has failed once more', () => {
+  show({ url: 'https://example.com', viewZavu: true });
+  run(pages()[0]?.props.onError);
+  expect(pages()).toHaveLength(0);
+  run(screen.root.findByProps({ label: 'TRY AGAIN' }).props.onPress);
+  expect(pages()).toHaveLength(1);
+  expect(screen.root.findAllByType(CustomLoader)).toHaveLength(1);
+});
