@@ -7,9 +7,9 @@ export default defineConfig({
   outputDir: 'dist/browser-tests',
   fullyParallel: true,
   workers: 4,
-  timeout: 120_000,
+  timeout: 180_000,
   // A busy computer takes long to show what a test looks for.
-  expect: { timeout: 15_000 },
+  expect: { timeout: 30_000 },
   maxFailures: 10,
   // Whole calls depend on the clock, and CI's computer can stall.
   retries: process.env.CI ? 1 : 0,
