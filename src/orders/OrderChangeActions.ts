@@ -72,6 +72,9 @@ export const findChanged =
     return isChanged(reply.data) ? { ...reply, success: true, message } : {};
   };
 
+/** Who leaves the page and comes back joins a change on its way: no courier is ordered twice. */
+const underWay = new Map<string, ReturnType<typeof ApiService.updateOrderVendor>>();
+
 /** Brings an order to its next status. A failure is called back only after a checkout. */
 export function updateOrderStatus(
   change: StatusChange,
@@ -79,10 +82,17 @@ export function updateOrderStatus(
   callback?: (outcome: Outcome) => void,
 ): AppThunk<Promise<unknown>> {
   const isAfterCheckout = change.pickUpBy === 'User' && change.from === 'PaymentMethod';
+  const once = `${orderStatus} ${change.orderId}`;
   const sending = {
-    once: `${orderStatus} ${change.orderId}`,
-    send: ({ token }: LoginRecord) =>
-      ApiService.updateOrderVendor({ token, ...statusUpdate(change, orderStatus) }, change.orderId),
+    once,
+    send({ token }: LoginRecord) {
+      const update = { token, ...statusUpdate(change, orderStatus) };
+      const reply =
+        underWay.get(once) ??
+        ApiService.updateOrderVendor(update, change.orderId).finally(() => underWay.delete(once));
+      underWay.set(once, reply);
+      return reply;
+    },
     find: findChanged(change.orderId, (order) => order.orderStatus === orderStatus),
     success: { success: true },
     callback: (outcome: Outcome) => (outcome === SUCCESS || isAfterCheckout) && callback?.(outcome),

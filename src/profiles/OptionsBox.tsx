@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { OnBack } from '@/platform/window/OnBack';
+import { useInView } from '@/services/navigation/useInView';
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
 import { Line } from '@/ui/lists';
@@ -14,10 +15,12 @@ interface OptionsBoxProps {
 }
 
 /** The menu under the right end of a profile's app bar. A press beside it closes it. */
-export const OptionsBox = ({ isOpen, options, onClose }: OptionsBoxProps) =>
-  isOpen && (
+export function OptionsBox({ isOpen, options, onClose }: OptionsBoxProps) {
+  const isInView = useInView();
+  if (!isOpen) return null;
+  return (
     <>
-      <OnBack onBack={onClose} />
+      {isInView && <OnBack onBack={onClose} />}
       <Pressable
         onPress={onClose}
         accessibilityLabel="Close the menu"
@@ -40,6 +43,7 @@ export const OptionsBox = ({ isOpen, options, onClose }: OptionsBoxProps) =>
       </WView>
     </>
   );
+}
 
 const styles = StyleSheet.create({
   box: {

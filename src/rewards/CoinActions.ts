@@ -12,15 +12,15 @@ type WalletOptions = Pick<
   'loading' | 'status' | 'announce' | 'send'
 >;
 
-/** How many requests were made, and which of them brought the wallet that is shown. */
-const turns = { last: 0, shown: 0 };
+/** How many requests were made, and which of them has changed the wallet last. */
+const turns = { last: 0, changed: 0 };
 
 /** Every operation on the wallet answers with the whole of it. A late reply brings back no old one. */
 const walletRequest =
   (options: WalletOptions, afterwards?: Partial<RewardState>): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const turn = ++turns.last;
-    const isOutdated = () => turn < turns.shown;
+    const isOutdated = () => turn < turns.changed;
     const reply = await dispatch(
       request(rewardSlice, {
         ...options,
@@ -37,7 +37,8 @@ const walletRequest =
       }),
     );
     if (!reply || isOutdated()) return;
-    turns.shown = turn;
+    // A reading can be answered before a change that was sent earlier, and doesn't outdate it.
+    if (!afterwards) turns.changed = turn;
     const count = reply.data?.totalRedeemAvailable ?? 0;
     dispatch(updateHomeUIConstraints({ [AppConstants.REDEEM_COINS_COUNTS]: count }));
   };

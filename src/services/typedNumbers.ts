@@ -18,7 +18,7 @@ function localNumber(text: string, dialCode: string): string {
 }
 
 /** A stored Indian number as its owner types it. */
-export const withoutDialCode = (phone = '') => phone.replace(INDIA.dial_code, '');
+export const withoutDialCode = (phone?: string | null) => phone?.replace(INDIA.dial_code, '') ?? '';
 
 const isIndian = (dialCode: string) => dialCode === INDIA.dial_code;
 

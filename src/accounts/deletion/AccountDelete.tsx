@@ -60,13 +60,13 @@ class AccountDeleteView extends Component<
   };
 
   /**
-   * A failure leads back to the dialog, which tells of it. Who has left meanwhile can't go on with an
-   * account that is gone.
+   * A failure leads back to the dialog, which tells of it. Who is on another page by now can't go on
+   * with an account that is gone.
    */
   async delete() {
     const isDeleted = await this.props.deleteAccount();
     if (!isDeleted) this.setState({ isModalVisible: true });
-    else if (this.isLeft) this.signOut();
+    else if (this.isLeft || !this.props.navigation.isFocused()) this.signOut();
   }
 
   signOut = () => void this.props.logout(true, { isAccountDeleted: true });

@@ -8,8 +8,7 @@ import {
   type ReactNode,
 } from 'react';
 
-import { restart } from '@/platform/device/restart';
-import { isConnected } from '@/platform/network/network';
+import { canRestart, restart } from '@/platform/device/restart';
 import { CustomLoader } from '@/ui/alerts/CustomLoader';
 import { Strings } from '@/ui/assets';
 import { Failure } from '@/ui/cards/Failure';
@@ -45,7 +44,7 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
         () => setProgress('loaded'),
         async () => {
           // In browsers a new release takes the place of the old one's files, and has this page.
-          if (hasFailed && (await isConnected())) await restart();
+          if (hasFailed && (await canRestart())) await restart();
           hasFailed = true;
           setProgress('failed');
         },

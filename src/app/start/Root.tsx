@@ -108,13 +108,21 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
   getUpdateAlert = async () => {
     if (!(await isConnected())) return;
     this.setState({ update: await this.props.findUpdate() });
-    clearTimeout(this.nextReading);
-    this.nextReading = setTimeout(this.readMissingSettings, SETTINGS_AGAIN_MS);
+    this.readAgainLater();
   };
 
+  readAgainLater() {
+    clearTimeout(this.nextReading);
+    this.nextReading = setTimeout(() => void this.readMissingSettings(), SETTINGS_AGAIN_MS);
+  }
+
   /** Payments and the operator's pages need the settings too. */
-  readMissingSettings = () => {
-    if (!Object.keys(this.props.settings_data).length) void this.getUpdateAlert();
+  readMissingSettings = async () => {
+    if (Object.keys(this.props.settings_data).length) return;
+    const update = (await isConnected()) && (await this.props.findUpdate());
+    // Somebody is at work by now, whose page a mere offer may not take away.
+    if (update === 'forced') this.setState({ update });
+    this.readAgainLater();
   };
 
   closeUpdateAlert = () => this.setState({ update: undefined });

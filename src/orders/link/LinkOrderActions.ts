@@ -111,6 +111,7 @@ export const createOrder =
       request(addOrderSlice, {
         loading: AppConstants.ADD_ORDER_REQUEST_LOADING,
         status: ADD_ORDER_REQUEST_STATUS,
+        fills: ADD_ORDER_DATA,
         once: `create order for ${order.buyerPhoneNumber}`,
         send: async ({ token }) =>
           ApiService.CreateOrderAPI({

@@ -107,7 +107,9 @@ class OrderPaymentView extends Component<
 
   getOrderDetailsInIt = async () => {
     const reply = await this.props.getSingleOrderDetail(this.id);
-    const { orderMode, createdAt, roomDetails } = reply?.data ?? {};
+    // It has failed, or another order is shown by now.
+    if (!reply) return;
+    const { orderMode, createdAt, roomDetails } = reply.data ?? {};
     const start = orderMode === 'Offline' ? createdAt : roomDetails?.callEndAt;
     this.setState({ orderWindow: windowSince(start) });
     void this.props.getSingleOrderDunzoStatus(this.id, (_outcome, courier?: CourierStatusReply) => {
@@ -116,7 +118,7 @@ class OrderPaymentView extends Component<
     });
   };
 
-  readAgain = () => void this.props.getSingleOrderDetail(this.id);
+  readAgain = () => void this.getOrderDetailsInIt();
 
   autoRefreshOrdersView = () =>
     void this.props.getSingleOrderDetail(this.id, 'OrderPaymentDetails', true);

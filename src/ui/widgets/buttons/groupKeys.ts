@@ -22,7 +22,8 @@ function step(from: HTMLElement, by: number) {
  */
 export function pressWithKeys(event: React.KeyboardEvent<HTMLElement>) {
   const { key, target, currentTarget } = event;
-  const by = STEPS[key];
+  const isGrouped = currentTarget.matches('[role=tab], [role=radio]');
+  const by = isGrouped && !(event.altKey || event.ctrlKey || event.metaKey) && STEPS[key];
   if (target !== currentTarget || !(by || key === ' ')) return;
   event.preventDefault();
   if (by) step(currentTarget, by);
