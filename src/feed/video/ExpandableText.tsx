@@ -18,19 +18,19 @@ interface ExpandableTextProps {
 
 /** A description that shows its beginning until somebody wants to read on. */
 export function ExpandableText({ text, tags, is_product_display }: ExpandableTextProps) {
+  const full = tags ? `${text}\n${tags.replaceAll(',', ' ')}` : (text ?? '');
   const scroll = useRef<ScrollView>(null);
-  /** Unknown until the whole text has been laid out, unseen. */
-  const [isLong, setLong] = useState<boolean>();
+  /** Unknown until a text that may be long has been laid out, unseen. */
+  const [isLong, setLong] = useState(full.length > SHORT ? undefined : false);
   const [isOpen, setOpen] = useState(false);
   if (!text) return null;
 
-  const full = tags ? `${text}\n${tags.replaceAll(',', ' ')}` : text;
   const toggle = () => {
     if (isOpen) scroll.current?.scrollTo({ y: 0, animated: false });
     setOpen(!isOpen);
   };
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
-    setLong(full.length > SHORT && nativeEvent.layout.height > LINE_HEIGHT * (LINES + 0.5));
+    setLong(nativeEvent.layout.height > LINE_HEIGHT * (LINES + 0.5));
   const look = {
     type: 'name',
     fontSize: textSize(10),

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FollowListBtn } from '@/profiles/follow';
@@ -19,7 +20,7 @@ interface PersonDescProps {
 }
 
 /** Who made a video, and what it is about. */
-export function PersonDesc({ video, ...props }: PersonDescProps) {
+export const PersonDesc = memo(function PersonDesc({ video, ...props }: PersonDescProps) {
   const { userId, name, photo } = video.user_info ?? {};
   return (
     <WRow style={styles.line}>
@@ -53,7 +54,7 @@ export function PersonDesc({ video, ...props }: PersonDescProps) {
       </WView>
     </WRow>
   );
-}
+});
 
 const styles = StyleSheet.create({
   line: { width: '92%', alignSelf: 'center', gap: Utils.scaleSize(10) },

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { webAddress } from '@/services/links/webAddress';
@@ -16,7 +17,7 @@ interface ProductCardProps {
 }
 
 /** What a video sells. */
-export function ProductCard({ video, onOpen }: ProductCardProps) {
+export const ProductCard = memo(function ProductCard({ video, onOpen }: ProductCardProps) {
   const { buttonTitle, buttonDescription, buttonImage, buttonName, buttonLink } = video;
   const page = webAddress(buttonLink);
   return (
@@ -40,7 +41,7 @@ export function ProductCard({ video, onOpen }: ProductCardProps) {
       </WView>
     </WRow>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: {

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
@@ -18,22 +19,28 @@ interface VideoActionsProps {
 }
 
 /** What one can do with a video, at its right edge. */
-export const VideoActions = ({ video, is_product_display, ...props }: VideoActionsProps) => (
-  <WView style={[styles.rail, { bottom: Utils.scaleSize(is_product_display ? 160 : 90) }]}>
-    <Like video={video} />
-    <RailButton icon={Images.ViewsIcon} label="Views" count={video.viewsCounts ?? 0} />
-    <RailButton
-      icon={Images.CommentIcon}
-      label="Comments"
-      count={video.commentsCount ?? 0}
-      onPress={props.onComments}
-    />
-    <RailButton icon={Images.ShareIcon} label="Share" onPress={props.onShare} />
-    {props.onReport && (
-      <RailButton icon={Images.FlagIcon} label="Report" onPress={props.onReport} />
-    )}
-  </WView>
-);
+export const VideoActions = memo(function VideoActions({
+  video,
+  is_product_display,
+  ...props
+}: VideoActionsProps) {
+  return (
+    <WView style={[styles.rail, { bottom: Utils.scaleSize(is_product_display ? 160 : 90) }]}>
+      <Like video={video} />
+      <RailButton icon={Images.ViewsIcon} label="Views" count={video.viewsCounts ?? 0} />
+      <RailButton
+        icon={Images.CommentIcon}
+        label="Comments"
+        count={video.commentsCount ?? 0}
+        onPress={props.onComments}
+      />
+      <RailButton icon={Images.ShareIcon} label="Share" onPress={props.onShare} />
+      {props.onReport && (
+        <RailButton icon={Images.FlagIcon} label="Report" onPress={props.onReport} />
+      )}
+    </WView>
+  );
+});
 
 const styles = StyleSheet.create({
   rail: {

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { PureComponent } from 'react';
+import { PureComponent, useDeferredValue, type PropsWithChildren } from 'react';
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
@@ -51,6 +51,9 @@ interface State {
   isCommenting: boolean;
   isReporting: boolean;
 }
+
+/** Drawn bit by bit after the rest of its page, so that the swipe that brings the page stays smooth. */
+const Later = ({ children }: PropsWithChildren) => useDeferredValue(true, false) && children;
 
 /** A video as it fills the screen, with all that one can do with it. */
 class VideoComponentView extends PureComponent<
@@ -135,40 +138,42 @@ class VideoComponentView extends PureComponent<
           waitsForPress={waitsForPress}
           isHeld={isAlone && isCommenting}
         />
-        <WView
-          pointerEvents="box-none"
-          style={[styles.foot, { bottom: Utils.scaleSize(isProduct ? 50 : 65) }]}
-        >
-          <LinearGradient
-            colors={['transparent', 'rgba(0, 0, 0, 0.6)']}
-            pointerEvents="none"
-            style={styles.shade}
-          />
-          <PersonDesc
+        <Later>
+          <WView
+            pointerEvents="box-none"
+            style={[styles.foot, { bottom: Utils.scaleSize(isProduct ? 50 : 65) }]}
+          >
+            <LinearGradient
+              colors={['transparent', 'rgba(0, 0, 0, 0.6)']}
+              pointerEvents="none"
+              style={styles.shade}
+            />
+            <PersonDesc
+              video={video}
+              followStatus={video.isFollow ?? video.user_info?.isFollow}
+              hasFollowButton={!this.isOwn}
+              is_product_display={isProduct}
+              onPressProfile={this.pressCreator}
+            />
+            {isProduct && <ProductCard video={video} onOpen={this.openProduct} />}
+          </WView>
+          {!isInReview && (
+            <VideoActions
+              video={video}
+              is_product_display={isProduct}
+              onComments={this.openComments}
+              onShare={this.share}
+              onReport={this.canReport ? this.openReport : undefined}
+            />
+          )}
+          <CommentSheet
+            visible={isCommenting}
             video={video}
-            followStatus={video.isFollow ?? video.user_info?.isFollow}
-            hasFollowButton={!this.isOwn}
-            is_product_display={isProduct}
-            onPressProfile={this.pressCreator}
+            onClose={this.closeComments}
+            onPressCreator={this.openCreator}
           />
-          {isProduct && <ProductCard video={video} onOpen={this.openProduct} />}
-        </WView>
-        {!isInReview && (
-          <VideoActions
-            video={video}
-            is_product_display={isProduct}
-            onComments={this.openComments}
-            onShare={this.share}
-            onReport={this.canReport ? this.openReport : undefined}
-          />
-        )}
-        <CommentSheet
-          visible={isCommenting}
-          video={video}
-          onClose={this.closeComments}
-          onPressCreator={this.openCreator}
-        />
-        <ReportModal visible={isReporting} onClose={this.closeReport} onSubmit={this.report} />
+          <ReportModal visible={isReporting} onClose={this.closeReport} onSubmit={this.report} />
+        </Later>
       </WView>
     );
   }
@@ -176,8 +181,13 @@ class VideoComponentView extends PureComponent<
 
 export const VideoComponent = connector(VideoComponentView);
 
-/** Even a strong swipe turns one page only, as it does on phones. */
-const browserPage = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;
+const browserPage = {
+  // Even a strong swipe turns one page only, as it does on phones.
+  scrollSnapAlign: 'start',
+  scrollSnapStop: 'always',
+  // Pages that are far from view are neither laid out nor painted.
+  contentVisibility: 'auto',
+} as ViewStyle;
 
 const styles = StyleSheet.create({
   page: {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
@@ -31,6 +31,19 @@ const connector = connect(
   }),
   { askToSignIn, changeFollow, checkFollowStatus },
 );
+
+const LabelOverVideo = memo(function LabelOverVideo({ children }: { children: string }) {
+  return (
+    <WRow dial={5} style={styles.overVideo}>
+      <WText fontSize={5} color={Colors.white}>
+        ⬤
+      </WText>
+      <WText type="name" fontSize={textSize(12)} color={Colors.white}>
+        {children}
+      </WText>
+    </WRow>
+  );
+});
 
 /** Follows an account, and agrees with every other button for the same one. */
 export const FollowListBtn = connector(function FollowListBtn({
@@ -69,14 +82,7 @@ export const FollowListBtn = connector(function FollowListBtn({
         accessibilityLabel={shortLabel}
         style={isUnknown && styles.unknown}
       >
-        <WRow dial={5} style={styles.overVideo}>
-          <WText fontSize={5} color={Colors.white}>
-            ⬤
-          </WText>
-          <WText type="name" fontSize={textSize(12)} color={Colors.white}>
-            {shortLabel}
-          </WText>
-        </WRow>
+        <LabelOverVideo>{shortLabel}</LabelOverVideo>
       </WTouchable>
     );
   }
