@@ -2,13 +2,21 @@ import type { Page } from '@playwright/test';
 
 import type { RouteName, RouteParams } from '../src/services/navigation';
 
+interface Navigation {
+  navigate?: (route: string, params?: object) => void;
+  getState: () => object;
+}
+
 interface Fiber {
   child?: Fiber;
   sibling?: Fiber;
-  memoizedProps?: { navigation?: { navigate?: (route: string, params?: object) => void } };
+  memoizedProps?: { navigation?: Navigation };
 }
 
-/** Runs in the browser: goes through what React has drawn to a screen's navigation. */
+/**
+ * Runs in the browser: goes through what React has drawn to a screen's navigation. Gives whether that
+ * has moved: while the app starts, it can be there before it works.
+ */
 function navigateTo([route, params]: [route: string, params?: object]): boolean {
   const root = document.getElementById('root') as unknown as Record<string, Fiber>;
   const container = Object.keys(root).find((key) => key.startsWith('__reactContainer$')) ?? '';
@@ -16,8 +24,9 @@ function navigateTo([route, params]: [route: string, params?: object]): boolean 
   for (let fiber = rest.pop(); fiber; fiber = rest.pop()) {
     const navigation = fiber.memoizedProps?.navigation;
     if (navigation?.navigate) {
+      const before = JSON.stringify(navigation.getState());
       navigation.navigate(route, params);
-      return true;
+      return JSON.stringify(navigation.getState()) !== before;
     }
     rest.push(
       ...[fiber.sibling, fiber.child].filter((next) => next !== undefined && next !== null),

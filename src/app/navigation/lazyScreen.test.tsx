@@ -25,7 +25,7 @@ it('shows a screen whose module comes between its first drawing and its effects'
     return <LazyScreen />;
   }
 
-  LazyScreen.preload?.();
+  void LazyScreen.preload?.();
   const page = create(<SlowPage />);
   const isShown = async () => expect(page.toJSON()).toMatchObject({ children: ['Orders'] });
   await retry(isShown, { delay: 10, retries: 400 });

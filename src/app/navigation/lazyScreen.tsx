@@ -20,7 +20,7 @@ export type AnyScreen =
 
 export type RegisteredScreen = ComponentType<object> & {
   /** Loads the screen's module in advance. */
-  preload?: () => void;
+  preload?: () => Promise<void>;
 };
 
 /** A screen whose module loads when the screen is first opened. */
@@ -65,6 +65,6 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
   }
 
   return Object.assign(LazyScreen, {
-    preload: () => void fetchScreen().catch(() => undefined),
+    preload: () => fetchScreen().catch(() => undefined),
   });
 }

@@ -16,7 +16,10 @@ function firstScreen(isSignedIn: boolean, isGuest: boolean, screenType: string |
   return isSeller ? ScreenRegistry.SellerDashBoard : ScreenRegistry.Shopping;
 }
 
-/** Brings the connection's state and what the device remembers of its user into the store. */
+/**
+ * Brings the connection's state and what the device remembers of its user into the store. Resolves
+ * when the first screen can be drawn too.
+ */
 export const loadStoredState = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_ROUTE_LOADING]: true }));
 
@@ -31,7 +34,7 @@ export const loadStoredState = (): AppThunk<Promise<void>> => async (dispatch) =
   const isSignedIn = Boolean(account.token);
   const isGuest = skipLogin[AppConstants.DEVICE_IS_LOGIN_SKIPPED] === true;
   // It loads while the server is still asked about maintenance.
-  firstScreen(isSignedIn, isGuest, screenType).preload?.();
+  const loaded = firstScreen(isSignedIn, isGuest, screenType).preload?.();
 
   // Other screens read the record, but none waits for it.
   ToviStorage.storeToviInternetData(connection).catch(() => undefined);
@@ -48,4 +51,5 @@ export const loadStoredState = (): AppThunk<Promise<void>> => async (dispatch) =
       [AppConstants.DEVICE_LOGIN_SCREEN_TYPE]: (screenType ?? '') as LoginSide | '',
     }),
   );
+  await loaded;
 };

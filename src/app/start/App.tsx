@@ -1,5 +1,5 @@
+import { delay } from 'es-toolkit/promise/delay';
 import { PureComponent } from 'react';
-import { Platform } from 'react-native';
 
 import { trackOpenApp } from '@/analytics';
 import { isConnected } from '@/platform/network/network';
@@ -16,23 +16,24 @@ import { Root } from './Root';
 keepSplash();
 
 async function askForMaintenance() {
-  if (await isConnected()) void store.dispatch(getDeviceMaintenanceFlag());
+  if (await isConnected()) await store.dispatch(getDeviceMaintenanceFlag());
 }
 
-// The first drawing is made while the servers and the device answer. No screen is chosen before both
-// have, so the servers are asked first.
-void askForMaintenance();
-void store.dispatch(loadStoredState());
+/** Mostly the answers are there within moments, and the first drawing then has its screen at once. */
+const PATIENCE_MS = 300;
+
+// No screen is chosen before both have answered, so the slower one is asked first.
+const answers = Promise.all([askForMaintenance(), store.dispatch(loadStoredState())]);
+const begun = Promise.race([answers, delay(PATIENCE_MS)]);
 
 const RootWithStore = injectStore(Root, store);
 
 interface State {
-  hasFonts: boolean;
+  isReady: boolean;
 }
 
 export class App extends PureComponent<object, State> {
-  /** Phones never redraw a text whose font came too late; browsers do. */
-  override state: State = { hasFonts: Platform.OS === 'web' };
+  override state: State = { isReady: false };
 
   constructor(props: object) {
     super(props);
@@ -41,11 +42,12 @@ export class App extends PureComponent<object, State> {
   }
 
   override componentDidMount() {
-    const showRoot = () => this.setState({ hasFonts: true });
-    loadFonts().then(showRoot, showRoot);
+    const showRoot = () => this.setState({ isReady: true });
+    // Phones never redraw a text whose font came too late.
+    Promise.all([loadFonts(), begun]).then(showRoot, showRoot);
   }
 
   override render() {
-    return <AppFrame>{this.state.hasFonts && <RootWithStore />}</AppFrame>;
+    return <AppFrame>{this.state.isReady && <RootWithStore />}</AppFrame>;
   }
 }
