@@ -1,4 +1,4 @@
-import { Component, createRef } from 'react';
+import { createRef, PureComponent } from 'react';
 import {
   AppState,
   FlatList,
@@ -87,7 +87,7 @@ interface State {
 }
 
 /** The feed: short videos, one a page. */
-class HomeView extends Component<Props, State> {
+class HomeView extends PureComponent<Props, State> {
   override state: State = {
     height: Utils.getDeviceDimentions().height,
     pages: FIRST_PAGES,
@@ -191,6 +191,8 @@ class HomeView extends Component<Props, State> {
 
   onReported = () => this.props.firebaseAnalyticsAction('home_report');
 
+  openMenu = () => this.props.navigation.openDrawer();
+
   openCoins = () => {
     if (this.props.isGuest) this.props.askToSignIn();
     else navigate('RewardsTab');
@@ -251,7 +253,7 @@ class HomeView extends Component<Props, State> {
         />
         <TopBar
           hasMenu
-          onPressLeft={() => this.props.navigation.openDrawer()}
+          onPressLeft={this.openMenu}
           onPressLogo={this.showFirst}
           onPressCoins={this.openCoins}
         />

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { memo, useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -17,7 +17,12 @@ interface TopBarProps {
 }
 
 /** What lies over the upper edge of a video that fills the screen. */
-export function TopBar({ hasMenu, onPressLeft, onPressLogo, onPressCoins }: TopBarProps) {
+export const TopBar = memo(function TopBar({
+  hasMenu,
+  onPressLeft,
+  onPressLogo,
+  onPressCoins,
+}: TopBarProps) {
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
   return (
     <WView pointerEvents="box-none" style={[styles.bar, { top }]}>
@@ -41,7 +46,7 @@ export function TopBar({ hasMenu, onPressLeft, onPressLogo, onPressCoins }: TopB
       {onPressCoins && <CoinsContainer onPress={onPressCoins} />}
     </WView>
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0 },

@@ -143,11 +143,7 @@ class VideoComponentView extends PureComponent<
             pointerEvents="box-none"
             style={[styles.foot, { bottom: Utils.scaleSize(isProduct ? 50 : 65) }]}
           >
-            <LinearGradient
-              colors={['transparent', 'rgba(0, 0, 0, 0.6)']}
-              pointerEvents="none"
-              style={styles.shade}
-            />
+            {shade}
             <PersonDesc
               video={video}
               followStatus={video.isFollow ?? video.user_info?.isFollow}
@@ -196,7 +192,15 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.black,
     ...(Platform.OS === 'web' && browserPage),
   },
-  /** Keeps white texts legible on a bright video. */
   shade: { position: 'absolute', top: -80, right: 0, bottom: -100, left: 0 },
   foot: { position: 'absolute', left: 0, right: 0, gap: Utils.scaleSize(5) },
 });
+
+/** Keeps white texts legible on a bright video. */
+const shade = (
+  <LinearGradient
+    colors={['transparent', 'rgba(0, 0, 0, 0.6)']}
+    pointerEvents="none"
+    style={styles.shade}
+  />
+);
