@@ -74,10 +74,11 @@ export async function startCall(buyer: Page) {
   await buyer.getByText('IN APP CALL').click();
 }
 
-/** The same, until the shop's phone rings. */
+/** The same, until the shop's phone rings and the buyer sees that. */
 export async function ring(buyer: Page, shop: Page) {
   await startCall(buyer);
   await expect(answer(shop)).toBeVisible();
+  await expect(end(buyer)).toBeVisible();
 }
 
 export const end = (page: Page) => page.getByRole('button', { name: 'End call' });
