@@ -5,7 +5,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, press, test } from './fixtures';
-import { choose, fill } from './formFields';
+import { choose, chooseFile, fill } from './formFields';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 
@@ -22,10 +22,8 @@ async function openForm(page: Page, sandbox: Sandbox) {
 }
 
 async function pickImages(page: Page, ...names: string[]) {
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Add pictures');
   const files = names.map((name) => ({ name, mimeType: 'image/png', buffer: PICTURE }));
-  await (await chooser).setFiles(files);
+  await chooseFile(page, 'Add pictures', files);
 }
 
 test('a packaged sweet is listed once, with the pictures that are left', async ({

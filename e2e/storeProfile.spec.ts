@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, press, test } from './fixtures';
+import { chooseFile } from './formFields';
 import { openRoute } from './openRoute';
 import { signInBefore } from './storedAccount';
 
@@ -9,11 +10,7 @@ test.use({ viewport: { width: 360, height: 740 } });
 
 const PICTURE = 'assets/images/favicon.png';
 
-async function pick(page: Page, button: string, ...files: string[]) {
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, button);
-  await (await chooser).setFiles(files);
-}
+const pick = (page: Page, button: string, ...files: string[]) => chooseFile(page, button, files);
 
 test('a seller changes what the shop shows, and buyers see it', async ({ page, sandbox }) => {
   const { town, traffic } = sandbox;

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, goBack, press, test } from './fixtures';
-import { choose } from './formFields';
+import { choose, chooseFile } from './formFields';
 import { openRoute } from './openRoute';
 import { signInBefore, skipSignInBefore } from './storedAccount';
 
@@ -10,10 +10,8 @@ const CREATED = 'Thank you for your message!';
 
 async function addScreenshot(page: Page) {
   const picture = await page.request.get('/files/pictures/bell.png');
-  const choosing = page.waitForEvent('filechooser');
-  await press(page, 'Upload Screenshot');
   const buffer = await picture.body();
-  await (await choosing).setFiles({ name: 'bell.png', mimeType: 'image/png', buffer });
+  await chooseFile(page, 'Upload Screenshot', { name: 'bell.png', mimeType: 'image/png', buffer });
   await expect(page.getByText('Upload Screenshot')).toBeHidden();
 }
 

@@ -39,8 +39,8 @@ async function startApp() {
     require('@/platform/outside/keptContacts') as typeof import('@/platform/outside/keptContacts');
   const { ToviEventEmitter, Utils } =
     require('@/services/utils') as typeof import('@/services/utils');
-  const { logout, updateDeviceTokenUser } =
-    require('./SessionActions') as typeof import('./SessionActions');
+  const { logout } = require('./signOut') as typeof import('./signOut');
+  const { updateDeviceTokenUser } = require('./pushToken') as typeof import('./pushToken');
 
   globalThis.fetch = fetchMock as typeof fetch;
   const store = createToviStore();

@@ -252,9 +252,7 @@ class OrderPaymentView extends Component<
         foot={this.renderFoot()}
       >
         {order.orderId && this.renderOrder()}
-        {!order.orderId && !isLoading && (
-          <Failure what="This order" onRetry={() => void this.getOrderDetailsInIt()} />
-        )}
+        {!order.orderId && !isLoading && <Failure what="This order" onRetry={this.readAgain} />}
         {isLoading && (
           <WView style={StyleSheet.absoluteFill}>
             <CustomLoader />
