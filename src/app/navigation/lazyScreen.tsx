@@ -1,6 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import {
+  startTransition,
   use,
+  useDeferredValue,
   useEffect,
   useState,
   type ComponentType,
@@ -23,9 +25,13 @@ export type RegisteredScreen = ComponentType<object> & {
   preload?: () => Promise<void>;
 };
 
-/** A screen whose module loads when the screen is first opened. */
+/**
+ * A screen whose module loads when the screen is first opened. It is drawn bit by bit, so that what is
+ * in view stays smooth meanwhile; at the app's start nothing is, and the screen comes at once.
+ */
 export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
   let Screen: ComponentType<object> | undefined;
+  let isFirst = false;
   let hasFailed = false;
 
   const fetchScreen = async () => {
@@ -37,11 +43,12 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
     const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>(
       Screen ? 'loaded' : 'loading',
     );
+    const isDue = useDeferredValue(true, isFirst);
 
     useEffect(() => {
       if (progress !== 'loading') return;
       fetchScreen().then(
-        () => setProgress('loaded'),
+        () => startTransition(() => setProgress('loaded')),
         async () => {
           // In browsers a new release takes the place of the old one's files, and has this page.
           if (hasFailed && (await canRestart())) await restart();
@@ -51,7 +58,7 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
       );
     }, [progress]);
 
-    if (Screen) return <Screen {...props} />;
+    if (Screen) return isDue && <Screen {...props} />;
     if (progress === 'loading') return <CustomLoader />;
     return (
       <Page title="OOPS!" isShowLeftBtn={navigation?.canGoBack()}>
@@ -65,6 +72,9 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
   }
 
   return Object.assign(LazyScreen, {
-    preload: () => fetchScreen().catch(() => undefined),
+    preload() {
+      isFirst = true;
+      return fetchScreen().catch(() => undefined);
+    },
   });
 }

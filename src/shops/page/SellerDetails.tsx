@@ -36,11 +36,12 @@ const connector = connect(
     const { shopDetails, freeDelivery } =
       shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_DETAILS];
     const device = deviceSlice.read(state);
+    const viewerId = signedIn(state)._id;
     return {
       heldShop: shopDetails,
       hasFreeDelivery: Boolean(freeDelivery),
-      reviews: shopReviews.view(state),
-      viewerId: signedIn(state)._id,
+      hasReviewed: Boolean(viewerId) && shopReviews.view(state).rows[0]?.reviewBy === viewerId,
+      viewerId,
       isGuest: device[AppConstants.DEVICE_IS_LOGIN_SKIPPED],
       isBuyer: device[AppConstants.DEVICE_LOGIN_SCREEN_TYPE] === 'buyer',
     };
@@ -153,9 +154,8 @@ class SellerDetailsView extends Component<
   }
 
   renderShop(shop: StoreRecord) {
-    const { isBuyer, hasFreeDelivery, navigation, reviews, viewerId } = this.props;
+    const { isBuyer, hasFreeDelivery, hasReviewed, navigation } = this.props;
     const { isOwner } = this;
-    const hasReviewed = Boolean(viewerId) && reviews.rows[0]?.reviewBy === viewerId;
     return (
       <>
         <ShopCard
@@ -180,7 +180,7 @@ class SellerDetailsView extends Component<
   );
 
   renderPage(shop: StoreRecord) {
-    const { navigation, reviews } = this.props;
+    const { navigation } = this.props;
     return (
       <>
         <PagedList
@@ -191,12 +191,10 @@ class SellerDetailsView extends Component<
           ItemSeparatorComponent={Line}
           showsVerticalScrollIndicator={false}
           ListHeaderComponent={this.renderShop(shop)}
-          ListEmptyComponent={
-            reviews.isLoading ? undefined : (
-              <WText type="label" center style={styles.nothing}>
-                No Reviews Added!
-              </WText>
-            )
+          empty={
+            <WText type="label" center style={styles.nothing}>
+              No Reviews Added!
+            </WText>
           }
           ListFooterComponent={
             this.isOwner ? (

@@ -13,6 +13,7 @@ import { agentSlice, searchSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { StatusAlert } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
+import { Failure } from '@/ui/cards';
 import { SearchInput } from '@/ui/forms';
 import { PagedList } from '@/ui/lists';
 import { Page } from '@/ui/pages';
@@ -77,6 +78,20 @@ class SearchView extends Component<
     <FoundShop shop={item} onPress={this.openShop} />
   );
 
+  /** Says that nothing was found also before anything is searched, but not after a failure. */
+  renderNothing() {
+    const { found, searchText, searchShops } = this.props;
+    if (found.isLoading) return undefined;
+    if (found.hasFailed) {
+      return <Failure what="The list" onRetry={() => searchShops(searchText)} />;
+    }
+    return (
+      <WText type="label" center style={styles.nothing}>
+        No Shops Found!
+      </WText>
+    );
+  }
+
   renderShops() {
     const { found, searchText } = this.props;
     return (
@@ -87,13 +102,7 @@ class SearchView extends Component<
         ListHeaderComponent={
           found.rows.length ? <WText type="name">LISTED SHOPS</WText> : undefined
         }
-        ListEmptyComponent={
-          found.isLoading ? undefined : (
-            <WText type="label" center style={styles.nothing}>
-              No Shops Found!
-            </WText>
-          )
-        }
+        ListEmptyComponent={this.renderNothing()}
         contentContainerStyle={styles.shops}
       />
     );

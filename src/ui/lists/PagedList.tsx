@@ -1,5 +1,5 @@
 import { useMemo, type ReactElement } from 'react';
-import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
+import { FlatList, StyleSheet, type FlatListProps, type ListRenderItem } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
@@ -37,20 +37,32 @@ type WithArgs<Args extends unknown[]> = [] extends Args ? unknown : { args: Args
 const keyOf = (row: { _id?: string; id?: string }, index: number) =>
   row._id ?? row.id ?? String(index);
 
+/** Draws a row once, however often the list looks at it while others join. */
+function drawOnce<Row extends object>(renderItem: ListRenderItem<Row>): ListRenderItem<Row> {
+  const drawn = new WeakMap<Row, ReturnType<typeof renderItem>>();
+  return (info) => {
+    if (!drawn.has(info.item)) drawn.set(info.item, renderItem(info));
+    return drawn.get(info.item) ?? null;
+  };
+}
+
 /**
  * The rows of a `pagedList`, which its screen loads when it opens: pulled down they are asked for
  * anew, scrolled to their end they go on. It takes the props of a `FlatList` besides.
  */
-export function PagedList<Row extends object, Args extends unknown[]>({
-  source,
-  args,
-  empty,
-  onRefresh,
-  ListFooterComponent,
-  style,
-  contentContainerStyle,
-  ...list
-}: PagedListProps<Row, Args> & WithArgs<Args>) {
+export function PagedList<Row extends object, Args extends unknown[]>(
+  props: PagedListProps<Row, Args> & WithArgs<Args>,
+) {
+  const {
+    source,
+    args,
+    empty,
+    onRefresh,
+    ListFooterComponent,
+    style,
+    contentContainerStyle,
+    ...list
+  } = props;
   const dispatch = useDispatch<AppDispatch>();
   const view = useSelector(source.view);
   const { rows, isLoading, isLoadingMore, isRefreshing } = view;
@@ -58,6 +70,8 @@ export function PagedList<Row extends object, Args extends unknown[]>({
     () => nextPage(() => void dispatch(source.loadMore())),
     [dispatch, source],
   );
+  // The props are new when the screen is drawn anew, which may change what its rows say.
+  const renderRow = useMemo(() => props.renderItem && drawOnce(props.renderItem), [props]);
   const isFirstLoad = isLoading && !rows.length;
   const refresh = () => {
     void dispatch(source.refresh(...((args ?? []) as Args)));
@@ -78,7 +92,7 @@ export function PagedList<Row extends object, Args extends unknown[]>({
       initialNumToRender={4}
       maxToRenderPerBatch={1}
       updateCellsBatchingPeriod={16}
-      windowSize={7}
+      windowSize={5}
       keyboardShouldPersistTaps="handled"
       refreshControl={
         <RefreshControl
@@ -103,6 +117,7 @@ export function PagedList<Row extends object, Args extends unknown[]>({
       contentContainerStyle={[styles.content, scrollFrame.content, contentContainerStyle]}
       {...list}
       {...paging}
+      renderItem={renderRow}
     />
   );
 }
