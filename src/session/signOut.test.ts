@@ -36,7 +36,7 @@ async function startApp() {
   const { plainRecords, ToviStorage } =
     require('@/services/storage') as typeof import('@/services/storage');
   const { keptContacts } =
-    require('@/platform/outside/keptContacts') as typeof import('@/platform/outside/keptContacts');
+    require('@/platform/contacts/keptContacts') as typeof import('@/platform/contacts/keptContacts');
   const { ToviEventEmitter, Utils } =
     require('@/services/utils') as typeof import('@/services/utils');
   const { logout } = require('./signOut') as typeof import('./signOut');

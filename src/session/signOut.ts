@@ -1,7 +1,7 @@
 import { signOutOfEngagement } from '@/analytics';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { deletePushToken } from '@/platform/messages/push';
-import { keptContacts } from '@/platform/outside/keptContacts';
+import { keptContacts } from '@/platform/contacts/keptContacts';
 import { restart } from '@/platform/device/restart';
 import { ApiService } from '@/services/api';
 import { plainRecords, ToviStorage } from '@/services/storage';

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { SvgMarkup } from '@/platform/window/SvgMarkup';
+import { SvgMarkup } from '@/platform/drawing/SvgMarkup';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
 import type { ONDCDashboardSummary } from '@/state/records/ondcOrders';

@@ -3,7 +3,7 @@ import { AppState, TurboModuleRegistry } from 'react-native';
 import { holdCall } from './holdCall';
 
 let mockAllowed: string[];
-jest.mock('../device/permissions', () => ({
+jest.mock('../permissions/permissions', () => ({
   checkPermission: async (name: string) => (mockAllowed.includes(name) ? 'granted' : 'blocked'),
 }));
 

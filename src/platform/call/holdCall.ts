@@ -1,6 +1,6 @@
 import { AppState, Platform, TurboModuleRegistry } from 'react-native';
 
-import { checkPermission } from '../device/permissions';
+import { checkPermission } from '../permissions/permissions';
 import { loadCallNotices, LOOK } from './callNotices';
 import { showAppOnLockScreen } from './lockScreen';
 

@@ -1,7 +1,7 @@
 import ring from '../../../assets/sounds/seller_notify_ring.wav';
 import { element } from '../dialogs/browserDialog';
 import type { Notice } from './notices.types';
-import { checkPermission } from '../device/permissions';
+import { checkPermission } from '../permissions/permissions';
 
 export type { Notice, NoticeChannel, NoticeSound } from './notices.types';
 

@@ -1,4 +1,4 @@
-import { requestPermission } from '../device/permissions';
+import { requestPermission } from '../permissions/permissions';
 import { pushService } from './pushService';
 
 export type { PushMessage } from './push.types';

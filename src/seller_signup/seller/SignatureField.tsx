@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { showAlert } from '@/platform/dialogs/alerts';
-import { SignaturePad, type SignaturePadHandle } from '@/platform/media/signaturePad';
+import { SignaturePad, type SignaturePadHandle } from '@/platform/inputs/signaturePad';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';
 import { sellerProfileLoginSlice } from '@/state/slices';

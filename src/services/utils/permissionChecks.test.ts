@@ -3,7 +3,7 @@ import * as permissions from 'react-native-permissions';
 
 import { showAlert } from '@/platform/dialogs/alerts';
 import { isXiaomi } from '@/platform/device/maker';
-import type { PermissionName, PermissionState } from '@/platform/device/permissions';
+import type { PermissionName, PermissionState } from '@/platform/permissions/permissions';
 import { storage } from '@/platform/storage/storage';
 
 import { Utils } from '.';
@@ -17,7 +17,7 @@ const mockAsked = jest.fn<void, [PermissionName]>();
 
 jest.mock('@/platform/dialogs/alerts', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/device/maker', () => ({ isXiaomi: jest.fn() }));
-jest.mock('@/platform/device/permissions', () => ({
+jest.mock('@/platform/permissions/permissions', () => ({
   checkPermission: async (name: PermissionName) => mockStates[name],
   requestPermission: async (name: PermissionName) => {
     mockAsked(name);

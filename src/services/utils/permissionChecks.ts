@@ -3,14 +3,14 @@ import { Platform } from 'react-native';
 import { showAlert } from '@/platform/dialogs/alerts';
 import type { AlertButton } from '@/platform/dialogs/alerts.types';
 import { isXiaomi } from '@/platform/device/maker';
-import { needsOverlayPermission, openOverlaySettings } from '@/platform/device/overlay';
+import { needsOverlayPermission, openOverlaySettings } from '@/platform/permissions/overlay';
 import {
   checkPermission,
   openSettings,
   requestPermission,
   type PermissionName,
   type PermissionState,
-} from '@/platform/device/permissions';
+} from '@/platform/permissions/permissions';
 
 import { ToviStorage } from '../storage';
 import { log } from './log';

@@ -5,7 +5,7 @@ import { NunitoSans_800ExtraBold } from '@expo-google-fonts/nunito-sans/800Extra
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { Platform } from 'react-native';
 
-import { faceRule, loadFaces } from '@/platform/window/fontFaces';
+import { faceRule, loadFaces } from '@/platform/drawing/fontFaces';
 
 const families = {
   Bold: 'NunitoSans-Bold',

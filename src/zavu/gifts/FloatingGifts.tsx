@@ -1,7 +1,7 @@
 import { Component, memo } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Rising } from '@/platform/motion/Rising';
+import { Rising } from '@/platform/drawing/Rising';
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
 import { WText, WView } from '@/ui/widgets';

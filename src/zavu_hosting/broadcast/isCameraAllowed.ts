@@ -1,4 +1,4 @@
-import { checkPermission, requestPermission } from '@/platform/device/permissions';
+import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
 
 const answers = { check: checkPermission, request: requestPermission };
 

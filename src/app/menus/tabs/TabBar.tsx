@@ -3,7 +3,7 @@ import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, type ColorValue } from 'react-native';
 
-import { watchKeyboard } from '@/platform/window/keyboard';
+import { watchKeyboard } from '@/platform/inputs/keyboard';
 import { Utils } from '@/services/utils';
 import { Colors, textSize } from '@/ui/assets';
 import { Artwork } from '@/ui/assets/images/Artwork';

@@ -15,7 +15,7 @@ let mockShowKeyboard: (isShown: boolean) => void;
 jest.mock('@/services/navigation', () => ({
   onNavigate: (...destination: unknown[]) => mockNavigate(...destination),
 }));
-jest.mock('@/platform/window/keyboard', () => ({
+jest.mock('@/platform/inputs/keyboard', () => ({
   watchKeyboard: (listener: typeof mockShowKeyboard) => {
     mockShowKeyboard = listener;
     return () => undefined;

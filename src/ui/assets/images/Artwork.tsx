@@ -1,4 +1,4 @@
-import { SvgMarkup, type SvgMarkupProps } from '@/platform/window/SvgMarkup';
+import { SvgMarkup, type SvgMarkupProps } from '@/platform/drawing/SvgMarkup';
 
 import type { Drawing } from './drawing';
 

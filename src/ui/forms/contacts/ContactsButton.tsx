@@ -7,7 +7,7 @@ import {
   type ListRenderItemInfo,
 } from 'react-native';
 
-import { addContacts, mayReadContacts } from '@/platform/outside/contacts';
+import { addContacts, mayReadContacts } from '@/platform/contacts/contacts';
 import { Utils } from '@/services/utils';
 import type { PhoneContact } from '@/state/records/shops';
 import { DIMMED } from '@/ui/alerts';

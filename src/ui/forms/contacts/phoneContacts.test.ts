@@ -2,7 +2,7 @@ import type { PhoneContact } from '@/state/records/shops';
 
 import { findContacts, mobileOf } from './phoneContacts';
 
-jest.mock('@/platform/outside/contacts', () => ({ readContacts: jest.fn() }));
+jest.mock('@/platform/contacts/contacts', () => ({ readContacts: jest.fn() }));
 
 it('contacts are found by a part of their name or number, in the order of their names', () => {
   const contact = (first_name: string, number: string): PhoneContact => ({

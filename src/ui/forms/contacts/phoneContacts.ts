@@ -1,6 +1,6 @@
 import { sortBy } from 'es-toolkit/array/sortBy';
 
-import { readContacts } from '@/platform/outside/contacts';
+import { readContacts } from '@/platform/contacts/contacts';
 import { INDIA, typedNumber } from '@/services/typedNumbers';
 import type { PhoneContact } from '@/state/records/shops';
 

@@ -2,7 +2,7 @@ import indian from 'country-flag-icons/string/1x1/IN';
 import { StyleSheet, View } from 'react-native';
 
 import { loadedOnce } from '@/platform/loadedOnce';
-import { SvgMarkup } from '@/platform/window/SvgMarkup';
+import { SvgMarkup } from '@/platform/drawing/SvgMarkup';
 import { Colors } from '@/ui/assets';
 
 interface FlagProps {

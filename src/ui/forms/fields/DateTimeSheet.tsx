@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DateTimeWheel } from '@/platform/window/DateTimeWheel';
-import type { DateTimeWheelProps } from '@/platform/window/DateTimeWheel.types';
+import { DateTimeWheel } from '@/platform/inputs/DateTimeWheel';
+import type { DateTimeWheelProps } from '@/platform/inputs/DateTimeWheel.types';
 import { Utils } from '@/services/utils';
 import { DIMMED } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';

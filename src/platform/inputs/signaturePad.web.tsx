@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import Pad from 'signature_pad';
 
-import type { PickedFile } from './pictures.types';
+import type { PickedFile } from '../media/pictures.types';
 import { PEN, SIGNATURE, type SignaturePadProps } from './signaturePad.types';
 
 export type { SignaturePadHandle, SignaturePadProps } from './signaturePad.types';

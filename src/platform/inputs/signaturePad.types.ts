@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 
-import type { PickedFile } from './pictures.types';
+import type { PickedFile } from '../media/pictures.types';
 
 export interface SignaturePadHandle {
   clear: () => void;

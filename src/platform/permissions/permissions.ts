@@ -1,7 +1,7 @@
 import { Linking, Platform, TurboModuleRegistry } from 'react-native';
 import type { Permission } from 'react-native-permissions';
 
-import { tellMissing } from './missing';
+import { tellMissing } from '../device/missing';
 import type { PermissionName, PermissionState } from './permissions.types';
 
 export type { PermissionName, PermissionState } from './permissions.types';

@@ -1,7 +1,7 @@
 import { Platform, TurboModuleRegistry } from 'react-native';
 
 import { storage } from '../storage/storage';
-import { isXiaomi } from './maker';
+import { isXiaomi } from '../device/maker';
 import { openSettings } from './permissions';
 
 const KEY = 'overlay_settings_opened';

@@ -3,7 +3,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { Image, View } from 'react-native';
 import SignatureCanvas, { type SignatureViewRef } from 'react-native-signature-canvas';
 
-import type { PickedFile } from './pictures.types';
+import type { PickedFile } from '../media/pictures.types';
 import { PEN, SIGNATURE, type SignaturePadProps } from './signaturePad.types';
 
 export type { SignaturePadHandle, SignaturePadProps } from './signaturePad.types';
