@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../sandbox/server';
-import { newEvent, recording, type TownEvent } from '../sandbox/town/events';
+import { newEvent, recording, type TownEvent } from '../sandbox/town/watching/events';
 import { ASHA, ring, test } from './devices';
 import { closeAlert, expect, press } from './fixtures';
 import { choose, chooseFile, fill, turnWheel } from './formFields';

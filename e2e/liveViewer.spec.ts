@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../sandbox/server';
-import { newEvent, recording, type TownEvent } from '../sandbox/town/events';
+import { newEvent, recording, type TownEvent } from '../sandbox/town/watching/events';
 import { faults } from '../sandbox/traffic';
 import { test } from './devices';
 import { closeAlert, expect, goBack, press } from './fixtures';

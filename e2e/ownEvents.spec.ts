@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../sandbox/server';
-import { newEvent } from '../sandbox/town/events';
+import { newEvent } from '../sandbox/town/watching/events';
 import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, goBack, press, test } from './fixtures';
 import { chooseFile, dayAhead, turnWheel } from './formFields';

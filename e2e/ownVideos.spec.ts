@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { review } from '../sandbox/api/watching/ownVideos';
 import type { Sandbox } from '../sandbox/server';
-import { newVideo } from '../sandbox/town/videos';
+import { newVideo } from '../sandbox/town/watching/videos';
 import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, goBack, press, test } from './fixtures';
 import { chooseFile } from './formFields';

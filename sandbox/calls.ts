@@ -5,7 +5,7 @@ import type { CallData, CallEvent, CallPayload } from '@/state/records/calls';
 import type { PushService } from './push';
 import type { Account, Session, Town } from './town';
 import type { LoggedCall } from './town/calls';
-import { rewardCall } from './town/earnings';
+import { rewardCall } from './town/payments/earnings';
 
 interface Side {
   account: Account;

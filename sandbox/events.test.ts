@@ -1,7 +1,7 @@
 import { WebSocket } from 'ws';
 
 import { startSandbox, type Sandbox } from './server';
-import { isOnAir, isToCome, newEvent, recording } from './town/events';
+import { isOnAir, isToCome, newEvent, recording } from './town/watching/events';
 
 const HOUR = 3_600_000;
 

@@ -7,7 +7,7 @@ import type { EventCounters, FetchEventPayload } from '@/state/records/events';
 import { withOrigin } from './api/handlers';
 import type { Push } from './push';
 import type { Account, Town } from './town';
-import { isOnAir, type TownEvent } from './town/events';
+import { isOnAir, type TownEvent } from './town/watching/events';
 
 /** A host who is silent for so long is gone. */
 const SILENCE = 40_000;

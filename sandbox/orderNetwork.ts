@@ -1,6 +1,6 @@
 import type { Push } from './push';
 import type { Town } from './town';
-import { both, ondcOrder } from './town/ondcOrders';
+import { both, ondcOrder } from './town/ondc/orders';
 
 const MINUTE = 60_000;
 

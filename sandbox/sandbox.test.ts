@@ -3,7 +3,7 @@ import type { CoinWallet } from '@/state/records/rewards';
 
 import { startSandbox, type Sandbox } from './server';
 import { CODE, type TextMessage } from './town';
-import { spendCoins } from './town/coins';
+import { spendCoins } from './town/payments/coins';
 import { faults } from './traffic';
 
 let sandbox: Sandbox;

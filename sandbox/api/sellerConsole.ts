@@ -5,7 +5,7 @@ import { settlementAmount } from '@/ondc_orders/settlements/settlementAmounts';
 import { isFromCatalogue, priceText } from '@/orders/rules';
 
 import type { Account, Town } from '../town';
-import { settlementOf } from '../town/ondcSettlements';
+import { settlementOf } from '../town/ondc/settlements';
 import { settings } from '../town/settings';
 
 type Row = [name: string | undefined, value: string | number | undefined];

@@ -4,24 +4,24 @@ import type { FlagReport } from '@/services/api/endpoints/videos';
 import type { CoinHistoryEntry } from '@/state/records/rewards';
 import type { TelemetryCall } from '@/platform/telemetry/telemetry.types';
 
-import { buyers, fans, type Account } from './accounts';
-import { addressBooks } from './addresses';
 import { calls } from './calls';
-import { catalogue, catalogueCategories } from './catalogue';
-import { categories } from './categories';
-import { coinHistory } from './coins';
-import type { GatewayOrder } from './gateway';
-import { earningsAt } from './earnings';
-import { eventComments, eventsNow } from './events';
-import { ondcOrdersAt } from './ondcOrders';
+import { ondcOrdersAt } from './ondc/orders';
 import { ordersAt } from './orders';
+import { coinHistory } from './payments/coins';
+import { earningsAt } from './payments/earnings';
+import type { GatewayOrder } from './payments/gateway';
+import { rewards } from './payments/rewards';
+import { movementsAt, walletSettings } from './payments/wallets';
+import { buyers, fans, type Account } from './people/accounts';
+import { addressBooks } from './people/addresses';
 import { places, serviceablePincodes } from './places';
-import { reviews } from './reviews';
-import { rewards } from './rewards';
 import { dynamicMessages, maintenance, orderTerms, settings } from './settings';
-import { sellers, type ServiceArea } from './shops';
-import { comments, videosOf } from './videos';
-import { movementsAt, walletSettings } from './wallets';
+import { catalogue, catalogueCategories } from './shops/catalogue';
+import { categories } from './shops/categories';
+import { reviews } from './shops/reviews';
+import { sellers, type ServiceArea } from './shops/shops';
+import { eventComments, eventsNow } from './watching/events';
+import { comments, videosOf } from './watching/videos';
 
 export type { Account };
 

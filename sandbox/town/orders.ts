@@ -3,12 +3,12 @@ import { pick } from 'es-toolkit/object/pick';
 import { goodsAmount } from '@/orders/rules';
 import type { CourierStatus, OrderItem, OrderRecord } from '@/state/records/orders';
 
-import type { Account } from './accounts';
-import { addressBooks } from './addresses';
+import type { Account } from './people/accounts';
+import { addressBooks } from './people/addresses';
 import { pageAddress } from './pages';
 import { picture } from './pictures';
-import { rewards } from './rewards';
-import { sellers } from './shops';
+import { rewards } from './payments/rewards';
+import { sellers } from './shops/shops';
 
 export interface StoredOrder extends OrderRecord {
   /** The call that it was taken in. */

@@ -1,8 +1,8 @@
 import { escape } from 'es-toolkit/string/escape';
 
 import type { Account } from '../town';
-import { COUNTRY_CODE } from '../town/accounts';
-import type { Category } from '../town/categories';
+import { COUNTRY_CODE } from '../town/people/accounts';
+import type { Category } from '../town/shops/categories';
 import { pageAddress, pages } from '../town/pages';
 import { picture } from '../town/pictures';
 import { settings } from '../town/settings';

@@ -5,7 +5,7 @@ import { Router } from 'express';
 import type { InventoryQuestion } from '@/services/api/endpoints/ondcCatalog';
 
 import type { Town } from '../../town';
-import type { StoredItem } from '../../town/catalogue';
+import type { StoredItem } from '../../town/shops/catalogue';
 import { handlersFor } from '../handlers';
 import { ownItem } from './items';
 

@@ -4,7 +4,7 @@ import { Router } from 'express';
 import type { ONDCCatalogItem } from '@/state/records/ondcCatalog';
 
 import type { Account, Town } from '../../town';
-import type { StoredItem } from '../../town/catalogue';
+import type { StoredItem } from '../../town/shops/catalogue';
 import { handlersFor, originOf, Refusal, withoutOrigin } from '../handlers';
 
 const REVIEW_MS = 60_000;

@@ -1,7 +1,7 @@
 import type { ONDCFulfilmentCode } from '@/state/records/ondcOrders';
 
 import type { Town } from '../../town';
-import { appCourier, both, fulfilment, type StoredONDCOrder } from '../../town/ondcOrders';
+import { appCourier, both, fulfilment, type StoredONDCOrder } from '../../town/ondc/orders';
 import { payCharge } from '../payments/wallets';
 
 const STEP_MS = 30_000;

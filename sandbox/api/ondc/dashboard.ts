@@ -4,7 +4,7 @@ import { Router } from 'express';
 import type { ONDCDashboardSummary } from '@/state/records/ondcOrders';
 
 import type { Town } from '../../town';
-import { groupOf, type ONDCGroup, type StoredONDCOrder } from '../../town/ondcOrders';
+import { groupOf, type ONDCGroup, type StoredONDCOrder } from '../../town/ondc/orders';
 import { handlersFor } from '../handlers';
 import { findEmployer } from '../shops/shops';
 import { followCouriers } from './couriers';

@@ -5,8 +5,8 @@ import { goodsAmount } from '@/orders/rules';
 import type { ONDCSettlementStatus } from '@/state/records/ondcOrders';
 
 import type { Account, Town } from '../../town';
-import { groupOf, type ONDCGroup, type StoredONDCOrder } from '../../town/ondcOrders';
-import { settlementOf } from '../../town/ondcSettlements';
+import { groupOf, type ONDCGroup, type StoredONDCOrder } from '../../town/ondc/orders';
+import { settlementOf } from '../../town/ondc/settlements';
 import { handlersFor, Refusal } from '../handlers';
 import { paged } from '../paging';
 import { followCouriers } from './couriers';

@@ -15,7 +15,7 @@ import {
   partners,
   priced,
   type StoredONDCOrder,
-} from '../../town/ondcOrders';
+} from '../../town/ondc/orders';
 import { handlersFor, Refusal } from '../handlers';
 import { holdCharge, refundCharge } from '../payments/wallets';
 import { followCouriers } from './couriers';

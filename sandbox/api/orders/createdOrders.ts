@@ -6,8 +6,8 @@ import type { OfflineOrderRequest } from '@/services/api/endpoints/orders';
 import type { OrderStatus } from '@/state/records/orders';
 
 import type { Account, Town } from '../../town';
-import { COUNTRY_CODE, person } from '../../town/accounts';
-import { spendCoins } from '../../town/coins';
+import { COUNTRY_CODE, person } from '../../town/people/accounts';
+import { spendCoins } from '../../town/payments/coins';
 import { orderIds, type StoredOrder } from '../../town/orders';
 import { catalogueOrder } from '../shops/catalogue';
 import { handlersFor, Refusal } from '../handlers';

@@ -6,7 +6,7 @@ import type { DeliveryAddress } from '@/state/records/locations';
 import type { OrderStatus } from '@/state/records/orders';
 
 import type { Account, Town } from '../../town';
-import { COUNTRY_CODE } from '../../town/accounts';
+import { COUNTRY_CODE } from '../../town/people/accounts';
 import type { StoredOrder } from '../../town/orders';
 import { handlersFor, Refusal } from '../handlers';
 import { findOrder } from './orders';

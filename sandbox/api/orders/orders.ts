@@ -10,7 +10,7 @@ import type {
 } from '@/state/records/orders';
 
 import type { Account, Town } from '../../town';
-import { refundCoins } from '../../town/coins';
+import { refundCoins } from '../../town/payments/coins';
 import { orderIds, type StoredOrder } from '../../town/orders';
 import { courierCheck } from './courier';
 import { bringOrder, catchUp, courierStatus, type OwnDelivery } from './deliveries';

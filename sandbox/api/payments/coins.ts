@@ -1,7 +1,7 @@
 import { Router } from 'express';
 
 import type { Town } from '../../town';
-import { coinWallet, collectCoins, earnCoins } from '../../town/coins';
+import { coinWallet, collectCoins, earnCoins } from '../../town/payments/coins';
 import { handlersFor } from '../handlers';
 import { paged } from '../paging';
 

@@ -13,8 +13,8 @@ import {
   rewardRules,
   type Owned,
   type StoredApplication,
-} from '../../town/earnings';
-import type { TownEvent } from '../../town/events';
+} from '../../town/payments/earnings';
+import type { TownEvent } from '../../town/watching/events';
 import { handlersFor, originOf, Refusal, withoutOrigin } from '../handlers';
 import { paged } from '../paging';
 import { findShop } from '../shops/shops';

@@ -2,7 +2,7 @@ import { remove } from 'es-toolkit/array/remove';
 import { Router } from 'express';
 
 import type { Town } from '../../town';
-import type { GatewayAccount, GatewayOrder } from '../../town/gateway';
+import type { GatewayAccount, GatewayOrder } from '../../town/payments/gateway';
 import { handlersFor, Refusal } from '../handlers';
 
 interface Payment {

@@ -5,7 +5,7 @@ import type { PaymentOrderRequest } from '@/services/api/endpoints/orders';
 import type { OrderRecord } from '@/state/records/orders';
 
 import type { Town } from '../../town';
-import { spendCoins } from '../../town/coins';
+import { spendCoins } from '../../town/payments/coins';
 import { askForPayment } from './gateway';
 import { handlersFor, Refusal } from '../handlers';
 import { sendLink } from '../orders/linkOrders';

@@ -8,7 +8,7 @@ import type { OrderStatus } from '@/state/records/orders';
 import type { RewardItem, RewardOrderResult } from '@/state/records/rewards';
 
 import type { Account, Town } from '../../town';
-import { spendCoins } from '../../town/coins';
+import { spendCoins } from '../../town/payments/coins';
 import { orderIds, type StoredOrder } from '../../town/orders';
 import { pageAddress } from '../../town/pages';
 import { catchUp } from '../orders/deliveries';

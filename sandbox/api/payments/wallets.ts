@@ -7,7 +7,7 @@ import type { WalletTransaction } from '@/state/records/payments';
 
 import type { Account, Town } from '../../town';
 import type { StoredOrder } from '../../town/orders';
-import { changeOf, type StoredMovement } from '../../town/wallets';
+import { changeOf, type StoredMovement } from '../../town/payments/wallets';
 import { askForPayment } from './gateway';
 import { handlersFor, Refusal } from '../handlers';
 import { findShop } from '../shops/shops';

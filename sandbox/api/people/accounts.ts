@@ -5,9 +5,9 @@ import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
 import type { AccountProfile, UserRole } from '@/state/records/accounts';
 
 import { CODE, type Account, type Town } from '../../town';
-import { COUNTRY_CODE, person } from '../../town/accounts';
-import { earnCoins } from '../../town/coins';
-import { opened } from '../../town/shops';
+import { COUNTRY_CODE, person } from '../../town/people/accounts';
+import { earnCoins } from '../../town/payments/coins';
+import { opened } from '../../town/shops/shops';
 import { handlersFor, Refusal } from '../handlers';
 
 interface SignIn {

@@ -5,7 +5,7 @@ import type { FlagReport } from '@/services/api/endpoints/videos';
 
 import type { EventService } from '../../events';
 import type { Town } from '../../town';
-import { isOnAir } from '../../town/events';
+import { isOnAir } from '../../town/watching/events';
 import { handlersFor, Refusal } from '../handlers';
 
 /** With them, an event goes off the air. */

@@ -3,7 +3,7 @@ import { Router } from 'express';
 import { goodsAmount, rupees } from '@/orders/rules';
 
 import type { Town } from '../../town';
-import type { StoredItem } from '../../town/catalogue';
+import type { StoredItem } from '../../town/shops/catalogue';
 import type { StoredOrder } from '../../town/orders';
 import type { OrderRequest } from '../orders/createdOrders';
 import { handlersFor, Refusal } from '../handlers';

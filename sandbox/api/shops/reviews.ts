@@ -1,7 +1,7 @@
 import { Router } from 'express';
 
 import type { Account, Town } from '../../town';
-import type { ShopReview } from '../../town/reviews';
+import type { ShopReview } from '../../town/shops/reviews';
 import { handlersFor, Refusal } from '../handlers';
 import { paged } from '../paging';
 

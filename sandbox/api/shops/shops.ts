@@ -4,8 +4,8 @@ import { Router } from 'express';
 import type { AgentRecord, StoreListItem, StorePageData, StoreRecord } from '@/state/records/shops';
 
 import type { Account, Town } from '../../town';
-import { COUNTRY_CODE, person } from '../../town/accounts';
-import type { ServiceArea } from '../../town/shops';
+import { COUNTRY_CODE, person } from '../../town/people/accounts';
+import type { ServiceArea } from '../../town/shops/shops';
 import { handlersFor, Refusal } from '../handlers';
 import { paged } from '../paging';
 

@@ -9,8 +9,8 @@ import type { EventActivity, EventOwner, ZavuComment, ZavuEvent } from '@/state/
 
 import type { EventService } from '../../events';
 import type { Town } from '../../town';
-import { spendCoins } from '../../town/coins';
-import { isOnAir, isToCome, type EventComment, type TownEvent } from '../../town/events';
+import { spendCoins } from '../../town/payments/coins';
+import { isOnAir, isToCome, type EventComment, type TownEvent } from '../../town/watching/events';
 import { followersOf } from '../people/follows';
 import { handlersFor, Refusal } from '../handlers';
 import { paged } from '../paging';

@@ -5,7 +5,7 @@ import type { ZavuEvent } from '@/state/records/events';
 
 import type { EventService } from '../../events';
 import type { Account, Town } from '../../town';
-import { isOnAir, newEvent, type TownEvent } from '../../town/events';
+import { isOnAir, newEvent, type TownEvent } from '../../town/watching/events';
 import { rewardStream } from '../payments/earnings';
 import { eventsOf } from './events';
 import { handlersFor, originOf, Refusal, withoutOrigin } from '../handlers';

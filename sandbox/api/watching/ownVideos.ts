@@ -4,7 +4,7 @@ import { Router } from 'express';
 import type { VideoUpload } from '@/services/api/endpoints/videos';
 
 import type { Town } from '../../town';
-import { newVideo, type TownVideo } from '../../town/videos';
+import { newVideo, type TownVideo } from '../../town/watching/videos';
 import { handlersFor, Refusal } from '../handlers';
 import { paged } from '../paging';
 

@@ -5,7 +5,7 @@ import { Router } from 'express';
 import type { FeedVideo, VideoComment } from '@/state/records/feed';
 
 import type { Account, Town } from '../../town';
-import type { TownComment, TownVideo } from '../../town/videos';
+import type { TownComment, TownVideo } from '../../town/watching/videos';
 import { isFollowing } from '../people/follows';
 import { handlersFor, Refusal } from '../handlers';
 import { paged } from '../paging';

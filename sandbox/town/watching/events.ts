@@ -1,6 +1,6 @@
 import type { ZavuEvent } from '@/state/records/events';
 
-import { picture } from './pictures';
+import { picture } from '../pictures';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;

@@ -1,7 +1,7 @@
 import type { ONDCCatalogItem, ONDCCategory } from '@/state/records/ondcCatalog';
 import type { CatalogueItem } from '@/state/records/pickup';
 
-import { picture } from './pictures';
+import { picture } from '../pictures';
 import { ASHA_FSSAI_LICENSE } from './shops';
 
 export type StoredItem = CatalogueItem & { userId: string };

@@ -1,7 +1,7 @@
 import type { FeedVideo } from '@/state/records/feed';
 
-import type { Account } from './accounts';
-import { picture } from './pictures';
+import type { Account } from '../people/accounts';
+import { picture } from '../pictures';
 
 export interface TownVideo extends FeedVideo {
   /** The `_id` of its maker. */

@@ -1,4 +1,4 @@
-import { picture } from './pictures';
+import { picture } from '../pictures';
 
 export interface Category {
   title: string;

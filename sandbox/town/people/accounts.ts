@@ -1,8 +1,8 @@
 import type { LoginRecord, UserRole } from '@/state/records/accounts';
 import type { StoreRecord } from '@/state/records/shops';
 
-import { noCoins, type Coins } from './coins';
-import { picture } from './pictures';
+import { noCoins, type Coins } from '../payments/coins';
+import { picture } from '../pictures';
 
 export const COUNTRY_CODE = '+91';
 

@@ -1,6 +1,6 @@
-import { person, type Account } from './accounts';
-import { areas, TOWN, type AreaName } from './places';
-import { picture } from './pictures';
+import { person, type Account } from '../people/accounts';
+import { picture } from '../pictures';
+import { areas, TOWN, type AreaName } from '../places';
 
 interface Shop extends Partial<Account> {
   userName: string;

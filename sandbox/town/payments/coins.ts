@@ -1,7 +1,7 @@
 import type { CoinActivity, CoinHistoryEntry, CoinWallet } from '@/state/records/rewards';
 
-import type { Account } from './accounts';
-import { picture } from './pictures';
+import type { Account } from '../people/accounts';
+import { picture } from '../pictures';
 
 export interface Coins {
   /** What the reward store and deliveries are paid with; 100 coins are worth a rupee. */

@@ -7,11 +7,11 @@ import type {
   ONDCSellerOrder,
 } from '@/state/records/ondcOrders';
 
-import { catalogue } from './catalogue';
-import { courier } from './orders';
-import { pageAddress } from './pages';
-import { picture } from './pictures';
-import { areas, TOWN, type AreaName } from './places';
+import { courier } from '../orders';
+import { pageAddress } from '../pages';
+import { picture } from '../pictures';
+import { areas, TOWN, type AreaName } from '../places';
+import { catalogue } from '../shops/catalogue';
 
 /** What lists and details say of an order on the network. */
 export interface StoredONDCOrder extends ONDCSellerOrder, Omit<ONDCOrderDetailData, 'context'> {

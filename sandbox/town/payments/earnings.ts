@@ -6,9 +6,9 @@ import type {
   ZavuRewardEntry,
 } from '@/state/records/earnings';
 
-import { fans } from './accounts';
-import type { LoggedCall } from './calls';
-import { picture } from './pictures';
+import type { LoggedCall } from '../calls';
+import { fans } from '../people/accounts';
+import { picture } from '../pictures';
 
 /** Rupees. */
 export const rewardRules = { perCall: 5, perMinuteLive: 2, dailyLimit: 500, withdrawMinLimit: 100 };

@@ -1,6 +1,6 @@
 import type { ReviewRecord } from '@/state/records/shops';
 
-import { picture } from './pictures';
+import { picture } from '../pictures';
 
 export interface ShopReview extends ReviewRecord {
   /** The reviewed shop. */

@@ -1,7 +1,7 @@
 import { goodsAmount, rupees } from '@/orders/rules';
 import type { ONDCSettlement, ONDCSettlementStatus } from '@/state/records/ondcOrders';
 
-import { groupOf, type ONDCGroup, type StoredONDCOrder } from './ondcOrders';
+import { groupOf, type ONDCGroup, type StoredONDCOrder } from './orders';
 
 const COMMISSION = 0.05;
 const TAX = 0.005;

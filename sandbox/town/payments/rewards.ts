@@ -1,6 +1,6 @@
 import type { RewardItem } from '@/state/records/rewards';
 
-import { picture } from './pictures';
+import { picture } from '../pictures';
 
 type Reward = Required<Pick<RewardItem, 'brandName' | 'coinPrice' | 'name' | 'type'>> & RewardItem;
 

@@ -1,7 +1,7 @@
 import type { SavedAddress } from '@/state/records/locations';
 
+import { areas, regionAt, TOWN } from '../places';
 import { COUNTRY_CODE } from './accounts';
-import { areas, regionAt, TOWN } from './places';
 
 const inLakeColony = {
   city: TOWN.city,
