@@ -1,4 +1,5 @@
 import { askForPayment } from '../sandbox/api/payments/gateway';
+import type { Town } from '../sandbox/town';
 import { faults } from '../sandbox/traffic';
 import { closeAlert, expect, press, test } from './fixtures';
 import { openRoute } from './openRoute';
@@ -91,8 +92,8 @@ test('a product is ordered and paid once, after a change of mind and a refused r
   expect(buyer.coins.balance).toBe(900);
 });
 
-test('an unpaid order can be paid or cancelled for half an hour', async ({ page, sandbox }) => {
-  const { town } = sandbox;
+/** Was ordered ten minutes ago. */
+function unpaidProduct(town: Town) {
   const order = town.orders.find(({ rewardType }) => rewardType === 'product')!;
   Object.assign(order, {
     orderStatus: 'order-place',
@@ -104,6 +105,11 @@ test('an unpaid order can be paid or cancelled for half an hour', async ({ page,
       onPaid: () => undefined,
     }),
   });
+  return order;
+}
+
+test('an unpaid order can be paid or cancelled for half an hour', async ({ page, sandbox }) => {
+  const order = unpaidProduct(sandbox.town);
   await page.goto('/');
   await openRoute(page, 'Orders', { tabIndex: 1 });
   await page.getByText(order.productDetails!.name!).click();
@@ -121,4 +127,20 @@ test('an unpaid order can be paid or cancelled for half an hour', async ({ page,
   await closeAlert(page, 'Orders has been cancelled successfully!');
   await expect(page.getByText('CANCELLED').first()).toBeVisible();
   expect(order.orderStatus).toBe('order-cancelled');
+});
+
+test('the next start reports a payment that the app closed upon', async ({ page, sandbox }) => {
+  const order = unpaidProduct(sandbox.town);
+  await page.goto('/');
+  await openRoute(page, 'RewardOrderDetails', { productDetails: order });
+  await press(page, 'Pay Now');
+  await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeVisible();
+  sandbox.traffic.next(`/order/user/${order._id}`, refusal);
+  await press(page, 'Pay');
+  await expect(page.getByText('Please come back later.')).toBeVisible();
+  expect(order.orderStatus).toBe('payment-initiated');
+
+  await page.reload();
+  await expect.poll(() => order.orderStatus).toBe('payment-completed');
+  expect(order.razorPayTransactionId).toBe(sandbox.town.gatewayOrders.at(-1)!.paymentId);
 });

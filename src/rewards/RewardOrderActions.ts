@@ -83,7 +83,7 @@ interface OrderReference {
   /** The `_id` of the reward's order. */
   orderId: string;
   /** The payment gateway's id of the payment. */
-  razor_pay_trasaction_id?: string;
+  razor_pay_trasaction_id?: string | undefined;
   /** Why a payment failed. */
   failed_message?: string;
   trackingStatus?: string;
@@ -114,6 +114,11 @@ const statusUpdate =
       success: { message: OrderSuccesses.updated },
     });
   };
+
+export type UpdateOrderStatus = ReturnType<typeof statusUpdate>;
+
+/** No page hears of it. */
+export const updateOrderStatusQuietly = statusUpdate({});
 
 /** From the cart. */
 export const updateRewardOrderStatus = statusUpdate({

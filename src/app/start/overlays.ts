@@ -16,5 +16,6 @@ export const overlays: ComponentType[] = [
   lateOverlay(async () => (await import('@/calls')).CallNotRespondingModal),
   lateOverlay(async () => (await import('@/location/device/TurnOnGPSModal')).TurnOnGPSModal),
   lateOverlay(async () => (await import('@/calls')).RingingCall),
+  lateOverlay(async () => (await import('@/rewards/payment/PaymentReports')).PaymentReports),
   SignOutLoader,
 ];

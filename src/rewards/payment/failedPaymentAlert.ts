@@ -1,7 +1,7 @@
 import type { SeenStatus } from '@/state/statuses';
 import { failureAlert } from '@/ui/alerts';
 
-import { isUnreported } from './payShipping';
+import { isUnreported } from './reportPayment';
 
 /** Tells the server again of a payment that it took no note of; the cross leaves it at that. */
 export function failedPaymentAlert(status: SeenStatus, orderId = '', onPayAgain: () => void) {

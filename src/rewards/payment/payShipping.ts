@@ -11,6 +11,7 @@ import {
   updateRewardOrderStatus,
   updateRewardOrderTrackingStatus,
 } from '../RewardOrderActions';
+import { isUnreported, notePayment, reportPayment } from './reportPayment';
 
 const { ERROR, REWARD_CART_ORDER_REQUEST_STATUS, REWARD_DETAIL_REQUEST_STATUS, SUCCESS } =
   AppConstants;
@@ -44,12 +45,6 @@ const pages = {
   },
 } satisfies Record<string, PaymentPage>;
 
-/** Payments that the server has not taken note of yet, by the order's `_id`. */
-const unreported = new Map<string, string>();
-
-/** Whether an order is paid, though the server doesn't know. `payShipping` tells it again. */
-export const isUnreported = (orderId: string) => unreported.has(orderId);
-
 interface ShippingPayment extends GatewayPayment {
   /** The order's `_id`. */
   orderId: string;
@@ -73,7 +68,7 @@ export const payShipping =
       onOpen?.();
       if (!checkout.key) return tell(ERROR, 'Please try again');
       const result = await dispatch(openGateway(checkout));
-      if (result.status === 'paid') unreported.set(orderId, result.razorpay_payment_id);
+      if (result.status === 'paid') notePayment(orderId, result.razorpay_payment_id);
       else if (result.status === 'cancelled') await cancel();
       else await fail(result.description);
     }
@@ -92,14 +87,8 @@ export const payShipping =
       if (isNoted) tell(ERROR, failed_message);
     }
 
-    async function report(razor_pay_trasaction_id: string) {
-      const change = { orderId, razor_pay_trasaction_id };
-      if (!(await dispatch(page.updateStatus(change, 'payment-completed')))) return;
-      unreported.delete(orderId);
-      if (page.paid) tell(SUCCESS, page.paid);
-    }
-
     if (!isUnreported(orderId)) await takeMoney();
-    const paymentId = unreported.get(orderId);
-    if (paymentId) await report(paymentId);
+    if (!isUnreported(orderId)) return;
+    const isNoted = await dispatch(reportPayment(orderId, page.updateStatus));
+    if (isNoted && page.paid) tell(SUCCESS, page.paid);
   };

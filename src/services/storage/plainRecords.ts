@@ -19,4 +19,6 @@ export const plainRecords = {
   inviteId: plainRecord('inviteId'),
   /** "one" once a signed-out visitor's first visit was reported. */
   visitCount: plainRecord('visitCount'),
+  /** What was paid for rewards, as long as the server doesn't know. */
+  unreportedPayments: plainRecord('unreportedPayments'),
 };
