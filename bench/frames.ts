@@ -1,7 +1,7 @@
 import type { Browser, CDPSession, Page } from '@playwright/test';
 
-import { openRoute } from '../e2e/openRoute';
-import { signInBefore } from '../e2e/storedAccount';
+import { openRoute } from '../e2e/helpers/openRoute';
+import { signInBefore } from '../e2e/helpers/storedAccount';
 import { startSandbox, type Sandbox } from '../sandbox/server';
 
 /** The measured processor stands for one that is so many times slower. */

@@ -9,7 +9,7 @@ import { gzipSync } from 'node:zlib';
 
 import { chromium } from '@playwright/test';
 
-import { signInBefore } from '../e2e/storedAccount.ts';
+import { signInBefore } from '../e2e/helpers/storedAccount.ts';
 import { startSandbox } from '../sandbox/server.ts';
 import { provideBrowser } from '../scripts/prepare.mjs';
 import { measureFrames } from './frames.ts';

@@ -1,0 +1,182 @@
+import type { Page } from '@playwright/test';
+
+import type { Sandbox } from '../../sandbox/server';
+import { faults } from '../../sandbox/traffic';
+import { expect, goBack, press, test } from '../helpers/fixtures';
+import { openRoute } from '../helpers/openRoute';
+import { signInBefore } from '../helpers/storedAccount';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const confirmPlace = (page: Page) => page.getByRole('button', { name: 'CONFIRM LOCATION' });
+
+const changes = ({ traffic }: Sandbox) =>
+  traffic.to('/user/address').filter(({ method }) => method !== 'GET');
+
+async function openAddresses(page: Page, sandbox: Sandbox) {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  await openRoute(page, 'DrawerMyAddress');
+  await expect(heading(page, 'MY ADDRESSES')).toBeVisible();
+}
+
+/** Moves the map under its pin, to the north-west. */
+async function dragMap(page: Page) {
+  // Waits until the map is there and nothing lies above it.
+  await page.locator('.leaflet-container').hover({ position: { x: 180, y: 100 } });
+  await page.mouse.move(180, 250);
+  await page.mouse.down();
+  await page.mouse.move(240, 340, { steps: 5 });
+  await page.mouse.up();
+}
+
+async function searchPlace(page: Page, text: string, place: string) {
+  await press(page, 'Change');
+  await page.getByPlaceholder('Search a new address.').fill(text);
+  await page.getByRole('button', { name: place }).click();
+}
+
+test('somebody who refuses the location adds an address by dragging the map', async ({
+  page,
+  sandbox,
+}) => {
+  // The map still comes when the connection fails at first.
+  await page.route(/leaflet/, (route) => route.abort(), { times: 1 });
+  await openAddresses(page, sandbox);
+  const openMap = async () => {
+    await press(page, '+ ADD NEW ADDRESS');
+    await expect(page.getByText('Location Permission is required!')).toBeVisible();
+    await press(page, 'OK');
+  };
+  await openMap();
+  await expect(confirmPlace(page)).toBeDisabled();
+  await goBack(page);
+  await openMap();
+
+  await dragMap(page);
+  await expect(page.getByText('Mint Lane, Old Bazaar')).toBeVisible();
+  const [lookup] = sandbox.traffic.to('/maps/getlocation-ola');
+  const point = lookup?.body as Record<'latitude' | 'longitude', string>;
+  expect(Number(point.latitude)).toBeGreaterThan(28.4232);
+
+  // A place that can't be found leaves the pin where it was.
+  sandbox.traffic.next('/maps/getlocation-ola', { status: 500, body: {} });
+  await page.locator('.leaflet-container').press('ArrowUp');
+  await expect.poll(() => sandbox.traffic.to('/maps/getlocation-ola').length).toBe(2);
+  await expect(confirmPlace(page)).not.toHaveAttribute('aria-busy', 'true');
+  await confirmPlace(page).click();
+
+  await page.getByLabel('Mobile Number').fill('53000-0000');
+  await press(page, 'CONFIRM ADDRESS');
+  await expect(page.getByText('Mobile number must be of 10 digit')).toBeVisible();
+  await page.getByLabel('Mobile Number').fill('+91 53000-00009');
+  await press(page, 'CONFIRM ADDRESS');
+  await expect(page.getByText('Address added successfully.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('Contact - +91-5300000009')).toBeVisible();
+
+  expect(changes(sandbox)).toMatchObject([
+    {
+      method: 'POST',
+      body: {
+        contactPhone: '+915300000009',
+        tag: 'HOME',
+        zipcode: '122591',
+        region: { latitude: Number(point.latitude), longitude: Number(point.longitude) },
+      },
+    },
+  ]);
+});
+
+test('an edited address stays one address, confirmed as it is or moved by a search', async ({
+  page,
+  sandbox,
+}) => {
+  const [home] = sandbox.town.addressBooks[sandbox.town.buyer._id]!;
+  const { city, state, zipcode } = home!;
+  await openAddresses(page, sandbox);
+
+  await press(page, 'Edit HOME');
+  await press(page, 'CHANGE');
+  await confirmPlace(page).click();
+  await press(page, 'CONFIRM ADDRESS');
+  await press(page, 'OK');
+  const same = { addressId: home!._id, city, state, zipcode, tag: 'HOME' };
+  expect(changes(sandbox)).toMatchObject([{ method: 'PUT', body: same }]);
+
+  await press(page, 'Edit HOME');
+  await press(page, 'CHANGE');
+  await searchPlace(page, 'signal', 'Signal Street');
+  await expect(heading(page, 'SELECT DELIVERY LOCATION')).toBeVisible();
+  await confirmPlace(page).click();
+  await page.getByRole('button', { name: 'Other' }).click();
+  await page.getByLabel('Label').press('Home');
+  await page.keyboard.type('home ');
+  await press(page, 'CONFIRM ADDRESS');
+  await press(page, 'OK');
+  const moved = { addressId: home!._id, zipcode: '122593', tag: 'HOME OTHER' };
+  expect(changes(sandbox)).toMatchObject([{}, { method: 'PUT', body: moved }]);
+});
+
+test('an address book that did not load can be asked for again', async ({ page, sandbox }) => {
+  sandbox.traffic.next('GET /api/v1/user/address', faults.errorPage);
+  await openAddresses(page, sandbox);
+  await press(page, 'OK');
+  await expect(page.getByText('No Address Added!')).toBeHidden();
+  await press(page, 'TRY AGAIN');
+  await expect(page.getByText('HOME')).toBeVisible();
+});
+
+test('an address is made the default, chosen for an order and deleted', async ({
+  page,
+  sandbox,
+}) => {
+  await openAddresses(page, sandbox);
+  await page.getByRole('button', { name: 'WORK Set Default' }).click();
+  await expect(page.getByRole('button', { name: 'WORK Default Address' })).toBeVisible();
+
+  await press(page, 'Delete HOME');
+  await press(page, 'Delete');
+  await expect(page.getByText('HOME')).toBeHidden();
+
+  const message = 'Order updated successfully!';
+  sandbox.traffic.next('/order/update-offline-order/7001', { body: { message, data: {} } });
+  await openRoute(page, 'ChangeAddress', {
+    from: 'offline_order',
+    addressAddedBy: 'buyer',
+    OrderID: '7001',
+  });
+  sandbox.traffic.next('/user/address/', { status: 500, body: { message: 'Try later.' } });
+  await press(page, 'Delete WORK');
+  await press(page, 'Delete');
+  // One alert, though the address book lies below.
+  await press(page, 'OK');
+  await page.getByRole('button', { name: 'Second floor, Clock Tower Chambers' }).click();
+  await expect(heading(page, 'SET LOCATION')).toBeHidden();
+  expect(sandbox.traffic.to('PUT /api/v1/order/update-offline-order/7001')).toMatchObject([
+    { body: { userAddress: { addressType: 'WORK', zipcode: '122591' } } },
+  ]);
+});
+
+test('a shop is listed where it can be served, under the place that was picked last', async ({
+  page,
+  sandbox,
+}) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  await openRoute(page, 'AddNewStoreSearchAutoCompleteAddress');
+  const search = page.getByPlaceholder('Enter pick up location');
+  await search.fill('pine');
+  await page.getByRole('button', { name: 'Pine Terrace' }).click();
+  await confirmPlace(page).click();
+  await expect(page.getByText('Non-Serviceable Area')).toBeVisible();
+  await press(page, 'OK');
+
+  await dragMap(page);
+  await expect(confirmPlace(page)).toBeEnabled();
+  await press(page, 'Change');
+  await search.fill('kettle');
+  await page.getByRole('button', { name: 'Blue Kettle Bakery' }).click();
+  await confirmPlace(page).click();
+  await expect(heading(page, 'SET PICK-UP LOCATION')).toBeHidden();
+  expect(sandbox.traffic.to('/maps/getdetails-ola')).toHaveLength(2);
+});

@@ -1,0 +1,52 @@
+import { expect, test } from '../helpers/fixtures';
+import { signInBefore } from '../helpers/storedAccount';
+
+test("a seller's menu opens pages, and signing out there lasts", async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.seller);
+  await page.goto('/');
+  const menu = page.getByRole('button', { name: 'DASHBOARD' });
+  const openMenu = () => page.getByRole('button', { name: 'Menu' }).click();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await expect(menu).toHaveCount(0);
+
+  await openMenu();
+  await page.getByRole('button', { name: 'INVENTORY' }).click();
+  await expect(page.getByRole('tab', { name: 'Inventory', selected: true })).toBeVisible();
+  await expect(menu).toHaveCount(0);
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await openMenu();
+  await page.getByRole('button', { name: 'LOGOUT' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'LOGOUT' }).click();
+  await expect(page.getByPlaceholder('Enter Mobile No')).toBeVisible();
+  expect(sandbox.traffic.to('accounts/logout')).toHaveLength(1);
+  await page.reload();
+  await expect(page.getByPlaceholder('Enter Mobile No')).toBeVisible();
+});
+
+test('by keyboard, an open menu keeps the focus and then gives it back', async ({
+  page,
+  sandbox,
+}) => {
+  await signInBefore(page, sandbox, sandbox.town.seller);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Orders' }).click();
+  const opener = page.getByRole('button', { name: 'Menu' });
+  const entries = page.getByRole('button', { name: /^(Asha Sweets|DASHBOARD|.*WHATSAPP)/ });
+  await opener.press('Enter');
+  await expect(entries.first()).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(entries.nth(1)).toBeFocused();
+  await entries.last().press('Tab');
+  await expect(entries.first()).toBeFocused();
+
+  const logout = page.getByRole('button', { name: 'LOGOUT' });
+  await logout.press('Enter');
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(logout).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(opener).toBeFocused();
+  await expect(page.getByRole('tab', { name: 'Orders', selected: true })).toBeVisible();
+});

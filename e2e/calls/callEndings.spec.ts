@@ -1,0 +1,69 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { answer, ASHA, end, expectQuiet, ring, talk, test } from '../helpers/devices';
+import { expect, press } from '../helpers/fixtures';
+
+/** Either press can take the other's button away, so neither waits for its own. */
+const pressBoth = (...buttons: Locator[]) =>
+  Promise.all(
+    buttons.map((button) =>
+      button.evaluateAll((found: HTMLElement[]) => found.forEach((element) => element.click())),
+    ),
+  );
+
+const endings: Record<string, (buyer: Page, shop: Page) => Promise<unknown>> = {
+  async 'the shop declines'(buyer, shop) {
+    await ring(buyer, shop);
+    await press(shop, 'Decline');
+  },
+  async 'the buyer hangs up while it rings'(buyer, shop) {
+    await ring(buyer, shop);
+    await end(buyer).click();
+  },
+  async 'the buyer leaves the page while it rings'(buyer, shop) {
+    await ring(buyer, shop);
+    await buyer.reload();
+  },
+  async 'the shop answers as the buyer hangs up'(buyer, shop) {
+    await ring(buyer, shop);
+    await pressBoth(end(buyer), answer(shop));
+  },
+  async 'both hang up at once'(buyer, shop) {
+    await talk(buyer, shop);
+    await pressBoth(end(buyer), end(shop));
+  },
+  async 'the shop loads its page anew'(buyer, shop) {
+    await talk(buyer, shop);
+    await shop.reload();
+  },
+};
+
+for (const [name, finish] of Object.entries(endings)) {
+  test(`nothing is left when ${name}, and the next call works at once`, async ({
+    device,
+    sandbox: { town },
+  }) => {
+    const shop = await device(town.seller);
+    const buyer = await device(town.buyer, ASHA);
+    await finish(buyer, shop);
+    await expectQuiet(buyer, shop);
+    await talk(buyer, shop);
+    await end(buyer).click();
+    await expectQuiet(buyer, shop);
+  });
+}
+
+test('an answer in one tab of the browser silences the others', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const shop = await device(town.seller);
+  const tab = await shop.context().newPage();
+  await tab.goto(shop.url());
+  const buyer = await device(town.buyer, ASHA);
+  await ring(buyer, shop);
+  await expect(answer(tab)).toBeVisible();
+  await answer(shop).click();
+  await expect(answer(tab)).toHaveCount(0);
+  await expect(buyer.getByText('Connected on audio')).toBeVisible();
+});

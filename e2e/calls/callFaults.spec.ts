@@ -1,0 +1,107 @@
+import { faults } from '../../sandbox/traffic';
+import {
+  answer,
+  ASHA,
+  end,
+  expectQuiet,
+  expectTalk,
+  ring,
+  startCall,
+  talk,
+  test,
+} from '../helpers/devices';
+import { expect, press } from '../helpers/fixtures';
+
+const CALL = 'POST /calls/call';
+
+test.describe('while the request of a call is on its way', () => {
+  for (const [fault, name] of [
+    [{ acts: true, late: 8000 }, 'is answered late'],
+    [{ late: 3000 }, 'arrives late'],
+  ] as const) {
+    test(`closing the call ends it, though the request ${name}`, async ({ device, sandbox }) => {
+      const shop = await device(sandbox.town.seller);
+      const buyer = await device(sandbox.town.buyer, ASHA);
+      sandbox.traffic.next(CALL, fault);
+      await startCall(buyer);
+      if ('acts' in fault) await answer(shop).click();
+      await press(buyer, 'Close');
+      await expectQuiet(buyer, shop);
+      await buyer.waitForTimeout(fault.late);
+      await expectQuiet(buyer, shop);
+    });
+  }
+});
+
+test('a call whose reply is lost rings no more, and nobody sits alone', async ({
+  device,
+  sandbox: { town, traffic },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer, ASHA);
+  traffic.next(CALL, faults.replyLost);
+  traffic.next(CALL, faults.refused);
+  await startCall(buyer);
+  await expect(buyer.getByText(/Something Went Wrong/)).toBeVisible();
+  await expectQuiet(buyer, shop);
+});
+
+test('an answer, the address and the end of a call get through, though each is lost at first', async ({
+  device,
+  sandbox: { town, traffic },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer, ASHA);
+  await ring(buyer, shop);
+  traffic.next(CALL, faults.refused);
+  await answer(shop).click();
+  await expectTalk(buyer, shop);
+
+  await press(shop, 'ORDER');
+  await press(buyer, 'CHOOSE ADDRESS');
+  traffic.next(CALL, faults.errorPage);
+  await buyer.getByText('Flat 4, Neem House').click();
+  await expect(shop.getByPlaceholder('Price')).toBeVisible();
+
+  traffic.next(CALL, faults.refused);
+  await end(buyer).click();
+  await expectQuiet(buyer, shop);
+});
+
+test('a shop that loads its page anew while it rings can still answer', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer, ASHA);
+  await ring(buyer, shop);
+  await shop.reload();
+  await answer(shop).click();
+  await expectTalk(buyer, shop);
+});
+
+test('hanging up is heard by the shop once the connection is back', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer, ASHA);
+  await talk(buyer, shop);
+  await buyer.context().setOffline(true);
+  await expect(buyer.getByText('No Connection').last()).toBeVisible();
+  await buyer.clock.fastForward(13_000);
+  await expect(buyer.getByText('No internet connection.')).toHaveCount(0);
+  await end(buyer).click();
+  await press(buyer, 'Got it!');
+  await buyer.context().setOffline(false);
+  await expectQuiet(buyer, shop);
+});
+
+test('the screen says that the other side has left', async ({ device, sandbox: { town } }) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer, ASHA);
+  await talk(buyer, shop);
+  await buyer.context().setOffline(true);
+  await buyer.close();
+  await expect(shop.getByText('The other side has left')).toBeVisible();
+});

@@ -1,0 +1,246 @@
+import type { Page, Route } from '@playwright/test';
+
+import type { Account, Town } from '../../sandbox/town';
+import { answer, ASHA, end, startCall, test } from '../helpers/devices';
+import { expect, press } from '../helpers/fixtures';
+
+type OpenDevice = (account: Account, path?: string) => Promise<Page>;
+
+/** Resolves with a way to let each question about an order arrive once more. */
+async function keepQuestions(page: Page) {
+  const questions: (() => void)[] = [];
+  await page.routeWebSocket(/tovi-/, (socket) => {
+    socket.connectToServer().onMessage((message) => {
+      socket.send(message);
+      if (message.includes('orderconfirmation')) questions.push(() => socket.send(message));
+    });
+  });
+  await page.reload();
+  return () => questions.forEach((ask) => ask());
+}
+
+/** Both are in a call. */
+async function talk(device: OpenDevice, { seller, buyer }: Town) {
+  const shop = await device(seller);
+  const customer = await device(buyer, ASHA);
+  const repeatQuestions = await keepQuestions(customer);
+  await startCall(customer);
+  await answer(shop).click();
+  // Right after dialling, a device tells of nothing but the end of the call.
+  await expect(customer.getByText('CHOOSE ADDRESS')).toBeVisible();
+  await customer.clock.fastForward(2000);
+  return { shop, buyer: customer, repeatQuestions };
+}
+
+async function chooseHome(buyer: Page) {
+  await press(buyer, 'CHOOSE ADDRESS');
+  await buyer.getByText('Flat 4, Neem House').click();
+}
+
+async function fillOrder(shop: Page, goods: Record<string, string>) {
+  // Nothing is left of an earlier order.
+  await expect(shop.getByPlaceholder('Price')).toHaveValue('');
+  for (const [position, [name, price]] of Object.entries(goods).entries()) {
+    if (position) await press(shop, '+ ADD PRODUCT');
+    await shop.getByPlaceholder('Enter Product Name').nth(position).fill(name);
+    await shop.getByPlaceholder('Price').nth(position).fill(price);
+  }
+  await chooseWeight(shop);
+}
+
+async function chooseWeight(shop: Page) {
+  await press(shop, 'Select weight');
+  await shop.getByText('2 kg', { exact: true }).click();
+}
+
+async function place(shop: Page, label = 'Place Order') {
+  await press(shop, label);
+  await press(shop, 'YES');
+}
+
+const goods = { 'Milk fudge': '10.5', 'Saffron laddoo': '20.25' };
+const question = (buyer: Page) => buyer.getByRole('dialog', { name: 'Order Details' });
+const placed = (shop: Page) => shop.getByText('Order placed successfully.');
+const ordersOfCall = ({ orders }: Town) => orders.filter(({ orderRoomId }) => orderRoomId);
+
+/** One order stands on the server, and both sides see it. */
+async function expectOneOrder(town: Town, amount: number, ...pages: Page[]) {
+  for (const page of pages) await expect(page.getByText(`Total Amount : ₹${amount}`)).toBeVisible();
+  expect(ordersOfCall(town)).toMatchObject([{ orderAmount: amount, totalWeight: 2 }]);
+}
+
+test('a buyer finds a shop, calls it, orders, and follows the courier', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer);
+  await buyer.frameLocator('iframe').getByText('Asha Sweets').click();
+  await startCall(buyer);
+  await answer(shop).click();
+  await chooseHome(buyer);
+  await press(shop, 'ORDER');
+  await fillOrder(shop, goods);
+  await place(shop);
+  await press(buyer, 'YES');
+  await press(shop, 'Ok');
+  await end(buyer).click();
+
+  const [order] = ordersOfCall(town);
+  const row = (page: Page) => page.getByRole('button', { name: order!.orderId });
+  await press(shop, 'Menu');
+  await press(shop, 'TOVI ORDERS');
+  await row(shop).click();
+  await press(shop, 'PICK UP NOW');
+  await press(shop, 'YES');
+  await expect(shop.getByText('You have successfully updated order status.')).toBeVisible();
+
+  order!.pickUpAskedAt! -= 3_600_000;
+  await row(buyer).click();
+  await expect(buyer.getByText('Kiran Dhole has delivered your order successfully')).toBeVisible();
+});
+
+test('a shop takes an order while it talks with a buyer, changes it and deletes it', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const { shop, buyer } = await talk(device, town);
+  await press(shop, 'ORDER');
+  await expect(shop.getByText('No Delivery Address selected.')).toBeVisible();
+  await chooseHome(buyer);
+  await fillOrder(shop, goods);
+  await place(shop);
+  await expect(question(buyer).getByText('₹30.75')).toBeVisible();
+  await press(buyer, 'YES');
+  await expect(placed(shop)).toBeVisible();
+  await press(shop, 'Ok');
+  await expectOneOrder(town, 30.75, shop, buyer);
+
+  await press(shop, 'ORDER');
+  await expect(shop.getByText('For order add, delete your current order')).toBeVisible();
+  await buyer.getByText('Change', { exact: true }).click();
+  await expect(buyer.getByText(/^For address change, ask the seller/)).toBeVisible();
+
+  await press(shop, 'EDIT');
+  await shop.getByPlaceholder('Price').first().fill('12');
+  await chooseWeight(shop);
+  await place(shop, 'Edit Order');
+  await press(buyer, 'NO');
+  await expectOneOrder(town, 30.75, buyer);
+  await place(shop, 'Edit Order');
+  await press(buyer, 'YES');
+  await expect(shop.getByText('Order updated successfully.')).toBeVisible();
+  await press(shop, 'Ok');
+  await expectOneOrder(town, 32.25, shop, buyer);
+
+  await press(shop, 'DELETE');
+  await press(shop, 'Yes');
+  for (const page of [shop, buyer]) await expect(page.getByText('ORDER DETAILS')).toHaveCount(0);
+  expect(ordersOfCall(town)).toEqual([]);
+});
+
+test('what the buyer accepts is recorded, also when the form is not up to date', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const { shop, buyer } = await talk(device, town);
+  await chooseHome(buyer);
+  await press(shop, 'ORDER');
+  await fillOrder(shop, goods);
+  await place(shop);
+  await press(buyer, 'Remove Milk fudge');
+  await press(buyer, 'YES');
+  await expect(placed(shop)).toBeVisible();
+  await press(shop, 'Ok');
+  await expectOneOrder(town, 20.25, shop, buyer);
+
+  await press(shop, 'DELETE');
+  await press(shop, 'Yes');
+  await expect(shop.getByText('ORDER DETAILS')).toHaveCount(0);
+  await press(shop, 'ORDER');
+  await fillOrder(shop, goods);
+  await place(shop);
+  await expect(question(buyer)).toBeVisible();
+  await press(shop, 'Close');
+  await press(buyer, 'YES');
+  await expectOneOrder(town, 30.75, shop, buyer);
+});
+
+test('a question is answered once, and the answer leaves a newer order alone', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const { shop, buyer, repeatQuestions } = await talk(device, town);
+  await chooseHome(buyer);
+  await press(shop, 'ORDER');
+  await fillOrder(shop, { 'Milk fudge': '10.5' });
+  await place(shop);
+  await press(buyer, 'NO');
+  await expect(question(buyer)).toHaveCount(0);
+  repeatQuestions();
+  await buyer.clock.runFor(1000);
+  await expect(question(buyer)).toHaveCount(0);
+
+  await place(shop);
+  await expect(question(buyer)).toBeVisible();
+  await press(shop, 'Close');
+  await press(shop, 'ORDER');
+  await fillOrder(shop, { Ghee: '99' });
+  await press(buyer, 'YES');
+  await expect(placed(shop)).toBeVisible();
+  await expectOneOrder(town, 10.5, buyer);
+  await expect(shop.getByPlaceholder('Price')).toHaveValue('99');
+});
+
+test('a connection that breaks never makes two orders out of one, nor none', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const { shop, buyer } = await talk(device, town);
+  await chooseHome(buyer);
+  await press(shop, 'ORDER');
+  await fillOrder(shop, goods);
+
+  const once = (page: Page, path: string, fail: (route: Route) => Promise<void>) =>
+    page.route(`**${path}`, fail, { times: 1 });
+  const lose = (route: Route) => route.abort('connectionreset');
+  const loseReply = async (route: Route) => {
+    await route.fetch();
+    await lose(route);
+  };
+
+  await once(shop, '/call', lose);
+  await place(shop);
+  await expect(shop.getByRole('alert')).toHaveText('Please try again');
+
+  await place(shop);
+  await once(buyer, '/call', lose);
+  await press(buyer, 'YES');
+  await expect(question(buyer).getByRole('alert')).toHaveText('Please try again');
+  await once(shop, '/order/', lose);
+  await press(buyer, 'YES');
+  await expect(shop.getByRole('alert')).toBeVisible();
+  expect(ordersOfCall(town)).toEqual([]);
+
+  await place(shop);
+  await once(shop, '/order/', loseReply);
+  await press(buyer, 'YES');
+  await expect(placed(shop)).toBeVisible();
+  await expectOneOrder(town, 30.75, shop, buyer);
+  await press(shop, 'Ok');
+
+  await press(shop, 'EDIT');
+  await shop.getByPlaceholder('Price').first().fill('12');
+  await chooseWeight(shop);
+  await place(shop, 'Edit Order');
+  await once(shop, '/order/updateorder/*', loseReply);
+  await press(buyer, 'YES');
+  await expectOneOrder(town, 32.25, buyer);
+  await press(shop, 'Close');
+
+  await press(shop, 'DELETE');
+  await once(shop, '/order/*', loseReply);
+  await press(shop, 'Yes');
+  for (const page of [shop, buyer]) await expect(page.getByText('ORDER DETAILS')).toHaveCount(0);
+  expect(ordersOfCall(town)).toEqual([]);
+});

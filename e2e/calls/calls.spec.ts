@@ -1,0 +1,197 @@
+import type { Page, WebSocketRoute } from '@playwright/test';
+
+import {
+  answer,
+  ASHA,
+  end,
+  expectQuiet,
+  expectTalk,
+  ring,
+  startCall,
+  talk,
+  test,
+} from '../helpers/devices';
+import { expect, press } from '../helpers/fixtures';
+import { openRoute } from '../helpers/openRoute';
+
+const picture = (page: Page, of: string) => page.locator(`video[aria-label="${of}"]`);
+
+const frames = (page: Page, of: string) =>
+  picture(page, of).evaluate(
+    (video: HTMLVideoElement) => video.getVideoPlaybackQuality().totalVideoFrames,
+  );
+
+async function expectMoving(page: Page, of: string) {
+  const before = await frames(page, of);
+  await expect.poll(() => frames(page, of)).toBeGreaterThan(before + 5);
+}
+
+test('a buyer and a shop see and hear each other, and either can hang up', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer, ASHA);
+  await talk(buyer, shop);
+  expect(await buyer.evaluate(() => window.openDevices())).toEqual(['audio']);
+
+  await press(buyer, 'Turn camera on');
+  await press(shop, 'Turn camera on');
+  await expectMoving(shop, 'Meera Talvadi');
+  await expectMoving(buyer, 'Asha Sweets');
+  await press(shop, 'Flip camera');
+  await expectMoving(buyer, 'Asha Sweets');
+  await press(buyer, 'Turn camera off');
+  await expect(picture(shop, 'Meera Talvadi')).toHaveCount(0);
+  await press(buyer, 'Mute');
+  await expect.poll(() => buyer.evaluate(() => window.openDevices())).toEqual([]);
+  await end(shop).click();
+  await expectQuiet(shop, buyer);
+
+  await talk(buyer, shop);
+  await end(buyer).click();
+  await expectQuiet(shop, buyer);
+});
+
+test('a buyer chooses whom of a shop to call, and can think better of it', async ({
+  device,
+  sandbox: { town, traffic },
+}) => {
+  const { seller } = town;
+  const ravi = { ...seller, _id: 'ravi', name: 'Ravi', role: 'agent', agentVendor: seller._id };
+  town.accounts.push(ravi as typeof seller);
+  const shop = await device(seller);
+  const buyer = await device(town.buyer, ASHA);
+  const choose = async () => {
+    await startCall(buyer);
+    await press(buyer, `Call ${seller.name}`);
+  };
+  traffic.next('POST /calls/call', { acts: true, late: 8000 });
+  await choose();
+  await expect(answer(shop)).toBeVisible();
+  await press(buyer, 'Close');
+  await expectQuiet(buyer, shop);
+
+  await choose();
+  await answer(shop).click();
+  await expectTalk(buyer, shop);
+});
+
+test('a call that nobody answers ends after 30 s, and the next one connects at once', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer, ASHA);
+  await ring(buyer, shop);
+  await buyer.clock.fastForward(30_000);
+  await expect(buyer.getByText('Seller Not Responding To In-App Call.')).toBeVisible();
+  await expectQuiet(shop, buyer);
+
+  await press(buyer, 'Close');
+  await talk(buyer, shop);
+  await press(shop, 'Turn camera on');
+  await expectMoving(buyer, 'Asha Sweets');
+});
+
+test('a shop that is in a call is busy for others, who see so for 5 s', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer, ASHA);
+  const other = await device(
+    town.accounts.find(({ userId }) => userId === 'dev')!,
+    ASHA,
+  );
+  await talk(buyer, shop);
+
+  await startCall(other);
+  const busy = other.getByText('User is busy with someone else, please try again later.');
+  await expect(busy).toBeVisible();
+  await expect(end(other)).toBeDisabled();
+  await other.clock.fastForward(5000);
+  await expect(busy).toBeHidden();
+  await expectQuiet(other);
+  await expectTalk(buyer, shop);
+});
+
+test('a shop declines, and a buyer hangs up at once; both are in the lists', async ({
+  device,
+  sandbox: { town },
+}) => {
+  town.calls.length = 0;
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer, ASHA);
+  await startCall(buyer);
+  await press(shop, 'Decline');
+  await expectQuiet(shop, buyer);
+
+  await ring(buyer, shop);
+  await end(buyer).click();
+  await expectQuiet(buyer);
+  await buyer.clock.fastForward(2000);
+  await expect(answer(shop)).toHaveCount(0);
+
+  await openRoute(buyer, 'DrawerCallHistory');
+  await expect(buyer.getByText('Duration: 00:00')).toHaveCount(2);
+  await openRoute(shop, 'DrawerCallLogs');
+  await expect(shop.getByText('YOU HAVE NOT RECEIVED ANY CALLS YET')).toBeVisible();
+  await shop.getByRole('tab', { name: 'MISSED CALLS' }).click();
+  await expect(shop.getByText('Meera Talvadi')).toHaveCount(1);
+});
+
+test("answering opens the shop's closed app, and closing it again ends the call", async ({
+  device,
+  sandbox: { origins, town },
+}) => {
+  const closed = await device(town.seller);
+  await expect.poll(() => [...town.sessions.values()][0]?.deviceToken).toBeTruthy();
+  await closed.close();
+  const buyer = await device(town.buyer, ASHA);
+  await startCall(buyer);
+  await expect(buyer.getByText('Calling...')).toBeVisible();
+
+  const shop = await closed.context().newPage();
+  await shop.goto(origins[0]!);
+  await answer(shop).click();
+  await expectTalk(buyer, shop);
+  await shop.close();
+  await expectQuiet(buyer);
+});
+
+test('a call outlives a connection that is lost for five seconds', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const shop = await device(town.seller);
+  const buyer = await device(town.buyer);
+  const sockets: WebSocketRoute[] = [];
+  let isCut = false;
+  const lose = (socket: WebSocketRoute) => socket.close({ code: 3000 });
+  await buyer.routeWebSocket(/./, (socket) => {
+    if (isCut) void lose(socket);
+    else sockets.push(socket, socket.connectToServer());
+  });
+  await buyer.goto(new URL(ASHA, buyer.url()).href);
+  await talk(buyer, shop);
+  await press(shop, 'Turn camera on');
+  await expectMoving(buyer, 'Asha Sweets');
+
+  // A heartbeat may fall into the cut.
+  const offline = buyer.getByRole('alertdialog', { name: 'No internet connection.' });
+  await buyer.addLocatorHandler(offline, () => press(buyer, 'Got it!'));
+  isCut = true;
+  await buyer.context().setOffline(true);
+  await Promise.all(sockets.map(lose));
+  await press(shop, 'Turn camera off');
+  await buyer.waitForTimeout(5000);
+  isCut = false;
+  await buyer.context().setOffline(false);
+
+  await expect(picture(buyer, 'Asha Sweets')).toHaveCount(0);
+  await press(buyer, 'Turn camera on');
+  await expectMoving(shop, 'Meera Talvadi');
+  await end(buyer).click();
+  await expectQuiet(shop, buyer);
+});

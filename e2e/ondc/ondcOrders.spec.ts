@@ -1,0 +1,180 @@
+import type { Page } from '@playwright/test';
+
+import { faults } from '../../sandbox/traffic';
+import { closeAlert, expect, press, test } from '../helpers/fixtures';
+import { signInBefore } from '../helpers/storedAccount';
+
+const AFTER = { timeout: 10_000 };
+
+async function findOrder(page: Page, number: number) {
+  const id = `TOVI-ONDC-200${number}`;
+  await page.getByPlaceholder('Search by Customer Name/Order ID').fill(id);
+  await expect(page.getByText(/^Order Id: #/)).toHaveText([new RegExp(id)], AFTER);
+}
+
+async function viewOrder(page: Page, number: number) {
+  await findOrder(page, number);
+  await press(page, 'View Order');
+  await expect(page.getByText('Total Amount')).toBeVisible();
+}
+
+test.beforeEach(async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.seller);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Orders' }).click();
+  await expect(page.getByText(/^Order Id: #/).first()).toBeVisible();
+});
+
+test('a seller cancels a part, accepts the rest, brings it and proves that it has arrived', async ({
+  page,
+  sandbox,
+}) => {
+  const { traffic, town } = sandbox;
+  const [order] = town.ondcOrders;
+  await viewOrder(page, 45);
+  await press(page, 'Partial Cancel');
+  const product = 'Buttermilk with roasted cumin';
+  const box = page.getByRole('checkbox', { name: product });
+  const more = page.getByRole('button', { name: `One ${product} more` });
+  const less = page.getByRole('button', { name: `One ${product} less` });
+  await expect(page.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  await box.click();
+  await more.click();
+  for (let times = 0; times < 6; times++) await less.click();
+  await more.click();
+  await box.click();
+  await box.click();
+  for (let times = 0; times < 3; times++) await less.click();
+  traffic.next('/partial-cancel-seller', faults.replyLost);
+  await press(page, 'Confirm');
+  await expect(page.getByText('Partial Cancel')).toBeHidden();
+  const [cancellation] = traffic.to('/ondc-seller/partial-cancel-seller');
+  expect(cancellation?.body).toMatchObject({
+    orderId: 'ondc-45',
+    items: [{ id: 'product-asha-4', quantity: { count: 2 }, tags: { reason_code: '002' } }],
+  });
+
+  await press(page, 'View Order');
+  await expect(page.getByText('Status: Cancelled')).toBeVisible();
+  await press(page, 'Accept');
+  await page.getByRole('radio', { name: 'Self Delivery' }).click();
+  await press(page, 'Proceed');
+  await press(page, 'Yes');
+  await closeAlert(page, 'PICK UP INITIATED');
+
+  const chooseStep = async (step: string) => {
+    await page.getByRole('button', { name: /^Update Status/ }).click();
+    await page.getByRole('button', { name: step, exact: true }).click();
+  };
+  await chooseStep('Order Picked Up');
+  await expect(page.getByText('Delivery Confirmation Proof')).toBeVisible();
+  await chooseStep('Out For Delivery');
+  await expect(page.getByText('Out For Delivery')).toBeVisible();
+  await chooseStep('Order Delivered');
+  const isProven = page.getByRole('button', { name: 'Upload Image' });
+  await expect(page.getByText('Upload Order Delivered Proof')).toBeVisible();
+  await expect(isProven).toBeHidden();
+  const choosing = page.waitForEvent('filechooser');
+  await press(page, 'Select Image');
+  await press(page, 'Photo Gallery');
+  await (await choosing).setFiles('docs/screens.png');
+  await press(page, 'Choose');
+  await isProven.click();
+  await expect(page.getByText('Upload Order Delivered Proof')).toBeHidden();
+  await expect.poll(() => order?.productDeliveryImage).toContain('/files/uploads/');
+  await chooseStep('Order Delivered');
+  await expect(page.getByText('Status: Completed')).toBeVisible();
+});
+
+test('an empty wallet sends no courier; filled up, it is charged once', async ({
+  page,
+  sandbox,
+}) => {
+  const { seller, walletMovements } = sandbox.town;
+  const charges = () => walletMovements.filter(({ orderId }) => orderId === 'ondc-27');
+  seller.walletBalance = 0;
+  await viewOrder(page, 27);
+  await press(page, 'Accept');
+  await page.getByRole('radio', { name: 'Tovi Delivery' }).click();
+  await press(page, 'Proceed');
+  await press(page, 'Proceed');
+  await expect(page.getByText('INSUFFICIENT WALLET BALANCE')).toBeVisible();
+  expect(charges()).toHaveLength(0);
+  await page.getByRole('link', { name: 'TOP UP WALLET' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  seller.walletBalance = 500;
+  await press(page, 'Back');
+
+  await viewOrder(page, 27);
+  await press(page, 'Initiate Pickup');
+  await page.getByRole('radio', { name: 'Tovi Delivery' }).click();
+  await press(page, 'Proceed');
+  sandbox.traffic.next('/pickup-ondc-order', faults.replyLost);
+  await press(page, 'Proceed');
+  await closeAlert(page, 'PICK UP INITIATED');
+  expect(charges()).toHaveLength(1);
+  expect(seller.walletBalance).toBe(455);
+});
+
+test('the network brings orders of its newer version only, and those of Ola with Ola', async ({
+  page,
+  sandbox,
+}) => {
+  await viewOrder(page, 26);
+  await press(page, 'Accept');
+  await page.getByRole('radio', { name: 'On Network Delivery' }).click();
+  await press(page, 'Proceed');
+  await closeAlert(page, 'Logistics partners of the network do not take this order.');
+  expect(sandbox.traffic.to('/ondc-seller/ondc-seller')).toHaveLength(0);
+  expect(sandbox.traffic.to('/dashboard/ondc-seller/update-order')).toHaveLength(1);
+
+  await viewOrder(page, 25);
+  await press(page, 'Initiate Pickup');
+  await expect(page.getByRole('radio', { name: 'Self Delivery' })).toBeHidden();
+  await press(page, 'Proceed');
+  sandbox.traffic.next('/init-logistics-partner', { status: 502, body: 'Bad gateway' });
+  await press(page, 'Yes');
+  await closeAlert(page, 'Please try again');
+  await viewOrder(page, 25);
+  await press(page, 'Initiate Pickup');
+  await press(page, 'Proceed');
+  await press(page, 'Yes');
+  await closeAlert(page, 'Ola Logistics will pick up your order.');
+  await page.getByRole('link', { name: 'Courier Info' }).click();
+  await expect(page.getByText('Name: Kiran Dhole')).toBeVisible();
+});
+
+test('what went wrong is told, and never shows another order', async ({ page, sandbox }) => {
+  sandbox.traffic.next('/get-single-order-detail', { status: 500, body: { message: 'Not now.' } });
+  await findOrder(page, 44);
+  await press(page, 'View Order');
+  await closeAlert(page, 'Not now.');
+
+  sandbox.traffic.next('/get-single-order-detail', faults.replyLate);
+  await press(page, 'View Order');
+  await press(page, 'Close');
+  await viewOrder(page, 43);
+  await press(page, 'Cancel');
+  // Back answers neither yes nor no, also while the question still fades in.
+  await page.keyboard.press('Escape');
+  await press(page, 'NO');
+  await press(page, 'Cancel');
+  await press(page, 'YES');
+  await closeAlert(page, 'Order has been cancelled successfully.');
+  await expect(page.getByText('Status: Cancelled')).toBeVisible();
+  expect(sandbox.traffic.to('/cancel-order').map(({ body }) => body)).toEqual([
+    { orderId: 'ondc-43', deliveryPanelCancellation: true, cancelledBy: 'seller' },
+  ]);
+
+  await viewOrder(page, 45);
+  const failure = { late: 1000, status: 500, body: { message: 'No list now.' } };
+  sandbox.traffic.next('/get-ondc-orders-list', failure);
+  await press(page, 'Accept');
+  sandbox.traffic.next('/update-order', { acts: true, late: 2000 });
+  const packed = page.waitForResponse(/update-order/);
+  await press(page, 'Proceed');
+  await packed;
+  // The alert has closed the question whose answer came late.
+  await closeAlert(page, 'No list now.');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

@@ -1,0 +1,159 @@
+import type { Page } from '@playwright/test';
+
+import type { Sandbox } from '../../sandbox/server';
+import { faults } from '../../sandbox/traffic';
+import { ASHA, end, ring, answer, test } from '../helpers/devices';
+import { closeAlert, expect, goBack, press } from '../helpers/fixtures';
+import { openRoute } from '../helpers/openRoute';
+import { signInBefore } from '../helpers/storedAccount';
+
+const CREATE = '/order/create-order-offline-v2';
+
+async function openForm(page: Page, sandbox: Sandbox) {
+  await signInBefore(page, sandbox, sandbox.town.seller);
+  await page.goto('/');
+  await openRoute(page, 'DrawerCreateOrder');
+}
+
+async function fillGoods(page: Page) {
+  await page.getByLabel('Enter Product Name').fill('Saffron laddoo');
+  await page.getByLabel('Price').fill('500');
+}
+
+/** Out of the addresses of the shop's customers. */
+async function chooseMeera(page: Page) {
+  await page.getByLabel('Buyer Name').fill('Mee');
+  await page.getByRole('button', { name: 'Neem House' }).click();
+}
+
+/** So far away that the seller pays a part of the delivery. */
+async function findFarAddress(page: Page) {
+  await press(page, '+ ADD LOCATION');
+  await press(page, 'OK');
+  await press(page, 'Change');
+  await page.getByPlaceholder('Search a new address.').fill('Lock');
+  await page.getByRole('button', { name: 'Lock Keepers Road' }).click();
+  await press(page, 'CONFIRM LOCATION');
+  await press(page, 'CONFIRM ADDRESS');
+}
+
+test('a buyer gets an order as a link, and no second one meanwhile', async ({ page, sandbox }) => {
+  const { orders } = sandbox.town;
+  await openForm(page, sandbox);
+  const fill = async () => {
+    await page.getByText('Buyer will enter the delivery address').click();
+    await page.getByLabel('Buyer Name').fill('Ila');
+    await page.getByLabel('Phone No.').fill('500000007');
+    await fillGoods(page);
+  };
+  await fill();
+  await press(page, 'PROCEED');
+  await expect(page.getByText('Number must be of 10 digits!')).toBeVisible();
+  await page.getByLabel('Phone No.').fill(sandbox.town.seller.mobile!);
+  await press(page, 'PROCEED');
+  await closeAlert(page, 'Kindly enter a different phone number.');
+  await page.getByLabel('Phone No.').fill('5000000077');
+  await page.getByText('Via TOVI Payment Gateway').click();
+  await press(page, 'Select time: 3 hours');
+  await page.getByText('2 hours').click();
+
+  // What was typed is still there when nobody has answered.
+  sandbox.traffic.next(CREATE, faults.refused);
+  await press(page, 'PROCEED');
+  await press(page, 'OK');
+  await press(page, 'PROCEED');
+  await expect(page.getByText('Order details sent to customer via SMS')).toBeVisible();
+  const sent = sandbox.traffic.to(CREATE).at(-1)?.body;
+  expect(sent).toMatchObject({ orderExpiresTime: 120, orderStatus: 'order-place' });
+  expect(sent).not.toHaveProperty('userAddress');
+  await press(page, 'OK');
+  await expect(page.getByText(`Order Id : ${orders[0]?.orderId}`)).toBeVisible();
+
+  await press(page, 'CREATE NEW ORDER');
+  await fill();
+  await page.getByLabel('Phone No.').fill('5000000077');
+  await press(page, 'PROCEED');
+  await page.getByText('click here').click();
+  await expect(page.getByText(`Order Id : ${orders[0]?.orderId.slice(5)}`)).toBeVisible();
+});
+
+test('a seller pays what the courier takes above the share of the wallet', async ({
+  page,
+  sandbox,
+}) => {
+  const texts: string[] = [];
+  sandbox.town.sendText = ({ to }) => void texts.push(to);
+  await openForm(page, sandbox);
+  await page.getByLabel('Buyer Name').fill('Dev');
+  await page.getByLabel('Phone No.').fill('5000000002');
+  await fillGoods(page);
+  await press(page, 'PROCEED');
+  await expect(page.getByText('Required!')).toBeVisible();
+  await findFarAddress(page);
+
+  // No answer leads back to the form, and a price is needed for an order.
+  sandbox.traffic.next('/order/delivery-estimation', faults.refused);
+  await press(page, 'PROCEED');
+  await press(page, 'OK');
+  await expect(page.getByLabel('Buyer Name')).toHaveValue('Dev');
+  await press(page, 'PROCEED');
+  await press(page, 'CONFIRM ORDER');
+  for (const amount of ['Rs. 60.00', 'Rs. 40.00', 'Rs. 100.00']) {
+    await expect(page.getByText(amount)).toBeVisible();
+  }
+  // A late reply opens no payment for a seller who has closed the question.
+  sandbox.traffic.next(CREATE, { acts: true, late: 1000 });
+  await press(page, 'CONFIRM');
+  await press(page, 'CANCEL');
+  await expect(page.locator('[aria-busy=true]')).toHaveCount(0);
+  await press(page, 'CONFIRM ORDER');
+  await press(page, 'CONFIRM');
+  await expect(page.getByRole('heading', { name: 'PAYMENTS' })).toBeVisible();
+
+  // Coming back without a payment makes no second order.
+  await goBack(page);
+  await press(page, 'CONFIRM ORDER');
+  await press(page, 'CONFIRM');
+  await expect(page.getByRole('heading', { name: 'PAYMENTS' })).toBeVisible();
+  expect(sandbox.traffic.to(CREATE)).toMatchObject([
+    { body: { orderStatus: 'drafted', shippingAmount: 100 } },
+  ]);
+
+  // The buyer hears of it once the way to him is paid.
+  expect(texts).toEqual([]);
+  await press(page, 'PROCEED');
+  await press(page, 'Pay');
+  await page.getByRole('checkbox', { name: 'Send order link' }).click();
+  await closeAlert(page, 'ORDER PLACED SUCCESSFULLY');
+  await expect(page.getByRole('heading', { name: 'SHOP ORDERS' })).toBeVisible();
+  expect(texts).toEqual(['+915000000002']);
+  expect(sandbox.town.orders[0]).toMatchObject({
+    orderStatus: 'payment-completed',
+    shippingDetails: { deductedFromWallet: 60, paidThroughRazorpay: 40 },
+  });
+});
+
+test('a call leaves the order alone that is made meanwhile', async ({ device, sandbox }) => {
+  const { seller, buyer } = sandbox.town;
+  const shop = await device(seller);
+  await openRoute(shop, 'DrawerCreateOrder');
+  await shop.clock.fastForward(1000);
+  await chooseMeera(shop);
+  await fillGoods(shop);
+  await shop.getByText('3.01 to 6 kgs').click();
+
+  const customer = await device(buyer, ASHA);
+  await ring(customer, shop);
+  await answer(shop).click();
+  await expect(customer.getByText('CHOOSE ADDRESS')).toBeVisible();
+  await press(customer, 'CHOOSE ADDRESS');
+  await customer.getByText('Flat 4, Neem House').click();
+  await press(shop, 'ORDER');
+  await end(customer).click();
+
+  await expect(shop.getByLabel('Enter Product Name')).toHaveValue('Saffron laddoo');
+  await press(shop, 'PROCEED');
+  await press(shop, 'CONFIRM ORDER');
+  await expect(shop.getByText('Order Placed Successfully.')).toBeVisible();
+  expect(sandbox.traffic.to(CREATE)).toMatchObject([{ body: { totalWeight: 6 } }]);
+});

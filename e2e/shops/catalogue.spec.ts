@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+
+import { faults } from '../../sandbox/traffic';
+import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
+import { signInBefore } from '../helpers/storedAccount';
+
+test.beforeEach(({ page, sandbox }) => signInBefore(page, sandbox, sandbox.town.buyer));
+
+const openCatalogue = async (page: Page, shop: string) => {
+  await page.goto(`/stores?id=account-${shop}`);
+  await press(page, 'View Products');
+};
+
+const cartButton = (page: Page, count: number) =>
+  page.getByRole('button', { name: `Go to Cart (${count})` });
+
+test('a buyer fills a cart and orders it, paid in cash, once', async ({ page, sandbox }) => {
+  const { town, traffic } = sandbox;
+  const orderCount = town.orders.length;
+  await openCatalogue(page, 'asha');
+  await press(page, 'Add Saffron laddoo');
+  await press(page, 'One Saffron laddoo more');
+  await press(page, 'Sort');
+  await press(page, 'Price : High To Low');
+  await press(page, 'Add Milk fudge squares');
+  await expect(page.getByRole('button', { name: 'One Saffron laddoo more' })).toBeVisible();
+  await cartButton(page, 2).click();
+  await expect(page.getByText('You will save 119.5 on this order')).toBeVisible();
+  await press(page, 'Proceed');
+
+  traffic.next('/order/delivery-estimation', faults.refused);
+  await page.getByText('Neem House').click();
+  await expect(page.getByText('The delivery charge could not be loaded.')).toBeVisible();
+  await press(page, 'TRY AGAIN');
+  await expect(page.getByText('₹1850.5')).toBeVisible();
+  expect(traffic.to('/order/delivery-estimation').at(-1)?.body).toMatchObject({ totalWeight: 2.5 });
+
+  await page.getByRole('radio', { name: 'Cash on Delivery' }).click();
+  traffic.next('/order/create-order', faults.replyLost);
+  await press(page, 'Place Order');
+  await closeAlert(page, 'Order Placed Successfully!');
+  await expect(page.getByRole('heading', { name: 'ORDERS' })).toBeVisible();
+  expect(town.orders).toHaveLength(orderCount + 1);
+  expect(town.orders[0]).toMatchObject({
+    orderStatus: 'payment-completed',
+    settlementData: { amount: 1850.5 },
+    cartItem: [{ quantity: { count: 2 } }, { quantity: { count: 1 } }],
+  });
+  await goBack(page);
+  await expect(page.getByRole('heading', { name: 'ASHA SWEETS' })).toBeVisible();
+});
+
+test('a buyer pays a flat charge where no courier goes, and can’t order there without one', async ({
+  page,
+  sandbox,
+}) => {
+  const [home] = sandbox.town.addressBooks[sandbox.town.buyer._id] ?? [];
+  home!.region = { latitude: 28.4395, longitude: 76.8399 };
+  const checkOut = async () => {
+    await press(page, 'Cart');
+    await press(page, 'Proceed');
+    await page.getByText('Neem House').click();
+  };
+  const pay = page.getByRole('button', { name: 'Proceed to pay' });
+
+  await openCatalogue(page, 'asha');
+  await press(page, 'Add Saffron laddoo');
+  await checkOut();
+  await expect(page.getByText('Currently, we are not serving in this area.')).toBeVisible();
+  await expect(pay).toBeDisabled();
+
+  await openCatalogue(page, 'nazneen');
+  await press(page, 'Add Handloom cotton saree');
+  await checkOut();
+  await expect(page.getByText('₹2049')).toBeVisible();
+  await pay.click();
+  await press(page, 'PROCEED');
+  await press(page, 'Pay');
+  await closeAlert(page, 'Order Placed Successfully!');
+  expect(sandbox.town.orders[0]).toMatchObject({
+    orderStatus: 'payment-completed',
+    shippingAmount: 99,
+    settlementData: { amount: 2049 },
+  });
+});
+
+test('a product is found among a thousand and put into the cart from its page', async ({
+  page,
+}) => {
+  await openCatalogue(page, 'yusuf');
+  await press(page, 'Add Assam black leaf tea, 50 g');
+  await page.getByPlaceholder('Search any product').fill('wayanad ginger gift tin, 100 g');
+  await press(page, 'Wayanad ginger gift tin, 100 g');
+  await expect(page.getByRole('heading', { name: 'PRODUCT DETAILS' })).toBeVisible();
+  await press(page, 'Add Wayanad ginger gift tin, 100 g');
+  await press(page, 'Back');
+  await expect(cartButton(page, 2)).toBeVisible();
+});
+
+test('a seller sees the own products without a cart', async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.seller);
+  await openCatalogue(page, 'asha');
+  await press(page, 'Saffron laddoo');
+  await expect(page.getByText('Last 25 left')).toBeVisible();
+  await expect(page.getByRole('button', { name: /cart|^Add/i })).toHaveCount(0);
+});

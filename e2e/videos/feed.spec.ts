@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+
+import { faults } from '../../sandbox/traffic';
+import { closeAlert, expect, press, test } from '../helpers/fixtures';
+import { openRoute } from '../helpers/openRoute';
+import { signInBefore } from '../helpers/storedAccount';
+import { videosBy } from '../helpers/videosBy';
+
+const rail = (page: Page, what: string) =>
+  page.getByRole('button', { name: new RegExp(`^${what}`) });
+
+/** A page each. */
+const expectPages = (page: Page, count: number) => expect(rail(page, 'Like')).toHaveCount(count);
+
+const expectPlaying = (page: Page, pages: number[]) =>
+  expect
+    .poll(() =>
+      page.evaluate(() =>
+        [...document.querySelectorAll('video')].flatMap((video, index) =>
+          video.paused ? [] : [index],
+        ),
+      ),
+    )
+    .toEqual(pages);
+
+async function swipe(page: Page) {
+  await page.mouse.move(150, 300);
+  await page.mouse.wheel(0, 500);
+}
+
+test('a seller comes from a link to the feed, which plays one video after the other', async ({
+  page,
+  sandbox,
+}) => {
+  await signInBefore(page, sandbox, sandbox.town.seller);
+  await page.goto('/videos?id=clip7');
+  await expect(page.getByText('A garland in under a minute')).toBeVisible();
+  await expectPlaying(page, [0]);
+  await press(page, 'Back');
+
+  await expectPages(page, 2);
+  await expectPlaying(page, []);
+  await page.getByRole('button', { name: 'Play the video' }).first().click();
+  await expectPlaying(page, [0]);
+
+  await swipe(page);
+  await expectPages(page, 6);
+  await expectPlaying(page, [1]);
+  for (const shown of [2, 3, 4]) {
+    await swipe(page);
+    await expectPlaying(page, [shown]);
+  }
+  await expectPages(page, 6);
+  await swipe(page);
+  await expectPages(page, 10);
+
+  await press(page, 'First video');
+  await expectPlaying(page, [0]);
+  expect(sandbox.traffic.to('/videos/filterhls')).toHaveLength(1);
+});
+
+test('the feed and a video of its own page come back from failures', async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.seller);
+  await page.goto('/');
+  sandbox.traffic.next('/videos/filterhls', { status: 500, body: { message: 'Closed' } });
+  await openRoute(page, 'Home');
+  await closeAlert(page, 'Closed');
+  await press(page, 'TRY AGAIN');
+  await expectPages(page, 2);
+
+  sandbox.traffic.next('/videos/detail/', faults.errorPage);
+  await page.goto('/videos?id=clip7');
+  await closeAlert(page, 'Please try again');
+  await press(page, 'TRY AGAIN');
+  await expect(page.getByText('A garland in under a minute')).toBeVisible();
+});
+
+test('a buyer comments on a video, likes it and follows its maker', async ({ page, sandbox }) => {
+  const { buyer, comments, follows, likes } = sandbox.town;
+  await signInBefore(page, sandbox, buyer);
+  await page.goto('/videos?id=clip1');
+
+  await rail(page, 'Comments 7').click();
+  await page.getByPlaceholder('Type Something ...').fill('What a sight!');
+  sandbox.traffic.next('/reviews/create', faults.replyLost);
+  await press(page, 'Send');
+  await expect(page.getByText(/a (few seconds|minute) ago/)).toBeVisible();
+  await expect(page.getByPlaceholder('Type Something ...')).toHaveValue('');
+  await press(page, 'Close');
+  await expect(rail(page, 'Comments 8')).toBeVisible();
+  expect(comments.filter(({ comment }) => comment === 'What a sight!')).toHaveLength(1);
+
+  sandbox.traffic.next('/videos/like', { status: 500, body: { message: 'Closed' } });
+  await rail(page, 'Like 0').click();
+  await closeAlert(page, 'Closed');
+  await rail(page, 'Like 0').click();
+  await expect(rail(page, 'Like 1')).toHaveAttribute('aria-pressed', 'true');
+  await expect.poll(() => likes[buyer.userId]).toEqual(['clip1']);
+
+  await page.goto(`/videos?id=${videosBy(sandbox, 'asha')[0]?.videoId}`);
+  sandbox.traffic.next('/accounts/follow', faults.replyLost);
+  await press(page, 'Follow');
+  await expect.poll(() => follows[buyer.userId]).toContain('asha');
+  await expect(page.getByRole('button', { name: 'Followed' })).toBeVisible();
+  sandbox.traffic.next('/accounts/follow', { status: 500, body: {} });
+  await press(page, 'Followed');
+  await expect(page.getByRole('button', { name: 'Followed' })).toBeVisible();
+
+  await press(page, 'Back');
+  await expect(page.frameLocator('iframe').getByText('All shops')).toBeVisible();
+});
+
+test('from a video one comes to its maker, to another video and back', async ({
+  page,
+  sandbox,
+}) => {
+  const [first, second] = videosBy(sandbox, 'tara');
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto(`/videos?id=${first?.videoId}`);
+  await press(page, 'Profile of Tara Nilgiri');
+  await page.getByRole('button', { name: second?.title }).first().click();
+  await expect(rail(page, 'Comments 0')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('PROFILE', { exact: true }).first()).toBeVisible();
+  await press(page, 'Back');
+  await expect(rail(page, 'Comments 7')).toBeVisible();
+  await expectPlaying(page, [0]);
+});
