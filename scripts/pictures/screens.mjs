@@ -1,6 +1,6 @@
 import { circle } from '../../src/ui/assets/images/drawing.ts';
 import { marks } from '../../src/ui/assets/images/marks.ts';
-import { shop } from '../../src/ui/assets/images/scenes.ts';
+import { moneyBag, shop } from '../../src/ui/assets/images/scenes.ts';
 import { art, place, rect, scene, word } from './canvas.mjs';
 
 /** A coloured ground with soft round hills, for what a screen lays over it. */
@@ -110,7 +110,7 @@ export const screens = {
       floor(360, 156),
       place(art('emoji:movie-camera'), 40, 66, 88),
       place(art('emoji:woman'), 132, 46, 104),
-      place(art('emoji:money-with-wings'), 248, 28, 66),
+      place(moneyBag, 252, 28, 58),
       place(art('emoji:chart-increasing'), 250, 92, 62),
       place(art('emoji:red-heart'), 104, 24, 30),
     ),

@@ -72,7 +72,6 @@ function ReportSheet({
       onClose={close}
       backgroundColor={DIMMED}
       useCustomHeight
-      customHeight="85%"
       component={
         <ScrollView contentContainerStyle={styles.content}>
           <WText type="name" lines={0}>

@@ -91,7 +91,7 @@ export const FollowListBtn = connector(function FollowListBtn({
     <WButton
       label={fromProfile || fromZavu ? label.toUpperCase() : label}
       onPress={onPress}
-      fontSize={textSize(12)}
+      fontSize={textSize(fromZavu ? 14 : 12)}
       containerStyle={[styles.button, look, isUnknown && styles.unknown]}
     />
   );
@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(6),
   },
   profile: { minWidth: '47%', backgroundColor: Colors.purpleButton },
-  live: { minWidth: '55%', backgroundColor: Colors.primary },
+  live: { minWidth: '55%', minHeight: 48, borderRadius: 24, backgroundColor: Colors.primary },
   row: { width: '100%', backgroundColor: Colors.purpleButton },
 });

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
-import { AlertLayer } from '@/ui/alerts';
-import { SideButton, MainButton, WRow, WText, WView } from '@/ui/widgets';
+import { AlertButton, AlertLayer } from '@/ui/alerts';
+import { WRow, WText, WView } from '@/ui/widgets';
 
 import { CoinAmount } from '../parts/CoinAmount';
 
@@ -34,13 +34,9 @@ export const UnlockCouponAlert = (props: UnlockCouponAlertProps) => (
       <CoinLine label="Unlock this coupon for: " coins={props.coinPrice} />
       <CoinLine label="Current Wallet Balance: " coins={props.balance} />
     </WView>
-    <WRow style={styles.buttons}>
-      <WView flex>
-        <SideButton label="NO" color={Colors.red} onPress={props.onCancel} />
-      </WView>
-      <WView flex>
-        <MainButton label="YES" color={Colors.alertGreenBtn} onPress={props.onProceed} />
-      </WView>
+    <WRow spaceBetween style={styles.buttons}>
+      <AlertButton label="NO" color={Colors.alertRedBtn} onPress={props.onCancel} />
+      <AlertButton label="YES" onPress={props.onProceed} />
     </WRow>
   </AlertLayer>
 );
@@ -48,5 +44,5 @@ export const UnlockCouponAlert = (props: UnlockCouponAlertProps) => (
 const styles = StyleSheet.create({
   texts: { gap: Utils.scaleSize(10) },
   coins: { gap: Utils.scaleSize(4) },
-  buttons: { gap: Utils.scaleSize(12), marginTop: Utils.scaleSize(20) },
+  buttons: { marginTop: Utils.scaleSize(20) },
 });

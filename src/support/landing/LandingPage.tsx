@@ -111,9 +111,14 @@ class LandingPageView extends Component<Props, State> {
 
   closeAlert = () => this.setState({ isAlertModalVisible: false });
 
+  /** Earlier ones stay when they can't be loaded anew. */
+  get lacksBanners() {
+    return this.props.hasFailed && !this.props.banners.length;
+  }
+
   renderBanners() {
-    const { banners, hasFailed } = this.props;
-    if (hasFailed && !banners.length) {
+    const { banners } = this.props;
+    if (this.lacksBanners) {
       return <Failure what="The banners" onRetry={() => void this.props.bannerImages()} />;
     }
     const [shops, ownShop, moreShops] = banners;
@@ -152,7 +157,7 @@ class LandingPageView extends Component<Props, State> {
                 onPress={() => navigate('RewardsTab')}
               />
             </WRow>
-            {role === 'user' && (
+            {role === 'user' && !this.lacksBanners && (
               <Banner
                 banner={banners[3]}
                 name="Become a seller"

@@ -1,4 +1,4 @@
-export { AlertCross } from './AlertButtons';
+export { AlertButton, AlertCross } from './AlertButtons';
 export { AlertLayer, DIMMED } from './AlertLayer';
 export { CategoryPopup } from './CategoryPopup';
 export { CustomAlert, type CustomAlertProps } from './CustomAlert';

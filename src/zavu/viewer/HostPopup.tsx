@@ -61,7 +61,9 @@ export const HostPopup = connector(function HostPopup({
         <Count count={followers} label="Followers" />
         <Count count={followings} label="Followings" />
       </WRow>
-      <SideButton label="VIEW PROFILE" onPress={onViewProfile} />
+      <WView style={styles.profile}>
+        <SideButton label="VIEW PROFILE" onPress={onViewProfile} />
+      </WView>
       <FollowListBtn
         fromZavu
         otherUserId={userId}
@@ -77,4 +79,5 @@ const styles = StyleSheet.create({
   card: { width: '80%', alignItems: 'center', gap: Utils.scaleSize(12) },
   photo: circle(70),
   line: { width: '100%' },
+  profile: { minWidth: '55%' },
 });

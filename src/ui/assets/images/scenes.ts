@@ -39,6 +39,8 @@ const closedSign =
   place(glyph('word:CLOSED', Colors.white), 27, 62, 46, 12);
 
 export const shop = shopfront(Colors.primary, OPEN);
+/** Stands out on the colour of the app, too. */
+const redShop = shopfront(Colors.red, OPEN);
 export const closedShop = shopfront(Colors.grayType4, OPEN + closedSign);
 export const shutteredShop = shopfront(Colors.red, SHUTTER);
 
@@ -111,7 +113,7 @@ export const scenes = {
     280,
     160,
     ground(280, 148, 'rgba(255,255,255,0.25)'),
-    place(shop, 84, 22, 112, 122),
+    place(redShop, 84, 22, 112, 122),
     place(picture('emoji:shopping-bags'), 20, 78, 66, 66),
     place(picture('emoji:motor-scooter'), 186, 74, 78, 72),
     place(picture('emoji:video-camera'), 28, 18, 40, 40),

@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Utils.scaleSize(40),
   },
   customSheet: {
+    maxHeight: '95%',
     borderTopLeftRadius: Utils.scaleSize(25),
     borderTopRightRadius: Utils.scaleSize(25),
   },
