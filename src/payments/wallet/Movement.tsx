@@ -176,9 +176,7 @@ export const Movement = memo(function Movement(props: MovementProps) {
   const { icon, Texts } = entry;
   return (
     <WRow style={styles.entry}>
-      <WView dial={5} style={styles.icon}>
-        {icon}
-      </WView>
+      {icon}
       <WView flex style={styles.texts}>
         <Texts {...props} />
       </WView>
@@ -193,7 +191,6 @@ const styles = StyleSheet.create({
     paddingVertical: Utils.scaleSize(12),
     backgroundColor: Colors.white,
   },
-  icon: { width: 36, height: 36 },
   texts: { gap: Utils.scaleSize(4) },
   amounted: { gap: Utils.scaleSize(8), alignItems: 'flex-start' },
   amount: {

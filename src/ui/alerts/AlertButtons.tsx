@@ -15,16 +15,17 @@ interface AlertButtonProps {
   onPress?: () => void;
   color?: ColorValue | null;
   width?: DimensionValue;
+  style?: StyleProp<ViewStyle>;
 }
 
-export function AlertButton({ label, onPress, color, width = '48%' }: AlertButtonProps) {
+export function AlertButton({ label, onPress, color, width = '48%', style }: AlertButtonProps) {
   const backgroundColor = color ?? Colors.alertGreenBtn;
   return (
     <WButton
       label={label}
       onPress={() => onPress?.()}
       color={inkOn(backgroundColor)}
-      containerStyle={[styles.button, { width, backgroundColor }]}
+      containerStyle={[styles.button, { width, backgroundColor }, style]}
     />
   );
 }
@@ -45,11 +46,13 @@ export const ProceedDiscard = (props: ProceedDiscardProps) => (
       label={props.proceedText}
       onPress={props.onPressProceed}
       color={props.proceedColor}
+      style={styles.half}
     />
     <AlertButton
       label={props.discardTxt}
       onPress={props.OnPressDiscard}
       color={props.discardColor ?? Colors.alertRedBtn}
+      style={styles.half}
     />
   </WRow>
 );
@@ -71,7 +74,10 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     minHeight: 44,
     paddingHorizontal: Utils.scaleSize(4),
+    paddingVertical: Utils.scaleSize(6),
     borderRadius: Utils.scaleSize(8),
   },
+  /** As high as the other one, whose label may take two lines. */
+  half: { alignSelf: 'stretch' },
   cross: { position: 'absolute', top: Utils.scaleSize(12), right: Utils.scaleSize(12), zIndex: 1 },
 });

@@ -140,6 +140,8 @@ class RequestAlertsView extends Component<RequestAlertsProps> {
         onConfirm={closeAnd(() => void this.ChangeOrderStatus())}
       />
     ),
+    // Both buttons are equally wide.
+    contentBodyPaddingHorizontal: 0,
     isShowSingleBtn: true,
     singleBtnTxt: 'CANCEL ORDER',
     BtnBackgroundColor: Colors.darkRed,

@@ -7,8 +7,9 @@ import { dialPhoneCall } from '@/services/contact';
 import { Utils } from '@/services/utils';
 import type { StoreRecord } from '@/state/records/shops';
 import type { RootState } from '@/state/store';
+import { AlertButton } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
-import { MainButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { pickUpPrice } from '../pickUpPrice';
 import { writeToShop } from '../shop/waysToShop';
@@ -61,7 +62,7 @@ export const PickUpQuestion = ({ shop, onConfirm }: PickUpQuestionProps) => (
         {Images.WhatsappLargeIcon}
       </WTouchable>
     </WRow>
-    <MainButton label="CONFIRM PICK UP" color={Colors.green} onPress={onConfirm} />
+    <AlertButton label="CONFIRM PICK UP" width="95%" onPress={onConfirm} />
   </WView>
 );
 
