@@ -138,8 +138,13 @@ test('variants are sent only when they were read and are complete; a refused del
   await last('Available Quantity*').fill('6 boxes');
   await expect(page.getByText('selling price must be less or equal to price!')).toBeVisible();
   await last('Selling Price*').fill('180');
+  traffic.next(CREATE, faults.replyLate);
   await press(page, 'Submit Catalog');
+  await press(page, 'Back');
+  const question = page.getByText('Are you sure you want to go back?');
+  await expect(question).toBeVisible();
   await expect(page.getByText('Catalog Submitted Successfully!')).toBeVisible();
+  await expect(question).toBeHidden();
   expect(traffic.to(CREATE).map(({ body }) => body)).toMatchObject([
     {
       variants: [

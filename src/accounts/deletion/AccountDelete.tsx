@@ -97,8 +97,7 @@ class AccountDeleteView extends Component<
           isModalVisible={isModalVisible}
           title="Delete account"
           component={() => <ReasonForm ref={this.form} failure={failure} />}
-          // The back button does what the discard button does, which stands at the left here.
-          btnContainerStyle={{ flexDirection: 'row-reverse' }}
+          isDiscardFirst
           proceedText="CONFIRM"
           ProceedBtnBackgroundColor={Colors.alertRedBtn}
           onPressProceed={this.onConfirm}

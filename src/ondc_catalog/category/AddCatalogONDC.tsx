@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import { resetOnLeave } from '@/state/resetOnLeave';
 import { ondcCatalogSlice, resetOndcCatalogState } from '@/state/slices';
+import { OnStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomAlert, CustomLoader } from '@/ui/alerts';
 import { Page } from '@/ui/pages';
@@ -147,6 +148,12 @@ class AddCatalogONDCView extends Component<Props, State> {
           description="Are you sure you want to go back?"
           onPressProceed={this.leave}
           OnPressDiscard={this.closeAlert}
+        />
+        {/* An answer that comes meanwhile has an alert of its own. */}
+        <OnStatus
+          slice={ondcCatalogSlice}
+          field={AppConstants.ONDC_CATALOG_REQUEST_STATUS}
+          do={this.closeAlert}
         />
       </Page>
     );

@@ -127,13 +127,15 @@ export const editListedShop =
   (dispatch) => {
     const { storeAddress: address = {}, storeName = '', nickName = '', mobile = '' } = shop;
     const { address1 = '', address2 = '', nearBy = '', pincode = '' } = address;
+    // `completeDraft` put one of these where no shop number was given.
+    const hasNumber = address1 !== address.city && address1 !== String(pincode);
     dispatch(
       storeForm.start({
         name: storeName,
         nickName,
         number: mobile,
         address: address2,
-        shopNumber: address1,
+        shopNumber: hasNumber ? address1 : '',
         landmark: nearBy,
         pincode: String(pincode),
         category: categoryOf(shop),

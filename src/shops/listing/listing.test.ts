@@ -13,7 +13,7 @@ import {
 import { createToviStore, type ToviStore } from '@/state/store';
 
 import { addNewStore, editListedShop, SHOP_PAGE } from './AddNewStoreActions';
-import { completeDraft, findRefusal, findStoreErrors, storeForm } from './storeForm';
+import { completeDraft, draftOf, findRefusal, findStoreErrors, storeForm } from './storeForm';
 
 jest.mock('@/services/api', () => ({ ApiService: { UserAddNewStoreAPI: jest.fn() } }));
 const send = ApiService.UserAddNewStoreAPI as unknown as jest.Mock;
@@ -122,4 +122,16 @@ it('a changed shop keeps what was not touched, and tells only the page that aske
   );
   expect(callback).toHaveBeenCalledWith('StoreUpdated');
   expect(status()).toEqual({ status: 'empty', message: '' });
+});
+
+it.each([
+  ['Shop 11', 'Shop 11'],
+  ['Sundarpur', ''],
+  ['122592', ''],
+])('an address that begins with %j has the shop number %j', (address1, shopNumber) => {
+  const storeAddress = { address1, city: 'Sundarpur', pincode: 122592 };
+  store.dispatch(editListedShop({ _id: 'shop', storeAddress }));
+  expect(storeForm.read(store.getState())).toMatchObject({ shopNumber });
+  store.dispatch(completeDraft());
+  expect(draftOf(store.getState()).address_line1).toBe(shopNumber || 'Sundarpur');
 });

@@ -37,25 +37,32 @@ interface ProceedDiscardProps {
   discardTxt?: string;
   OnPressDiscard?: () => void;
   discardColor?: ColorValue | null;
+  isDiscardFirst?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
 }
 
-export const ProceedDiscard = (props: ProceedDiscardProps) => (
-  <WRow spaceBetween style={props.style}>
-    <AlertButton
-      label={props.proceedText}
-      onPress={props.onPressProceed}
-      color={props.proceedColor}
-      style={styles.half}
-    />
+export function ProceedDiscard(props: ProceedDiscardProps) {
+  const discard = (
     <AlertButton
       label={props.discardTxt}
       onPress={props.OnPressDiscard}
       color={props.discardColor ?? Colors.alertRedBtn}
       style={styles.half}
     />
-  </WRow>
-);
+  );
+  return (
+    <WRow spaceBetween style={props.style}>
+      {props.isDiscardFirst && discard}
+      <AlertButton
+        label={props.proceedText}
+        onPress={props.onPressProceed}
+        color={props.proceedColor}
+        style={styles.half}
+      />
+      {!props.isDiscardFirst && discard}
+    </WRow>
+  );
+}
 
 export const AlertCross = ({ onPress }: { onPress?: () => void }) => (
   <WTouchable

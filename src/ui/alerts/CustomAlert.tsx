@@ -48,6 +48,8 @@ export interface CustomAlertProps {
   discardTxt?: string;
   OnPressDiscard?: () => void;
   DiscardBtnBackgroundColor?: ColorValue | null;
+  /** Puts the discard button at the left. */
+  isDiscardFirst?: boolean;
   isCrossCloseBtn?: boolean;
   handdleCrossCloseBtn?: () => void;
   /** Shows `extraBottomFeild` under the buttons. */
@@ -55,7 +57,7 @@ export interface CustomAlertProps {
   extraBottomFeild?: ReactNode;
   /** A tap beside the card discards the alert. */
   isHideAlert?: boolean;
-  /** The back button, which presses the right one otherwise, does nothing. */
+  /** The back button, which presses the discard button otherwise, does nothing. */
   ignoresBack?: boolean;
   descriptionStyle?: StyleProp<TextStyle>;
   contentBodyPaddingHorizontal?: number;
@@ -143,6 +145,7 @@ function AlertActions({ isError, ...props }: CustomAlertProps & { isError: boole
       discardTxt={props.discardTxt ?? AppConstants.NO}
       OnPressDiscard={props.OnPressDiscard}
       discardColor={look.DiscardBtnBackgroundColor}
+      isDiscardFirst={props.isDiscardFirst}
       style={look.btnContainerStyle}
     />
   );

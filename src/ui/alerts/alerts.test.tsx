@@ -72,6 +72,7 @@ describe('shared alert', () => {
 
   it.each<[CustomAlertProps, string[]]>([
     [{}, ['YES', 'NO']],
+    [{ isDiscardFirst: true }, ['NO', 'YES']],
     [{ isShowSingleBtn: true }, ['OK']],
     [{ modalType: 'error', isShowSingleBtn: true, singleBtnTxt: 'GO' }, ['GO']],
   ])('%j has the buttons %j', (alert, buttons) => {
