@@ -31,7 +31,7 @@ export const reportPayment =
 export const reportEarlierPayments = (): AppThunk<Promise<void>> => async (dispatch) => {
   const kept = await plainRecords.unreportedPayments.get();
   unreported = { ...(JSON.parse(kept ?? '{}') as Payments), ...unreported };
-  const orderIds = Object.keys(unreported);
+  const orderIds = Object.keys(unreported).filter(isUnreported);
   await Promise.all(
     orderIds.map((orderId) => dispatch(reportPayment(orderId, updateOrderStatusQuietly))),
   );
