@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { FactLine } from '@/orders/page/FactLine';
+import { FactLine } from '@/orders/parts/FactLine';
 import { Utils } from '@/services/utils';
 import { CustomAlert, type CustomAlertProps } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';

@@ -51,9 +51,9 @@ export const ScreenRegistry = registry({
     import('@/payments/offline/ConfirmOfflineOrderDetailAddress'),
   DeepLinkOrderDetail: () => import('@/payments/linkOrder/DeepLinkOrderDetail'),
   DeepLinkOrderPayment: () => import('@/payments/linkOrder/DeepLinkOrderPayment'),
-  OrderPayment: () => import('@/payments/orderPage/OrderPayment'),
+  OrderPayment: () => import('@/orders/page/OrderPayment'),
   OrderPlacedSuccessfully: () => import('@/payments/linkOrder/OrderPlacedSuccessfully'),
-  Orders: () => import('@/payments/ordersList/Orders'),
+  Orders: () => import('@/orders/list/Orders'),
   PaymentMethod: () => import('@/payments/checkout/PaymentMethod'),
   RuduRaduzu: () => import('@/payments/wallet/RuduRaduzu'),
 

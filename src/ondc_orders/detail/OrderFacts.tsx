@@ -1,4 +1,4 @@
-import { FactLine } from '@/orders/page/FactLine';
+import { FactLine } from '@/orders/parts/FactLine';
 import { goodsAmount, priceText } from '@/orders/rules';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { openAddress } from '@/platform/outside/links';

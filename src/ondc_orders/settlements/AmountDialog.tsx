@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { FactLine } from '@/orders/page/FactLine';
+import { FactLine } from '@/orders/parts/FactLine';
 import { priceText } from '@/orders/rules';
 import { Utils } from '@/services/utils';
 import type { ONDCSettlement } from '@/state/records/ondcOrders';

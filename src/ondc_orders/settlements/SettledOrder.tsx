@@ -4,7 +4,7 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { FactLine } from '@/orders/page/FactLine';
+import { FactLine } from '@/orders/parts/FactLine';
 import { priceText, rupees } from '@/orders/rules';
 import { Utils } from '@/services/utils';
 import { AppConstants } from '@/state/constants';

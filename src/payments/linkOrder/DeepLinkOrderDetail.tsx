@@ -5,7 +5,8 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { firebaseAnalyticsAction } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
 import { openOrders, ordersFromShops } from '@/orders/openOrders';
-import { CancelNote } from '@/orders/page/CancelNote';
+import { isPaidToShop } from '@/orders/page/orderRules';
+import { CancelNote } from '@/orders/parts/CancelNote';
 import { hasAddressOfSeller } from '@/orders/rules';
 import { isCancelled, isProcessed } from '@/orders/vocabulary';
 import type { ScreenProps } from '@/services/navigation';
@@ -26,7 +27,6 @@ import { Page } from '@/ui/pages';
 import { MainButton, SideButton } from '@/ui/widgets';
 
 import { getOrderDetailById } from '../DeepLinkOrderActions';
-import { isPaidToShop } from '../orderPage/orderRules';
 import { ExpiryLine } from './ExpiryLine';
 import { bookLinkOrder, cancelLinkOrder, takeAddressOf } from './linkOrderActions';
 import { linkOrderAlerts } from './linkOrderAlerts';

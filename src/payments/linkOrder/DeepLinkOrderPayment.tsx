@@ -4,7 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { openOrders, ordersFromShops } from '@/orders/openOrders';
 import { addOrderDeliveryEstimate, updateOrderAmount } from '@/orders/OrderActions';
-import { FactLine } from '@/orders/page/FactLine';
+import { FactLine } from '@/orders/parts/FactLine';
 import { hasAddressOfSeller, rupees, WALLET_SHARE } from '@/orders/rules';
 import { isConnected } from '@/platform/network/network';
 import type { ScreenProps } from '@/services/navigation';

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 
+import { SummaryBlock } from '@/orders/parts/SummaryBlock';
 import { formatDate } from '@/services/dates';
 import type { OrderRecord } from '@/state/records/orders';
 import { WText } from '@/ui/widgets';
-
-import { SummaryBlock } from '../SummaryBlock';
 
 interface OrderHeadProps {
   order: Partial<OrderRecord>;

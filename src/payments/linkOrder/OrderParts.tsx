@@ -1,15 +1,15 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { FactLine } from '@/orders/page/FactLine';
-import { PhoneLine } from '@/orders/page/PhoneLine';
+import { localNumber } from '@/orders/page/orderRules';
+import { FactLine } from '@/orders/parts/FactLine';
+import { PhoneLine } from '@/orders/parts/PhoneLine';
 import { dialPhoneCall } from '@/services/contact';
 import { Utils } from '@/services/utils';
 import type { OrderRecord, OrderVendor } from '@/state/records/orders';
 import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
-import { localNumber } from '../orderPage/orderRules';
 import { amountText, shopAddress } from './linkOrderRules';
 
 interface SectionProps {

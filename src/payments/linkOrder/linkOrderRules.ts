@@ -1,9 +1,8 @@
+import { isPaidToShop, windowSince } from '@/orders/page/orderRules';
 import { aboveWalletShare, goodsAmount, hasAddressOfSeller, rupees } from '@/orders/rules';
 import type { Amount } from '@/state/records/money';
 import type { DeliveryEstimate, OrderRecord } from '@/state/records/orders';
 import type { StoreAddress } from '@/state/records/locations';
-
-import { isPaidToShop, windowSince } from '../orderPage/orderRules';
 
 type Order = Partial<OrderRecord>;
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { FactLine } from '@/orders/page/FactLine';
+import { FactLine } from '@/orders/parts/FactLine';
 import { addressText, goodsAmount, priceText } from '@/orders/rules';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { FactLine } from '@/orders/page/FactLine';
-import { Folded } from '@/orders/page/Folded';
-import { PhoneLine } from '@/orders/page/PhoneLine';
+import { FactLine } from '@/orders/parts/FactLine';
+import { Folded } from '@/orders/parts/Folded';
+import { PhoneLine } from '@/orders/parts/PhoneLine';
 import { localPhone, rupees } from '@/orders/rules';
 import { dialPhoneCall } from '@/services/contact';
 import { Utils } from '@/services/utils';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { CancelNote } from '@/orders/page/CancelNote';
-import { CourierCard } from '@/orders/page/CourierCard';
-import { HelpLine } from '@/orders/page/HelpLine';
-import { PhoneLine } from '@/orders/page/PhoneLine';
+import { CancelNote } from '@/orders/parts/CancelNote';
+import { CourierCard } from '@/orders/parts/CourierCard';
+import { HelpLine } from '@/orders/parts/HelpLine';
+import { PhoneLine } from '@/orders/parts/PhoneLine';
 import { isFromCatalogue, localPhone } from '@/orders/rules';
 import { isCancelled } from '@/orders/vocabulary';
 import { OrderStatusBar } from '@/payments/statusBar';

@@ -1,8 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
 
 import { isCancelled } from '@/orders/vocabulary';
-import { CANCELLED } from '@/payments/badges';
-import { OrderBadge } from '@/payments/OrderBadge';
+import { CANCELLED } from '@/orders/parts/badges';
+import { OrderBadge } from '@/orders/parts/OrderBadge';
 import { Utils } from '@/services/utils';
 import type { OrderRecord } from '@/state/records/orders';
 import { Colors, Images } from '@/ui/assets';

@@ -9,7 +9,7 @@ import {
   getSingleOrderDetail,
   updateOrderStatus,
 } from '@/orders/OrderActions';
-import { CourierEvents } from '@/orders/page/CourierEvents';
+import { CourierEvents } from '@/orders/parts/CourierEvents';
 import { isFromCatalogue } from '@/orders/rules';
 import type { ScreenProps } from '@/services/navigation';
 import { repeatOnline } from '@/services/repeatOnline';

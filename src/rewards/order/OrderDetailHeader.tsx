@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { OrderBadge } from '@/payments/OrderBadge';
-import { rewardBadge } from '@/payments/badges';
+import { OrderBadge } from '@/orders/parts/OrderBadge';
+import { rewardBadge } from '@/orders/parts/badges';
 import { formatDate, formatSeconds } from '@/services/dates';
 import { Utils } from '@/services/utils';
 import type { OrderRecord } from '@/state/records/orders';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { orderNumber } from '@/orders/rules';
-import { windowSince } from '@/payments/orderPage/orderRules';
+import { windowSince } from '@/orders/page/orderRules';
 import { PayNowCard } from '@/payments/PayNowCard';
 import { EnvironmentConfig } from '@/services/config';
 import type { ScreenProps } from '@/services/navigation';

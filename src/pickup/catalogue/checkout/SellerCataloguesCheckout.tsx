@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { openOrders } from '@/orders/openOrders';
-import { FactLine } from '@/orders/page/FactLine';
+import { FactLine } from '@/orders/parts/FactLine';
 import { goodsAmount } from '@/orders/rules';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';

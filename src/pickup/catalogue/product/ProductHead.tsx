@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { FactLine } from '@/orders/page/FactLine';
+import { FactLine } from '@/orders/parts/FactLine';
 import { Utils } from '@/services/utils';
 import type { CatalogueProduct } from '@/state/records/pickup';
 import { Line } from '@/ui/lists';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { FactLine } from '@/orders/page/FactLine';
+import { FactLine } from '@/orders/parts/FactLine';
 import { priceText } from '@/orders/rules';
 import { dialPhoneCall } from '@/services/contact';
 import { Utils } from '@/services/utils';

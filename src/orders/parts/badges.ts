@@ -1,6 +1,7 @@
-import { isCancelled, isPaid, isUnpaid } from '@/orders/vocabulary';
 import type { OrderRecord } from '@/state/records/orders';
 import { Colors } from '@/ui/assets';
+
+import { isCancelled, isPaid, isUnpaid } from '../vocabulary';
 
 /** A round sign beside an order. Without a label it shows a shopping bag: the shop collects the money. */
 export interface Badge {

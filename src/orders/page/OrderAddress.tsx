@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { PhoneLine } from '@/orders/page/PhoneLine';
 import { Utils } from '@/services/utils';
 import type { DeliveryAddress } from '@/state/records/locations';
 import { Images } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 
+import { PhoneLine } from '../parts/PhoneLine';
 import { placeLine } from './orderRules';
 
 interface OrderAddressProps {

@@ -8,7 +8,7 @@ import { WRow, WText, WView } from '@/ui/widgets';
 
 import { paymentBadge } from './badges';
 import { OrderBadge } from './OrderBadge';
-import { isPaidToShop } from './orderPage/orderRules';
+import { isPaidToShop } from '../page/orderRules';
 
 interface SummaryBlockProps {
   order: Partial<OrderRecord>;

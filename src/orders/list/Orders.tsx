@@ -3,7 +3,6 @@ import type { ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
-import { buyerOrders, getOrders, sellerOrders } from '@/orders/OrderListActions';
 import type { ScreenProps } from '@/services/navigation';
 import { AppConstants } from '@/state/constants';
 import type { OrderListType, OrderRecord } from '@/state/records/orders';
@@ -23,6 +22,7 @@ import { Line, PagedList } from '@/ui/lists';
 import { Page } from '@/ui/pages';
 import { MainButton, Tabs } from '@/ui/widgets';
 
+import { buyerOrders, getOrders, sellerOrders } from '../OrderListActions';
 import { BuyerOrder } from './BuyerOrder';
 import { RewardOrder } from './RewardOrder';
 import { SellerOrder } from './SellerOrder';

@@ -1,7 +1,7 @@
 import type { OrderRecord } from '@/state/records/orders';
 
 import { paymentBadge } from './badges';
-import { deliveryBadge } from './ordersList/deliveryBadge';
+import { deliveryBadge } from '../list/deliveryBadge';
 
 test.each<[OrderRecord['orderStatus'], buyer: string, paidToShop: string | undefined]>([
   ['order-place', 'UNPAID', undefined],

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 
-import { PhoneLine } from '@/orders/page/PhoneLine';
-import { orderNumber } from '@/orders/rules';
 import { formatDate } from '@/services/dates';
 import type { OrderRecord } from '@/state/records/orders';
 import { Images } from '@/ui/assets';
 import { WText } from '@/ui/widgets';
 
-import { SummaryBlock } from '../SummaryBlock';
+import { PhoneLine } from '../parts/PhoneLine';
+import { SummaryBlock } from '../parts/SummaryBlock';
+import { orderNumber } from '../rules';
 
 interface OrderSummaryProps {
   order: Partial<OrderRecord>;

@@ -8,8 +8,8 @@ import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WRow, WText, WView } from '@/ui/widgets';
 
-import { rewardBadge } from '../badges';
-import { OrderBadge } from '../OrderBadge';
+import { rewardBadge } from '../parts/badges';
+import { OrderBadge } from '../parts/OrderBadge';
 import { OrderRow } from './OrderRow';
 
 interface RewardOrderProps {

@@ -1,11 +1,12 @@
 import { clamp } from 'es-toolkit/math/clamp';
 
-import { hasAddressOfSeller, isSameAccount, rupees } from '@/orders/rules';
-import { hasReached, isCancelled, isDelivered, isPaid } from '@/orders/vocabulary';
 import type { UserRole } from '@/state/records/accounts';
 import type { DeliveryAddress } from '@/state/records/locations';
 import type { CourierStatus, OrderRecord, OrderStatus } from '@/state/records/orders';
 import { isSellerRole } from '@/state/signedIn';
+
+import { hasAddressOfSeller, isSameAccount, rupees } from '../rules';
+import { hasReached, isCancelled, isDelivered, isPaid } from '../vocabulary';
 
 type Order = Partial<OrderRecord>;
 

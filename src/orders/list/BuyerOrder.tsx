@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
-import { isCashOnDelivery } from '@/orders/rules';
-import { isPaid } from '@/orders/vocabulary';
 import { formatDate } from '@/services/dates';
 import type { OrderRecord } from '@/state/records/orders';
 import { Colors } from '@/ui/assets';
 import { WRow, WText } from '@/ui/widgets';
 
-import { OrderBadge } from '../OrderBadge';
+import { OrderBadge } from '../parts/OrderBadge';
+import { isCashOnDelivery } from '../rules';
+import { isPaid } from '../vocabulary';
 import { deliveryBadge } from './deliveryBadge';
 import { OrderRow } from './OrderRow';
 

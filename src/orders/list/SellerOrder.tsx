@@ -2,8 +2,8 @@ import { formatDate } from '@/services/dates';
 import type { OrderRecord } from '@/state/records/orders';
 import { WText } from '@/ui/widgets';
 
-import { paymentBadge } from '../badges';
-import { OrderBadge } from '../OrderBadge';
+import { paymentBadge } from '../parts/badges';
+import { OrderBadge } from '../parts/OrderBadge';
 import { OrderRow } from './OrderRow';
 
 interface SellerOrderProps {

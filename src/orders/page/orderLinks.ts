@@ -1,4 +1,3 @@
-import { orderMessage } from '@/orders/link/orderMessage';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { dial } from '@/platform/outside/links';
 import { share } from '@/platform/outside/share';
@@ -7,6 +6,7 @@ import type { OrderRecord } from '@/state/records/orders';
 import { updateAddOrderUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
+import { orderMessage } from '../link/orderMessage';
 import { localNumber } from './orderRules';
 
 /** Every alert of the order's page arrives through this status. */

@@ -1,9 +1,9 @@
-import { isCashOnDelivery } from '@/orders/rules';
-import { isUnpaid } from '@/orders/vocabulary';
 import type { CourierStatus, OrderRecord, OrderStatus } from '@/state/records/orders';
 import { Colors } from '@/ui/assets';
 
-import { BY_SHOP, CANCELLED, EXPIRED, unpaidBadge, type Badge } from '../badges';
+import { BY_SHOP, CANCELLED, EXPIRED, unpaidBadge, type Badge } from '../parts/badges';
+import { isCashOnDelivery } from '../rules';
+import { isUnpaid } from '../vocabulary';
 
 const badges: Partial<Record<OrderStatus | CourierStatus, Badge>> = {
   'order-cancelled': CANCELLED,

@@ -3,14 +3,6 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
-import {
-  cancelOrderAtOrderPayment,
-  getOrders,
-  getSingleOrderDetail,
-  getSingleOrderDunzoStatus,
-  updateOrderStatus,
-} from '@/orders/OrderActions';
-import { CourierEvents } from '@/orders/page/CourierEvents';
 import type { ScreenProps } from '@/services/navigation';
 import { repeatOnline } from '@/services/repeatOnline';
 import { RatingPopup } from '@/shops/reviews';
@@ -28,6 +20,14 @@ import { Failure } from '@/ui/cards';
 import { Page } from '@/ui/pages';
 import { WView } from '@/ui/widgets';
 
+import {
+  cancelOrderAtOrderPayment,
+  getOrders,
+  getSingleOrderDetail,
+  getSingleOrderDunzoStatus,
+  updateOrderStatus,
+} from '../OrderActions';
+import { CourierEvents } from '../parts/CourierEvents';
 import { CourierNotice } from './CourierNotice';
 import { ExpiryLine } from './ExpiryLine';
 import { OrderDetails } from './OrderDetails';

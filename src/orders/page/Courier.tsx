@@ -1,9 +1,10 @@
-import { CourierCard } from '@/orders/page/CourierCard';
-import { PhoneLine } from '@/orders/page/PhoneLine';
-import { hasReached, isCancelled } from '@/orders/vocabulary';
 import type { OrderRecord } from '@/state/records/orders';
 import { Colors } from '@/ui/assets';
 import { WRow, WText } from '@/ui/widgets';
+
+import { CourierCard } from '../parts/CourierCard';
+import { PhoneLine } from '../parts/PhoneLine';
+import { hasReached, isCancelled } from '../vocabulary';
 
 interface CourierProps {
   order: Partial<OrderRecord>;

@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { CancelNote } from '@/orders/page/CancelNote';
-import { FactLine } from '@/orders/page/FactLine';
-import { Folded } from '@/orders/page/Folded';
-import { HelpLine } from '@/orders/page/HelpLine';
-import { priceText } from '@/orders/rules';
-import { isCancelled } from '@/orders/vocabulary';
+import { OrderStatusBar } from '@/payments/statusBar';
 import { Utils } from '@/services/utils';
 import type { OrderRecord } from '@/state/records/orders';
 import { MainButton, WRow, WText, WView } from '@/ui/widgets';
 
-import { OrderStatusBar } from '../statusBar';
+import { CancelNote } from '../parts/CancelNote';
+import { FactLine } from '../parts/FactLine';
+import { Folded } from '../parts/Folded';
+import { HelpLine } from '../parts/HelpLine';
+import { priceText } from '../rules';
+import { isCancelled } from '../vocabulary';
 import { Courier } from './Courier';
 import { OrderAddress } from './OrderAddress';
 import type { Party } from './orderLinks';
