@@ -37,12 +37,12 @@ export interface Point {
 type Failed = typeof ERROR;
 
 /** Not called when another place was chosen, or looked for, in the meantime. */
-export type PlaceCallback = (
+type PlaceCallback = (
   ...outcome:
     | [status: typeof SUCCESS, point: Point, place: PlaceResult]
     | [status: Failed, point: null, place: null]
 ) => void;
-export type PlaceDetailCallback = (
+type PlaceDetailCallback = (
   ...outcome: [status: typeof SUCCESS, place: PlaceResult] | [status: Failed, place: null]
 ) => void;
 export type RegionCallback = (

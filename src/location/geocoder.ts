@@ -2,7 +2,7 @@ import { inTime } from '@/platform/network/inTime';
 import { EnvironmentConfig } from '@/services/config';
 import type { Coordinate, PlaceResult } from '@/state/records/locations';
 
-export interface GeocoderReply {
+interface GeocoderReply {
   results?: PlaceResult[];
 }
 

@@ -11,7 +11,7 @@ import { Successes } from './vocabulary';
 const { ERROR, SUCCESS } = AppConstants;
 
 /** The screen that shows the order: the order's own, or the one of pick-ups and catalogue orders. */
-export type OrderScreen = 'OrderPaymentDetails' | 'UserPickUpDetails';
+type OrderScreen = 'OrderPaymentDetails' | 'UserPickUpDetails';
 
 /** Reads an order for its screen. A silent reading shows no loader. */
 export const getSingleOrderDetail = (

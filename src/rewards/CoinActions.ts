@@ -88,7 +88,7 @@ export const collectByActivity =
     );
   };
 
-export type EarningActivity = 'videoView' | 'sharedVideo' | 'zavuStreamView' | 'eventShared';
+type EarningActivity = 'videoView' | 'sharedVideo' | 'zavuStreamView' | 'eventShared';
 
 /** Reports what earns coins. How many it brings, if any, is up to the server; guests earn none. */
 export const earnByActivity =

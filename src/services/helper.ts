@@ -5,7 +5,7 @@ export interface FormProblem {
 
 type FormValues = Record<string, unknown>;
 
-export type FormResult =
+type FormResult =
   | { status: true; message: 'Success' }
   /** The required names themselves when the form holds no field at all. */
   | { status: false; response: FormProblem[] | string[] };

@@ -38,7 +38,7 @@ export const updateVendorNickName = (userId: string, nickName: string, callback?
   });
 
 /** The favourites as rows that name their shop. */
-export const favouriteAgents = pagedList(agentSlice, {
+const favouriteAgents = pagedList(agentSlice, {
   rows: AppConstants.AGENT_FAVORITE_DATA,
   page: AppConstants.AGENT_FAVORITE_PAGE_NUMBER,
   pages: AppConstants.AGENT_FAVORITE_TOTAL_PAGE,

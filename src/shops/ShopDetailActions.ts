@@ -28,7 +28,7 @@ export const getVendorDetails = (storeId: string, callback?: (outcome: Outcome) 
     callback,
   });
 
-export type AgentsCallback = (outcome: typeof SUCCESS, agents: AgentRecord[]) => void;
+type AgentsCallback = (outcome: typeof SUCCESS, agents: AgentRecord[]) => void;
 
 interface AgentFields<Fields> {
   /** Holds the id of the shop whose call-takers are being asked for. */

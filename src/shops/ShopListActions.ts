@@ -49,7 +49,7 @@ export const nearbyShops = pagedList(shoppingSlice, {
 export const { load: getVendorNearMeList } = nearbyShops;
 
 /** All shops of the chosen place. */
-export const allShops = pagedList(shoppingSlice, {
+const allShops = pagedList(shoppingSlice, {
   ...shopLists,
   rows: AppConstants.SHOPPING_VENDOR_LIST,
   page: AppConstants.SHOPPING_VENDOR_PAGE_NUMBER,

@@ -6,7 +6,7 @@ import { log } from '@/services/utils/log';
 type NameOf<Root extends string> = Root extends `${infer Name}_root` ? Name : Root;
 
 /** What the store holds under a slice's root: one record, under the slice's key. */
-export type SliceEntry<Root extends string, Fields> = {
+type SliceEntry<Root extends string, Fields> = {
   [Key in `${NameOf<Root>}_key`]: Fields;
 };
 

@@ -4,7 +4,7 @@ import { Line, type PagedList } from '@/ui/lists';
 import { Tabs } from '@/ui/widgets';
 
 /** What the list of a history gets from its page. */
-export type HistoryProps = Pick<
+type HistoryProps = Pick<
   ComponentProps<typeof PagedList>,
   'ItemSeparatorComponent' | 'ListHeaderComponent' | 'onRefresh'
 >;

@@ -39,7 +39,7 @@ export const deliveryCharges = pagedList(rewardsWithdrawSlice, {
 });
 export const getDeliveriesHistory = deliveryCharges.load;
 
-export const sellerWithdrawals = pagedList(rewardsWithdrawSlice, {
+const sellerWithdrawals = pagedList(rewardsWithdrawSlice, {
   ...shared,
   rows: AppConstants.REWARDS_WITHDRAW_DATA,
   page: AppConstants.REWARDS_WITHDRAW_DATA_PAGE_NUMBER,

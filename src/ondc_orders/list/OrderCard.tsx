@@ -13,7 +13,7 @@ import { WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 import { hasCourierStep } from '../orderRules';
 import { FulfilmentControl } from './FulfilmentControl';
 
-export interface OrderHandlers {
+interface OrderHandlers {
   onPressViewOrder: (order: ONDCSellerOrder) => void;
   onValueChange: (order: ONDCSellerOrder, code: ONDCFulfilmentCode) => void;
   onPressUploadImage: (order: ONDCSellerOrder) => void;

@@ -83,7 +83,7 @@ function linkOrder(state: RootState) {
   } as const;
 }
 
-export type CreateOrderCallback = (
+type CreateOrderCallback = (
   ...outcome:
     | [outcome: typeof EXISTS, message: string | undefined]
     | [outcome: typeof SUCCESS, order: OrderRecord]

@@ -66,7 +66,7 @@ const LIGHT_UNITS = ['GRAMS', 'ML'];
 const weightOf = ({ weight, weightUnit = '' }: CatalogueProduct) =>
   Number(weight ?? 0) / (LIGHT_UNITS.includes(weightUnit) ? 1000 : 1);
 
-export interface CartTotals {
+interface CartTotals {
   /** Rupees at the list prices. */
   amount: number;
   /** Rupees at the selling prices. */

@@ -1,5 +1,5 @@
 /** What goes with an event. Values that are missing are not sent. */
-export type TelemetryValues = Partial<Record<string, string | number>>;
+type TelemetryValues = Partial<Record<string, string | number>>;
 
 /** Every call returns at once, and no failure gets out. */
 export interface Telemetry {

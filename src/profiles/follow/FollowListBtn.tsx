@@ -15,7 +15,7 @@ import { WButton, WRow, WText, WTouchable } from '@/ui/widgets';
 
 import { changeFollow, checkFollowStatus, followStatusOf } from './FollowActions';
 
-export interface FollowListBtnProps extends FollowButtonProps {
+interface FollowListBtnProps extends FollowButtonProps {
   /** The look over a video. */
   fromHome?: boolean;
   /** The look in a live event. */

@@ -72,7 +72,7 @@ type CallArguments<
         : PathValue;
     };
 
-export type EndpointFunction<
+type EndpointFunction<
   Arguments extends readonly unknown[] = readonly unknown[],
   Reply extends object = object,
 > = (...args: Arguments) => Promise<ApiResult<Reply>>;

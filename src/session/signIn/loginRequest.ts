@@ -23,7 +23,7 @@ export interface SignIn {
 }
 
 /** The account that was signed in, or why there is none. */
-export interface LoginReply {
+interface LoginReply {
   record?: LoginRecord;
   message?: string;
   data?: OtherRoleNotice;

@@ -40,7 +40,7 @@ export interface ONDCSellerOrder extends ONDCOrderProgress {
 }
 
 /** The network's logistics partner of an order. */
-export interface ONDCLogistics {
+interface ONDCLogistics {
   onNetworklogisticOrderId?: string;
   onNetworklogisticProviderName?: { long_desc?: string };
   onNetworklogisticFulfillmentData?: {

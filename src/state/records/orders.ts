@@ -113,7 +113,7 @@ export interface OrderVendor {
   storeAddress?: StoreAddress;
 }
 
-export interface OrderBuyer {
+interface OrderBuyer {
   _id: string;
   name?: string;
   phone?: string;

@@ -36,7 +36,7 @@ export const loginSlice = defineSlice(AppConstants.LOGIN_ROOT, {
 });
 export const { update: updateLoginUIConstraints, reset: resetLoginState } = loginSlice;
 
-export interface UserState {
+interface UserState {
   /** Unset or without a token while nobody is signed in. */
   [AppConstants.USER_DATA]: LoginRecord | undefined;
   [AppConstants.USER_LOGGED_IN_FROM_APPLE]: boolean;
@@ -50,7 +50,7 @@ export const userSlice = defineSlice(AppConstants.USER_ROOT, {
 });
 export const { update: updateUserUIConstraints, reset: resetUserState } = userSlice;
 
-export interface SkipLoginState {
+interface SkipLoginState {
   /** The prompt that asks a guest to sign in is open. */
   [AppConstants.SKIP_LOGIN_IS_MODAL_VISIBLE]: boolean;
   [AppConstants.SKIP_LOGIN_REQUEST_LOADING]: boolean;
@@ -118,7 +118,7 @@ export const editProfileSlice = defineSlice(AppConstants.EDIT_PROFILE_ROOT, {
 export const { update: updateEditProfileUIConstraints, reset: resetEditProfileState } =
   editProfileSlice;
 
-export interface CheckDataState {
+interface CheckDataState {
   [AppConstants.CHECK_DATA_REQUEST_LOADING]: boolean;
   [AppConstants.CHECK_DATA_REQUEST_STATUS]: RequestStatus;
   /** The typed e-mail address, user name or number is taken. */
@@ -146,7 +146,7 @@ export const { update: updateCheckDataUIConstraints, reset: resetCheckDataState 
 /** What a passed one-time code is for. */
 export type VerificationFlow = 'edit_profile' | 'apply_for_buddy' | 'reward_store';
 
-export interface VerifyMobileOtpState {
+interface VerifyMobileOtpState {
   [AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING]: boolean;
   [AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS]: RequestStatus;
   [AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE]: boolean;
@@ -187,7 +187,7 @@ export const mobileSlice = defineSlice(AppConstants.MOBILE_ROOT, {
 export const { update: updateMobileNumberUIConstraints, reset: resetMobileNumberState } =
   mobileSlice;
 
-export interface AccountDeleteState {
+interface AccountDeleteState {
   [AppConstants.ACCOUNT_DELETE_REQUEST_LOADING]: boolean;
   [AppConstants.ACCOUNT_DELETE_REQUEST_STATUS]: RequestStatus;
   [AppConstants.ACCOUNT_DELETE_REASON]: string;

@@ -4,7 +4,7 @@ import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 
 /** The call history: all calls and missed calls. */
-export interface MyAgentsState {
+interface MyAgentsState {
   [AppConstants.MY_AGENTS_CALLS_DATA]: CallLogEntry[];
   [AppConstants.MY_AGENTS_MISSED_CALLS_DATA]: CallLogEntry[];
   [AppConstants.MY_AGENTS_CALLS_REQUEST_LOADING]: boolean;

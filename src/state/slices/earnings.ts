@@ -16,7 +16,7 @@ import { defineSlice } from '../slice';
 import type { NumberCheck } from './accounts';
 
 /** An application's state is the message; the whole reply comes with it. */
-export interface BuddyStatusRead extends RequestStatus {
+interface BuddyStatusRead extends RequestStatus {
   [AppConstants.RESPONSE]?: BuddyApplicationStatus;
 }
 
@@ -56,7 +56,7 @@ export const toviBuddySlice = defineSlice(AppConstants.TOVI_BUDDY_ROOT, {
 export const { update: updateTovibuddyUIConstraints, reset: resetTovibuddyState } = toviBuddySlice;
 
 /** The form of the bank account to which withdrawals are paid. */
-export interface SellerRewardsBankDetailState {
+interface SellerRewardsBankDetailState {
   [AppConstants.SELLER_REWARDS_BANK_DETAIL_ACCOUNT_HOLDER_NAME]: string;
   [AppConstants.SELLER_REWARDS_BANK_DETAIL_ACCOUNT_NUMBER]: string;
   [AppConstants.SELLER_REWARDS_BANK_DETAIL_IFSC_CODE]: string;
@@ -91,7 +91,7 @@ export const {
 } = sellerRewardsBankDetailSlice;
 
 /** What a buddy earned with live events and withdrew. */
-export interface BuddyRewardsWithdrawState {
+interface BuddyRewardsWithdrawState {
   [AppConstants.BUDDY_REWARDS_WITHDRAW_REQUEST_STATUS]: RequestStatus;
   [AppConstants.BUDDY_REWARDS_WITHDRAW_BUDDY_DATA]: BuddyInfo | null;
   [AppConstants.BUDDY_REWARDS_WITHDRAW_STORE_REQUEST_LOADING]: boolean;
@@ -139,7 +139,7 @@ export const {
 } = buddyRewardsWithdrawSlice;
 
 /** What a shop earned with calls, paid for deliveries and withdrew. */
-export interface RewardsWithdrawState {
+interface RewardsWithdrawState {
   [AppConstants.REWARDS_WITHDRAW_REQUEST_STATUS]: RequestStatus;
   [AppConstants.REWARDS_WITHDRAW_STORE_DATA]: StoreRewardsInfo;
   [AppConstants.REWARDS_WITHDRAW_STORE_REQUEST_LOADING]: boolean;

@@ -3,7 +3,7 @@ import type { ZavuComment, ZavuEvent } from '../records/events';
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 
-export interface EventState {
+interface EventState {
   [AppConstants.EVENT_DATA]: ZavuEvent[];
   [AppConstants.EVENT_UPCOMING_DATA]: ZavuEvent[];
   [AppConstants.EVENT_REQUEST_LOADING]: boolean;
@@ -101,7 +101,7 @@ export const eventSlice = defineSlice(AppConstants.EVENT_ROOT, {
 export const { update: updateEventUIConstraints, reset: resetEventState } = eventSlice;
 
 /** The events that are live and those to come, which all screens share and no reset empties. */
-export interface SocketState {
+interface SocketState {
   [AppConstants.SOCKET_ZAVU_EVENTS]: ZavuEvent[];
   [AppConstants.SOCKET_ZAVU_PAGE_NUMBER]: number;
   [AppConstants.SOCKET_UPCOMING_EVENTS]: ZavuEvent[];

@@ -14,7 +14,7 @@ import { noRecord } from '../noRecord';
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 
-export interface HomeState {
+interface HomeState {
   [AppConstants.HOME_DATA]: FeedVideo[];
   [AppConstants.HOME_REQUEST_LOADING]: boolean;
   [AppConstants.HOME_PULL_TO_REFRESH_LOADING]: boolean;
@@ -59,7 +59,7 @@ export const homeSlice = defineSlice(AppConstants.HOME_ROOT, {
 });
 export const { update: updateHomeUIConstraints, reset: resetHomeState } = homeSlice;
 
-export interface VideoState {
+interface VideoState {
   [AppConstants.VIDEO_DATA]: FeedVideo[];
   [AppConstants.VIDEO_REQUEST_LOADING]: boolean;
   [AppConstants.VIDEO_REQUEST_STATUS]: RequestStatus;
@@ -104,7 +104,7 @@ export interface UploadVideoForm {
   [AppConstants.UPLOAD_VIDEO_PRODUCT_IMAGE]: FileField;
 }
 
-export interface UploadVideoState {
+interface UploadVideoState {
   [AppConstants.UPLOAD_VIDEO_GET_CATEGORIES_REQUEST_LOADING]: boolean;
   [AppConstants.UPLOAD_VIDEO_CATEGORIES]: VideoCategory[];
   [AppConstants.UPLOAD_VIDEO_REQUEST_LOADING]: boolean;
@@ -150,7 +150,7 @@ export const uploadVideoSlice = defineSlice(AppConstants.UPLOAD_VIDEO_ROOT, {
 export const { update: updateUploadVideoUIConstraints, reset: resetUploadVideoState } =
   uploadVideoSlice;
 
-export interface ReportState {
+interface ReportState {
   [AppConstants.REPORT_REQUEST_LOADING]: boolean;
   [AppConstants.REPORT_REASON]: string;
   [AppConstants.REPORT_REQUEST_STATUS]: RequestStatus;
@@ -166,7 +166,7 @@ export const reportSlice = defineSlice(AppConstants.REPORT_ROOT, {
 export const { update: updateReportUIConstraints, reset: resetReportState } = reportSlice;
 
 /** The user's own videos by review state: published, waiting ("upcoming") and blocked. */
-export interface VideoListState {
+interface VideoListState {
   [AppConstants.VIDEOS_LIST_APPROVED_VIDEOS]: FeedVideo[];
   [AppConstants.VIDEOS_LIST_UPCOMING_VIDEOS]: FeedVideo[];
   [AppConstants.VIDEOS_LIST_REJECTED_VIDEOS]: FeedVideo[];
@@ -207,7 +207,7 @@ export const videoListSlice = defineSlice(AppConstants.VIDEOS_LIST_ROOT, {
 });
 export const { update: updateVideoListUIConstraints, reset: resetVideoListState } = videoListSlice;
 
-export interface SingleVideoState {
+interface SingleVideoState {
   /** Without a `videoId`, no video is loaded. */
   [AppConstants.SINGLE_VIDEO_DATA]: Partial<FeedVideo>;
   [AppConstants.SINGLE_VIDEO_REQUEST_LOADING]: boolean;

@@ -8,7 +8,7 @@ import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 
 /** The host's own events, the form that makes them and the state of a running broadcast. */
-export interface VendorEventState {
+interface VendorEventState {
   [AppConstants.VENDOR_EVENT_DATA]: ZavuEvent[];
   [AppConstants.VENDOR_EVENT_REQUEST_LOADING]: boolean;
   [AppConstants.VENDOR_EVENT_REQUEST_STATUS]: RequestStatus;
@@ -84,7 +84,7 @@ export const { update: updateVendorEventUIConstraints, reset: resetVendorEventSt
   vendorEventSlice;
 
 /** A buddy's form for scheduling an event or going live at once. */
-export interface UserEventState {
+interface UserEventState {
   /** The event being edited, as it was. */
   [AppConstants.USER_EVENT_DATA]: Partial<ZavuEvent>;
   [AppConstants.USER_EVENT_REQUEST_LOADING]: boolean;
@@ -146,7 +146,7 @@ export const userEventSlice = defineSlice(AppConstants.USER_EVENT_ROOT, {
 });
 export const { update: updateUserEventUIConstraints, reset: resetUserEventState } = userEventSlice;
 
-export interface MyEventsState {
+interface MyEventsState {
   [AppConstants.MY_EVENTS_UPCOMING_DATA]: ZavuEvent[];
   [AppConstants.MY_EVENTS_UPCOMING_REQUEST_LOADING]: boolean;
   [AppConstants.MY_EVENTS_UPCOMING_REQUEST_STATUS]: RequestStatus;

@@ -61,7 +61,7 @@ export const addressSlice = defineSlice(AppConstants.ADDRESS_ROOT, {
 export const { update: updateAddressUIConstraints, reset: resetAddressState } = addressSlice;
 
 /** Where shops are looked for. */
-export interface ShopAddressState {
+interface ShopAddressState {
   [AppConstants.SHOP_ADDRESS_REGION]: MapRegion | '';
   [AppConstants.SHOP_ADDRESS_TITLE]: string;
   [AppConstants.SHOP_ADDRESS_DETAILS]: string;
@@ -94,7 +94,7 @@ export const { update: updateShopAddressUIConstraints, reset: resetShopAddressSt
   shopAddressSlice;
 
 /** An autocomplete request that failed keeps its text under the error key. */
-export interface AutoCompleteStatus extends RequestStatus {
+interface AutoCompleteStatus extends RequestStatus {
   [AppConstants.ERROR]?: string;
 }
 

@@ -203,7 +203,7 @@ export const ondcCatalogSlice = defineSlice(AppConstants.ONDC_CATALOG_ROOT, {
 export const { update: updateOndcCatalogUIConstraints, reset: resetOndcCatalogState } =
   ondcCatalogSlice;
 
-export interface InventoryState {
+interface InventoryState {
   [AppConstants.INVENTORY_CATALOG_REQUEST_LOADING]: boolean;
   [AppConstants.INVENTORY_CATALOG_REQUEST_STATUS]: RequestStatus;
   [AppConstants.INVENTORY_CATALOG_DATA]: ONDCCatalogItem[];

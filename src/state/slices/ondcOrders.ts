@@ -15,7 +15,7 @@ import type { StoreRecord } from '../records/shops';
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 
-export interface SettlementState {
+interface SettlementState {
   [AppConstants.SETTLEMENT_ONDC_REQUEST_LOADING]: boolean;
   [AppConstants.SETTLEMENT_ONDC_REQUEST_STATUS]: RequestStatus;
   [AppConstants.SETTLEMENT_ONDC_DATA]: ONDCSettlement[];

@@ -134,7 +134,7 @@ export const updateAddOrderUIConstraints = updatePriced(
 );
 
 /** The order that a buyer opened from a link. */
-export interface DeepLinkOrderDetailState {
+interface DeepLinkOrderDetailState {
   [AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_LOADING]: boolean;
   [AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS]: RequestStatus;
   [AppConstants.DEEP_LINK_ORDER_DETAIL_DATA]: Partial<OrderRecord>;

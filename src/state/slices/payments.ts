@@ -5,7 +5,7 @@ import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 
 /** The seller's prepaid wallet. */
-export interface RuduRaduzuState {
+interface RuduRaduzuState {
   [AppConstants.RUDURADUZU_REQUEST_LOADING]: boolean;
   [AppConstants.RUDURADUZU_DATA]: WalletDetails;
   [AppConstants.RUDURADUZU_REQUEST_STATUS]: RequestStatus;
@@ -27,7 +27,7 @@ export const { update: updateRuduRaduzuUIConstraints, reset: resetRuduRaduzuStat
   ruduRaduzuSlice;
 
 /** A top-up of that wallet. */
-export interface AddMoneyState {
+interface AddMoneyState {
   [AppConstants.ADDMONEY_REQUEST_LOADING]: boolean;
   [AppConstants.ADDMONEY_DATA]: WalletTopUp;
   [AppConstants.ADDMONEY_REQUEST_STATUS]: RequestStatus;

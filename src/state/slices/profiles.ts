@@ -9,7 +9,7 @@ import type {
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 
-export interface MyProfileState {
+interface MyProfileState {
   [AppConstants.MY_PROFILE_DATA]: ProfileRecord;
   [AppConstants.MY_PROFILE_VIDEOS]: FeedVideo[];
   /** The events that the user saved. */
@@ -108,7 +108,7 @@ export const otherUserProfileSlice = defineSlice(AppConstants.OTHER_USER_PROFILE
 export const { update: updateOtherUserProfileUIConstraints, reset: resetOtherUserProfileState } =
   otherUserProfileSlice;
 
-export interface BlockUserState {
+interface BlockUserState {
   [AppConstants.BLOCK_USER_REQUEST_LOADING]: boolean;
   [AppConstants.BLOCK_USER_REQUEST_STATUS]: RequestStatus;
   [AppConstants.BLOCK_USER_ID]: string;

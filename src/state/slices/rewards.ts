@@ -107,7 +107,7 @@ export const rewardSlice = defineSlice(AppConstants.REWARD_ROOT, {
 export const { update: updateRewardUIConstraints, reset: resetRewardState } = rewardSlice;
 
 /** The delivery address of a reward order. */
-export interface CartAddressState {
+interface CartAddressState {
   [AppConstants.CART_ADDRESS_REQUEST_LOADING]: boolean;
   [AppConstants.CART_ADDRESS_REQUEST_STATUS]: RequestStatus;
   [AppConstants.CART_ADDRESS_ID]: string;

@@ -138,7 +138,7 @@ export const {
   reset: resetSellerProfileLoginState,
 } = sellerProfileLoginSlice;
 
-export interface StoreProfileState {
+interface StoreProfileState {
   [AppConstants.STORE_PROFILE_REQUEST_STATUS]: RequestStatus;
   [AppConstants.STORE_PROFILE_REQUEST_LOADING]: boolean;
   [AppConstants.STORE_PROFILE_IMAGE]: FileField;
@@ -182,7 +182,7 @@ export const storeProfileSlice = defineSlice(AppConstants.STORE_PROFILE_ROOT, {
 export const { update: updateStoreProfileUIConstraints, reset: resetStoreProfileState } =
   storeProfileSlice;
 
-export interface ServiceAreaState {
+interface ServiceAreaState {
   [AppConstants.SERVICE_AREA_REQUEST_LOADING]: boolean;
   [AppConstants.SERVICE_AREA_REQUEST_STATUS]: RequestStatus;
   /** What the server answered to the last save; nothing reads it. */
@@ -199,7 +199,7 @@ export const serviceAreaSlice = defineSlice(AppConstants.SERVICE_AREA_ROOT, {
 export const { update: updateReachAreaUIConstraints, reset: resetReachAreaState } =
   serviceAreaSlice;
 
-export interface SellerDashboardState {
+interface SellerDashboardState {
   [AppConstants.SELLER_DASHBOARD_REQUEST_LOADING]: boolean;
   [AppConstants.SELLER_DASHBOARD_ACTIVITY_INDICATOR_LOADING]: boolean;
   /** The range of the order counts, in days. */

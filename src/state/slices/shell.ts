@@ -76,7 +76,7 @@ export const deviceSlice = defineSlice(AppConstants.DEVICE_ROOT, {
 });
 export const { update: updateDeviceUIConstraints, reset: resetDeviceState } = deviceSlice;
 
-export interface WelcomeScreenState {
+interface WelcomeScreenState {
   [AppConstants.WELCOME_SCREEN_REQEUST_LOADING]: boolean;
   [AppConstants.WELCOME_SCREEN_REQUEST_STATUS]: RequestStatus;
   [AppConstants.WELCOME_SCREEN_DATA]: undefined;
@@ -97,7 +97,7 @@ export const welcomeScreenSlice = defineSlice(AppConstants.WELCOME_SCREEN_ROOT, 
 export const { update: updateWelcomeScreenUIConstraints, reset: resetWelcomeScreenState } =
   welcomeScreenSlice;
 
-export interface SettingsState {
+interface SettingsState {
   [AppConstants.SETTINGS_REQUEST_LOADING]: boolean;
   [AppConstants.SETTINGS_REQUEST_STATUS]: RequestStatus;
   [AppConstants.SETTINGS_DATA]: ServerSettings;
@@ -119,7 +119,7 @@ export const settingsSlice = defineSlice(AppConstants.SETTINGS_ROOT, {
 });
 export const { update: updateSettingsUIConstraints, reset: resetSettingsState } = settingsSlice;
 
-export interface VendorPermissionState {
+interface VendorPermissionState {
   [AppConstants.VENDOR_PERMISSION_REQUEST_LOADING]: boolean;
   [AppConstants.VENDOR_PERMISSION_REQUEST_STATUS]: RequestStatus;
   [AppConstants.VENDOR_PERMISSION_DATA]: VendorPermissions;
@@ -135,7 +135,7 @@ export const vendorPermissionSlice = defineSlice(AppConstants.VENDOR_PERMISSION_
 export const { update: updateVendorPermissionUIConstraints, reset: resetVendorPermissionState } =
   vendorPermissionSlice;
 
-export interface DynamicLinkState {
+interface DynamicLinkState {
   [AppConstants.DYNAMIC_LINK_INVITE_ID]: string;
 }
 
@@ -145,7 +145,7 @@ export const dynamicLinkSlice = defineSlice(AppConstants.DYNAMIC_LINK_ROOT, {
 export const { update: updateDynamicLinkUIConstraints, reset: resetDynamicLinkState } =
   dynamicLinkSlice;
 
-export interface FirebaseAnalyticsState {
+interface FirebaseAnalyticsState {
   [AppConstants.FIREBASE_ANALYTICS_REQUEST_LOADING]: boolean;
   [AppConstants.FIREBASE_ANALYTICS_REQUEST_STATUS]: RequestStatus;
   [AppConstants.FIREBASE_ANALYTICS_DATA]: never[];

@@ -130,7 +130,7 @@ export const shoppingSlice = defineSlice(AppConstants.SHOPPING_ROOT, {
 export const { update: updateShoppingUIConstraints, reset: resetShoppingState } = shoppingSlice;
 
 /** The shop search. */
-export interface SearchState {
+interface SearchState {
   [AppConstants.SEARCH_REQUEST_LOADING]: boolean;
   [AppConstants.SEARCH_SHOPS_DATA]: StoreListItem[];
   /** Held and never filled. */
@@ -168,7 +168,7 @@ export const searchSlice = defineSlice(AppConstants.SEARCH_ROOT, {
 export const { update: updateSearchUIConstraints, reset: resetSearchState } = searchSlice;
 
 /** The form with which a buyer lists a shop that the app doesn't know yet. */
-export interface UserAddNewStoreState {
+interface UserAddNewStoreState {
   [AppConstants.USER_ADD_NEW_STORE_REQUEST_LOADING]: boolean;
   [AppConstants.USER_ADD_NEW_STORE_STORE_NUMBER]: string;
   [AppConstants.USER_ADD_NEW_STORE_STORE_CATEGORY]: string;
@@ -203,7 +203,7 @@ export const { update: updateUserAddNewStoreUIConstraints, reset: resetUserAddNe
   userAddNewStoreSlice;
 
 /** Favourites, and whether the chooser of a shop's call-takers shows; all added at run time. */
-export interface AgentState {
+interface AgentState {
   /** The chooser's visibility, by the place that opens it. */
   [AppConstants.AGENT_MODAL_SHOP_REQUEST_LOADING]?: boolean;
   [AppConstants.AGENT_MODAL_FAV_SELLER_REQUEST_LOADING]?: boolean;

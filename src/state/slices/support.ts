@@ -69,7 +69,7 @@ export const supportCenterSlice = defineSlice(AppConstants.SUPPORT_CENTER_ROOT, 
 export const { update: updateSupportCenterUIConstraints, reset: resetSupportCenterState } =
   supportCenterSlice;
 
-export interface LandingPageState {
+interface LandingPageState {
   [AppConstants.LANDING_PAGE_REQUEST_LOADING]: boolean;
   [AppConstants.LANDING_PAGE_REQUEST_STATUS]: RequestStatus;
   [AppConstants.LANDING_PAGE_BANNER_IMAGES_DATA]: BannerImage[];

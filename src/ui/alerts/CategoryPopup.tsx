@@ -7,7 +7,7 @@ import { WRow, WText, WTouchable } from '@/ui/widgets';
 
 import { AlertLayer } from './AlertLayer';
 
-export interface CategoryPopupProps {
+interface CategoryPopupProps {
   visible?: boolean;
   popupTitle?: string;
   onClose?: () => void;

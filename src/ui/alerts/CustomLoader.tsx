@@ -6,7 +6,7 @@ import { ModalLayer, WView } from '@/ui/widgets';
 
 import { DIMMED } from './AlertLayer';
 
-export interface CustomLoaderProps {
+interface CustomLoaderProps {
   /** Covers the whole screen and takes its touches, in place of standing in for its content. */
   isShowModalLoader?: boolean;
   /** Shows the covering form. */

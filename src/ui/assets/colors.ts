@@ -75,5 +75,3 @@ export const Colors = {
   onBoardingBackground3: '#FF6486',
   onBoardingBackground4: '#4577FA',
 } as const;
-
-export type ColorName = keyof typeof Colors;

@@ -24,8 +24,6 @@ const families = {
   Regular: 'NunitoSans-Regular',
 } as const;
 
-export type FontName = keyof typeof families;
-
 /** What browsers show where the app's own fonts could not be loaded. */
 const inCase = Platform.OS === 'web' ? ', system-ui, sans-serif' : '';
 

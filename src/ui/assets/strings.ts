@@ -279,6 +279,4 @@ export const Strings = {
   store_image: 'SHOP IMAGES',
 } as const;
 
-export type StringName = keyof typeof Strings;
-
 export const ExtraStrings = { searchCountry: 'Search Country' } as const;

@@ -7,7 +7,7 @@ import { circle, WText, WView } from '@/ui/widgets';
 
 import { Photo } from './Photo';
 
-export interface CategoryItemIconProps {
+interface CategoryItemIconProps {
   CategoryImage?: string;
   categoryName?: string;
 }

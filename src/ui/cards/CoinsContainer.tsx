@@ -8,7 +8,7 @@ import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable } from '@/ui/widgets';
 
-export interface CoinsContainerProps {
+interface CoinsContainerProps {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -4,7 +4,7 @@ import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
 import { WButton, WText, WView } from '@/ui/widgets';
 
-export interface ListComponentProps {
+interface ListComponentProps {
   label?: string;
   placeText?: string;
   /** Without a text there is no button. */

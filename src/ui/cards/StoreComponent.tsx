@@ -6,7 +6,7 @@ import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { Photo } from './Photo';
 
-export interface StoreComponentProps {
+interface StoreComponentProps {
   source?: string;
   storeName?: string;
   storeCategories?: string;

@@ -8,7 +8,7 @@ import { circle, WRow, WText, WView } from '@/ui/widgets';
 import { Photo } from './Photo';
 import { Shade } from './Shade';
 
-export interface UpComingEventCardProps {
+interface UpComingEventCardProps {
   eventName?: string;
   imageLink?: string;
   /** The event is running: its viewers show in place of its time. */

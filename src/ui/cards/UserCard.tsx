@@ -8,7 +8,7 @@ import { circle, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 import { Photo } from './Photo';
 import type { FollowButtonProps } from './UserRows';
 
-export interface UserCardProps extends FollowButtonProps {
+interface UserCardProps extends FollowButtonProps {
   isMyProfile?: boolean;
   name?: string;
   userName?: string;

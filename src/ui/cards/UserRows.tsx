@@ -24,7 +24,7 @@ const Names = ({ userName, name }: UserSummary) => (
   </>
 );
 
-export interface FollowListProps extends FollowButtonProps {
+interface FollowListProps extends FollowButtonProps {
   FollowListBtn: ComponentType<FollowButtonProps>;
   profilePic?: string;
   userName?: string;
@@ -47,7 +47,7 @@ export const FollowList = ({ FollowListBtn, isShowFollowBtn = true, ...user }: F
   </WRow>
 );
 
-export interface BlockUserItemProps {
+interface BlockUserItemProps {
   data?: UserSummary;
   onUnblock?: () => void;
   loading?: boolean;

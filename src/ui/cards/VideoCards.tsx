@@ -39,7 +39,7 @@ const Thumbnail = ({ uri, label, onPress }: ThumbnailProps) => (
   </WTouchable>
 );
 
-export interface VideosCardProps extends Omit<ThumbnailProps, 'uri'> {
+interface VideosCardProps extends Omit<ThumbnailProps, 'uri'> {
   imgUrl?: string | undefined;
   /** An "approved" video can be deleted. */
   status?: string;
@@ -54,7 +54,7 @@ export const VideosCard = ({ imgUrl, status, deleteVideo, ...thumbnail }: Videos
   </WView>
 );
 
-export interface VideosInReviewProps extends Omit<ThumbnailProps, 'uri'> {
+interface VideosInReviewProps extends Omit<ThumbnailProps, 'uri'> {
   thumbImage?: string | undefined;
   /** "pending" while the video waits for its review. */
   status?: string;

@@ -20,7 +20,7 @@ import {
   WView,
 } from '@/ui/widgets';
 
-export interface MobileNumberInputProps {
+interface MobileNumberInputProps {
   /** Asks the server for the number, and the user for the code that was sent to it. */
   checkValidMobileNumber: (number: string, screen: 'reward_store') => void;
 }

@@ -2,7 +2,7 @@ import { ActivityIndicator, type ColorValue } from 'react-native';
 
 import { Colors } from '@/ui/assets';
 
-export interface WSpinnerProps {
+interface WSpinnerProps {
   size?: 'small' | 'large';
   color?: ColorValue;
 }

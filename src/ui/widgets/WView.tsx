@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { placed, type PlacementProps } from './placement';
 
-export type WViewProps = ComponentProps<typeof View> & PlacementProps;
+type WViewProps = ComponentProps<typeof View> & PlacementProps;
 
 export const WView = (props: WViewProps) => <View {...placed('column', props)} />;
 

@@ -3,7 +3,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 const secondOfDay = (moment: Dayjs) =>
   moment.hour() * 3600 + moment.minute() * 60 + moment.second();
 
-export interface Playback {
+interface Playback {
   /** Seconds from the beginning. */
   startAt: number;
   hasEnded: boolean;

@@ -22,7 +22,7 @@ export const userEventForm = defineForm(userEventSlice, {
   startTime: AppConstants.USER_EVENT_START_TIME,
 });
 
-export type UserEventValues = ValuesOf<typeof userEventForm>;
+type UserEventValues = ValuesOf<typeof userEventForm>;
 export type UserEventFields = FieldsOf<UserEventValues>;
 
 /** The names of buttons: where they lead to follows from them. */

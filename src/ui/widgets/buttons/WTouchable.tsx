@@ -7,7 +7,7 @@ import { pressWithKeys } from './groupKeys';
 
 type ToolkitProps = Omit<ComponentProps<typeof TouchableOpacity>, 'accessibilityState'>;
 
-export interface WTouchableProps extends ToolkitProps, PlacementProps {
+interface WTouchableProps extends ToolkitProps, PlacementProps {
   /** Of a radio button or a check box. */
   checked?: boolean;
   /** Of a tab, or of a button that stays pressed. */

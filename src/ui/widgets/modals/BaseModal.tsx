@@ -17,7 +17,7 @@ import { WText } from '../texts/WText';
 import { WTouchable } from '../buttons/WTouchable';
 import { WRow, WView } from '../WView';
 
-export interface BaseModalProps {
+interface BaseModalProps {
   visible?: boolean;
   /** Shown in capitals. */
   modalTitle?: string;

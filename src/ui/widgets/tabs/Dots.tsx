@@ -12,7 +12,7 @@ const EDGE = Utils.scaleSize(2);
 const upToStep = (length: number) => length + (length % STEP);
 
 /** Dots are narrower than their step, so a line of whole steps gets more of them to fill it. */
-export function dotCount(length: number): number {
+function dotCount(length: number): number {
   const count = length / STEP;
   const rest = length - (count - 1) * (DIAMETER + 2 * GAP);
   const isShort = Number.isInteger(count) && count > 1 && rest > 0;
