@@ -17,11 +17,7 @@ import {
 } from './ONDCOrderActions';
 import { ondcOrders } from './orderList';
 
-jest.mock('@/services/api', () => ({
-  ApiService: new Proxy({} as Record<string, jest.Mock>, {
-    get: (mocks, name: string) => (mocks[name] ??= jest.fn()),
-  }),
-}));
+jest.mock('@/services/api');
 
 const {
   ORDERS_ONDC_ORDER_DELIVERY_IMAGE: PHOTO,

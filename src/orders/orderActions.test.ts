@@ -5,11 +5,7 @@ import type { ToviStore } from '@/state/store';
 import { getSingleOrderDetail, getSingleOrderDunzoStatus, updateOrderStatus } from './OrderActions';
 import { answer, sellerStore } from './orders.testing';
 
-jest.mock('@/services/api', () => ({
-  ApiService: new Proxy({} as Record<string, jest.Mock>, {
-    get: (mocks, name: string) => (mocks[name] ??= jest.fn()),
-  }),
-}));
+jest.mock('@/services/api');
 
 const { ERROR, SUCCESS } = AppConstants;
 

@@ -12,11 +12,7 @@ import { createToviStore, type ToviStore } from '@/state/store';
 import { createOrder, getUserSavedAddress, userPickUpDeliveryEstimate } from './PickUpOrderActions';
 
 jest.mock('@/platform/device/deviceId', () => ({ deviceId: async () => 'device' }));
-jest.mock('@/services/api', () => ({
-  ApiService: new Proxy({} as Record<string, jest.Mock>, {
-    get: (mocks, name: string) => (mocks[name] ??= jest.fn()),
-  }),
-}));
+jest.mock('@/services/api');
 
 const {
   USER_PICK_UP_ORDER_DATA: ORDER,

@@ -24,11 +24,7 @@ import { getAgentActiveList, getVendorDetails } from './ShopDetailActions';
 import { getFavouriteSellers, getVendorNearMeList, nearbyShops } from './ShopListActions';
 
 jest.mock('@/platform/network/network', () => ({ isConnected: () => Promise.resolve(true) }));
-jest.mock('@/services/api', () => ({
-  ApiService: new Proxy({} as Record<string, jest.Mock>, {
-    get: (mocks, name: string) => (mocks[name] ??= jest.fn()),
-  }),
-}));
+jest.mock('@/services/api');
 
 type Endpoint = keyof typeof ApiService;
 const endpoint = (name: Endpoint) => ApiService[name] as unknown as jest.Mock;

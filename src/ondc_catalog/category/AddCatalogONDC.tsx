@@ -1,5 +1,4 @@
 import { Component } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { watchBackButton } from '@/platform/window/backButton';
@@ -129,11 +128,7 @@ class AddCatalogONDCView extends Component<Props, State> {
     ) : (
       <>
         <AddProductDetailsONDC navigation={this.props.navigation} changeTab={this.openNew} />
-        {this.props.loading && (
-          <View style={StyleSheet.absoluteFill}>
-            <CustomLoader />
-          </View>
-        )}
+        {this.props.loading && <CustomLoader isAbove />}
       </>
     );
   }

@@ -13,11 +13,7 @@ import { answer, HOME, rows, sellerStore } from '../orders.testing';
 import { confirmOrder, hearConfirmation, leaveOrder, resetAddOrdersData } from './confirmation';
 
 jest.mock('@/platform/device/deviceId', () => ({ deviceId: async () => 'device' }));
-jest.mock('@/services/api', () => ({
-  ApiService: new Proxy({} as Record<string, jest.Mock>, {
-    get: (mocks, name: string) => (mocks[name] ??= jest.fn()),
-  }),
-}));
+jest.mock('@/services/api');
 
 const {
   ADD_ORDERS,

@@ -9,11 +9,7 @@ import { createOrder } from './LinkOrderActions';
 import { updateOrderAmount } from './PaymentOrderActions';
 
 jest.mock('@/platform/device/deviceId', () => ({ deviceId: async () => 'device' }));
-jest.mock('@/services/api', () => ({
-  ApiService: new Proxy({} as Record<string, jest.Mock>, {
-    get: (mocks, name: string) => (mocks[name] ??= jest.fn()),
-  }),
-}));
+jest.mock('@/services/api');
 
 const { ERROR, SUCCESS } = AppConstants;
 

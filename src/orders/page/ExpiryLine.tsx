@@ -1,10 +1,8 @@
-import { StyleSheet } from 'react-native';
-
 import { formatSeconds } from '@/services/dates';
 import type { OrderRecord } from '@/state/records/orders';
-import { Colors } from '@/ui/assets';
-import { Countdown, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { Countdown } from '@/ui/widgets';
 
+import { PayWindow } from '../parts/PayWindow';
 import { expiryLine, type Viewer } from './orderRules';
 
 interface LineProps {
@@ -14,34 +12,9 @@ interface LineProps {
   onCancel: () => void;
 }
 
-function Line({
-  order,
-  viewer,
-  secondsLeft,
-  isCancelling,
-  onCancel,
-}: LineProps & { secondsLeft: number }) {
+function Line({ order, viewer, secondsLeft, ...props }: LineProps & { secondsLeft: number }) {
   const { hasTime, canCancel } = expiryLine(order, viewer, secondsLeft);
-  if (!canCancel) return null;
-  return (
-    <WRow dial={4} spaceBetween style={styles.line}>
-      <WView>
-        {hasTime && (
-          <WText type="label">
-            Order expires in{' '}
-            <WText type="label" color={Colors.red}>
-              {formatSeconds(secondsLeft)}
-            </WText>
-          </WText>
-        )}
-      </WView>
-      <WTouchable accessibilityRole="link" onPress={onCancel}>
-        <WText type="label" color={Colors.red} style={styles.link}>
-          {isCancelling ? 'Loading...' : 'Cancel Order'}
-        </WText>
-      </WTouchable>
-    </WRow>
-  );
+  return canCancel && <PayWindow {...props} time={hasTime && formatSeconds(secondsLeft)} />;
 }
 
 interface ExpiryLineProps extends LineProps {
@@ -59,8 +32,3 @@ export const ExpiryLine = ({ seconds, onEnd, ...line }: ExpiryLineProps) =>
   ) : (
     <Line {...line} secondsLeft={0} />
   );
-
-const styles = StyleSheet.create({
-  line: { flexWrap: 'wrap', columnGap: 8 },
-  link: { textDecorationLine: 'underline' },
-});

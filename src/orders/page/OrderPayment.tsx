@@ -1,5 +1,4 @@
 import { Component } from 'react';
-import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
@@ -18,7 +17,6 @@ import { CustomLoader, StatusAlert } from '@/ui/alerts';
 import { Strings } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
 import { Page } from '@/ui/pages';
-import { WView } from '@/ui/widgets';
 
 import {
   cancelOrderAtOrderPayment,
@@ -253,11 +251,7 @@ class OrderPaymentView extends Component<
       >
         {order.orderId && this.renderOrder()}
         {!order.orderId && !isLoading && <Failure what="This order" onRetry={this.readAgain} />}
-        {isLoading && (
-          <WView style={StyleSheet.absoluteFill}>
-            <CustomLoader />
-          </WView>
-        )}
+        {isLoading && <CustomLoader isAbove />}
         <CourierEvents order={order} />
         <StatusAlert
           slice={addOrderSlice}

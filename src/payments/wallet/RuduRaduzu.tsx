@@ -143,11 +143,7 @@ class RuduRaduzuView extends Component<
             />
           </SwipeArea>
         </Page>
-        {loading && (
-          <WView style={StyleSheet.absoluteFill}>
-            <CustomLoader />
-          </WView>
-        )}
+        {loading && <CustomLoader isAbove />}
       </WView>
     );
   }

@@ -12,11 +12,7 @@ import { cartContents, productsOf, totalsOf } from './cartRules';
 import { cataloguesData, openCatalogue, updateValue } from './CatalogueActions';
 import { createOrder, sellerCataloguesDeliveryEstimate } from './CatalogueOrderActions';
 
-jest.mock('@/services/api', () => ({
-  ApiService: new Proxy({} as Record<string, jest.Mock>, {
-    get: (mocks, name: string) => (mocks[name] ??= jest.fn()),
-  }),
-}));
+jest.mock('@/services/api');
 
 const {
   ERROR,

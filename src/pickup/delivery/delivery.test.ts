@@ -6,11 +6,7 @@ import { updateUserPickUpOrderUIConstraints, userPickUpOrderSlice } from '@/stat
 import { courierCharge } from './courierCharge';
 import { updateSelfDelieryOrderStatus, websiteOrdersDeliveryEstimate } from './DeliveryActions';
 
-jest.mock('@/services/api', () => ({
-  ApiService: new Proxy({} as Record<string, jest.Mock>, {
-    get: (mocks, name: string) => (mocks[name] ??= jest.fn()),
-  }),
-}));
+jest.mock('@/services/api');
 
 const {
   USER_PICK_UP_GET_ORDER_DETAIL_DATA: ORDER,

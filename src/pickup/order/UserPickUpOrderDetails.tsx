@@ -232,11 +232,7 @@ class UserPickUpOrderDetailsView extends Component<
           />
         )}
         {!order._id && !isLoading && <Failure what="This order" onRetry={this.readOrder} />}
-        {isLoading && (
-          <WView style={StyleSheet.absoluteFill}>
-            <CustomLoader />
-          </WView>
-        )}
+        {isLoading && <CustomLoader isAbove />}
         <CourierEvents order={order} withoutSearch={!isBuyer} />
         <StatusAlert
           slice={userPickUpOrderSlice}

@@ -1,5 +1,4 @@
 import { Component, createRef } from 'react';
-import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
@@ -241,11 +240,7 @@ class UserPickedUpOrderView extends Component<Props, State> {
           <FormScroll>
             {show_payment_option ? <PaymentChoice shop={shop} /> : this.renderForm()}
           </FormScroll>
-          {isLoading && (
-            <WView style={StyleSheet.absoluteFill}>
-              <CustomLoader />
-            </WView>
-          )}
+          {isLoading && <CustomLoader isAbove />}
         </WView>
         <Toast ref={this.toast} />
         <RequestAlerts

@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native';
 
+import { PayWindow } from '@/orders/parts/PayWindow';
 import { OrderBadge } from '@/orders/parts/OrderBadge';
 import { rewardBadge } from '@/orders/parts/badges';
 import { formatDate, formatSeconds } from '@/services/dates';
 import { Utils } from '@/services/utils';
 import type { OrderRecord } from '@/state/records/orders';
 import { Colors, Images } from '@/ui/assets';
-import { Countdown, WRow, WText, WTouchable, WView } from '@/ui/widgets';
+import { Countdown, WRow, WText, WView } from '@/ui/widgets';
 
 import { RewardPrice } from '../parts/RewardPrice';
 
@@ -39,21 +40,11 @@ export function OrderDetailHeader(props: OrderDetailHeaderProps) {
         <OrderBadge {...rewardBadge(order)} icon={Images.WhiteGiftBigIcon} />
       </WRow>
       {count > 0 && (
-        <WRow dial={4} spaceBetween style={styles.order}>
-          <WText type="label" lines={0} color={Colors.black} style={styles.expiry}>
-            Order expires in{' '}
-            <WText type="label" color={Colors.red}>
-              <Countdown key={count} seconds={count} onEnd={onEnd}>
-                {formatSeconds}
-              </Countdown>
-            </WText>
-          </WText>
-          <WTouchable accessibilityRole="link" onPress={onCancelOrder}>
-            <WText type="label" color={Colors.primary}>
-              Cancel Order
-            </WText>
-          </WTouchable>
-        </WRow>
+        <Countdown key={count} seconds={count} onEnd={onEnd}>
+          {(secondsLeft) => (
+            <PayWindow time={formatSeconds(secondsLeft)} onCancel={onCancelOrder} />
+          )}
+        </Countdown>
       )}
     </WView>
   );
@@ -68,5 +59,4 @@ const styles = StyleSheet.create({
   },
   order: { gap: Utils.scaleSize(10) },
   facts: { gap: Utils.scaleSize(4) },
-  expiry: { flexShrink: 1 },
 });

@@ -1,5 +1,4 @@
 import { Component } from 'react';
-import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
@@ -138,11 +137,7 @@ class RewardStoreView extends Component<
     return (
       <WView flex>
         {this.renderStore()}
-        {isLoading && (
-          <WView style={StyleSheet.absoluteFill}>
-            <CustomLoader />
-          </WView>
-        )}
+        {isLoading && <CustomLoader isAbove />}
       </WView>
     );
   }

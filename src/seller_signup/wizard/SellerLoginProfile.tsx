@@ -1,6 +1,6 @@
 import { delay } from 'es-toolkit/promise/delay';
 import { Component } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import type { ScreenProps } from '@/services/navigation';
@@ -264,11 +264,7 @@ class SellerLoginProfileView extends Component<Props, State> {
           {isByMistake && <MistakeBar />}
           <WizardTabs active={activeTabIndex} isOpen={this.isOpen} onPress={this.openTab} />
           {isFilled && this.renderForm()}
-          {(this.isBusy || !isFilled) && (
-            <WView style={StyleSheet.absoluteFill}>
-              <CustomLoader />
-            </WView>
-          )}
+          {(this.isBusy || !isFilled) && <CustomLoader isAbove />}
         </WView>
         <WizardAlerts isSellers={this.flow.isSellers} navigation={this.props.navigation} />
       </Page>

@@ -13,6 +13,8 @@ interface CustomLoaderProps {
   isModalVisible?: boolean;
   /** Lets the back button out of the covering form. */
   onBack?: () => void;
+  /** Hides the content around it, instead of standing beside it. */
+  isAbove?: boolean;
 }
 
 const animation = (
@@ -29,10 +31,11 @@ export function CustomLoader({
   isShowModalLoader,
   isModalVisible = false,
   onBack,
+  isAbove,
 }: CustomLoaderProps) {
   if (!isShowModalLoader) {
     return (
-      <WView dial={5} style={styles.inline}>
+      <WView dial={5} style={[styles.inline, isAbove && StyleSheet.absoluteFill]}>
         {animation}
       </WView>
     );

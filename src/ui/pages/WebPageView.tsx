@@ -65,11 +65,7 @@ export function WebPageView({ url, script, onMessage, isSilent, onGiveUp }: WebP
           onError={fail}
         />
       )}
-      {isLoading && (
-        <WView style={StyleSheet.absoluteFill}>
-          <CustomLoader />
-        </WView>
-      )}
+      {isLoading && <CustomLoader isAbove />}
       <CustomAlert
         isModalVisible={isAlertVisible}
         title={Strings.oops}

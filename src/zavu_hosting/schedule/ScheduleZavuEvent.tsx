@@ -230,11 +230,7 @@ class ScheduleZavuEventView extends Component<Props, State> {
                 {this.renderButton()}
               </WView>
             </FormScroll>
-            {(isHandingIn || this.props.isLoading) && (
-              <WView style={StyleSheet.absoluteFill}>
-                <CustomLoader />
-              </WView>
-            )}
+            {(isHandingIn || this.props.isLoading) && <CustomLoader isAbove />}
           </WView>
         )}
         <ShareEventModal
