@@ -47,6 +47,8 @@ test('coins are collected, and buy a coupon once', async ({ page, sandbox }) => 
 
   await page.getByText('View history').click();
   await expect(page.getByText('-500')).toBeVisible();
+  await goBack(page);
+  await expect(redeem.first()).toBeVisible();
 });
 
 test('a product goes to the cart once a mobile number is known', async ({ page, sandbox }) => {

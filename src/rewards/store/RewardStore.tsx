@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { OnBack } from '@/platform/window/OnBack';
 import type { ScreenProps } from '@/services/navigation';
 import { logout } from '@/session/signOut';
 import { AppConstants } from '@/state/constants';
@@ -70,15 +71,15 @@ class RewardStoreView extends Component<
         [AppConstants.SKIP_LOGIN_IS_MODAL_VISIBLE]: false,
         [AppConstants.SKIP_LOGIN_IS_FULL_MODAL_VISIBLE]: false,
       });
-      return;
+      return undefined;
     }
     this.loadWallet();
     void this.props.loadProducts();
     void this.props.loadCoupons();
     void this.props.loadHistory();
-    this.onPressRewardHistory();
     const { tab } = this.props.route.params ?? {};
     if (tab) this.showTab(tab);
+    return this.onPressRewardHistory;
   };
 
   /** What is known already stays in view meanwhile. */
@@ -117,7 +118,10 @@ class RewardStoreView extends Component<
           onRewardHistory={this.onPressRewardHistory}
         />
         {viewHistory ? (
-          <RewardCoinHistory />
+          <>
+            <OnBack onBack={this.onPressRewardHistory} />
+            <RewardCoinHistory />
+          </>
         ) : (
           <>
             <Tabs isFilled tabs={tabs} active={activeIndex} onPress={this.onTab} />

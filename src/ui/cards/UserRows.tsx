@@ -39,11 +39,11 @@ export const FollowList = ({ FollowListBtn, isShowFollowBtn = true, ...user }: F
     <WView flex>
       <Names userName={user.userName} name={user.name} />
     </WView>
-    <WView flex>
-      {isShowFollowBtn && (
+    {isShowFollowBtn && (
+      <WView flex>
         <FollowListBtn otherUserId={user.otherUserId} followStatus={user.followStatus} />
-      )}
-    </WView>
+      </WView>
+    )}
   </WRow>
 );
 

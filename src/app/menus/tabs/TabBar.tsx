@@ -4,12 +4,13 @@ import { memo, useEffect, useState } from 'react';
 import { StyleSheet, type ColorValue } from 'react-native';
 
 import { watchKeyboard } from '@/platform/inputs/keyboard';
+import type { RouteName } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { Colors, textSize } from '@/ui/assets';
 import { Artwork } from '@/ui/assets/images/Artwork';
 import { glyph, type GlyphName } from '@/ui/assets/images/drawing';
 import { at } from '@/ui/assets/images/sized';
-import { WRow, WText, WTouchable } from '@/ui/widgets';
+import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 type Icon = readonly [shape: GlyphName, size: number];
 
@@ -59,6 +60,9 @@ function useKeyboardShown() {
   return isShown;
 }
 
+/** Their ground shows in the round corners of the bar. */
+const blackPages = new Set<string | undefined>(['Home', 'SingleVideoScreen'] satisfies RouteName[]);
+
 /** The buttons at the foot of the screen. */
 export function TabBar<Tab extends string>(props: TabBarProps<Tab>) {
   const { state, insets, buttons, onPress, pagesWithoutBar, backgroundColor } = props;
@@ -68,28 +72,30 @@ export function TabBar<Tab extends string>(props: TabBarProps<Tab>) {
 
   if (isKeyboardShown || (page && pagesWithoutBar.has(page))) return null;
   return (
-    <WRow
-      accessibilityRole="tablist"
-      backgroundColor={backgroundColor}
-      style={[styles.bar, { paddingBottom: styles.bar.padding + insets.bottom }]}
-    >
-      {buttons.map(({ tab, isActiveOn, ...face }) => {
-        const isActive = openTab?.name === tab && isActiveOn(page);
-        return (
-          <WTouchable
-            key={tab}
-            dial={8}
-            flex
-            accessibilityRole="tab"
-            selected={isActive}
-            onPress={() => onPress(tab)}
-            style={styles.button}
-          >
-            <Face {...face} isActive={isActive} />
-          </WTouchable>
-        );
-      })}
-    </WRow>
+    <WView backgroundColor={blackPages.has(page) ? Colors.black : undefined}>
+      <WRow
+        accessibilityRole="tablist"
+        backgroundColor={backgroundColor}
+        style={[styles.bar, { paddingBottom: styles.bar.padding + insets.bottom }]}
+      >
+        {buttons.map(({ tab, isActiveOn, ...face }) => {
+          const isActive = openTab?.name === tab && isActiveOn(page);
+          return (
+            <WTouchable
+              key={tab}
+              dial={8}
+              flex
+              accessibilityRole="tab"
+              selected={isActive}
+              onPress={() => onPress(tab)}
+              style={styles.button}
+            >
+              <Face {...face} isActive={isActive} />
+            </WTouchable>
+          );
+        })}
+      </WRow>
+    </WView>
   );
 }
 
