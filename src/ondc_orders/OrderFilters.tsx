@@ -86,7 +86,6 @@ export class OrderFilters extends Component<OrderFiltersProps, State> {
           onChangeText={this.onChangeText}
           onClear={() => this.onChangeText('')}
           icon={Images.SearchHeaderIcon}
-          style={styles.search}
           isLoading={isLoading}
         />
         <WRow style={styles.dates}>
@@ -123,7 +122,5 @@ export class OrderFilters extends Component<OrderFiltersProps, State> {
 
 const styles = StyleSheet.create({
   filters: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(16) },
-  /** The placeholder needs all the room. */
-  search: { paddingLeft: 0 },
   dates: { gap: Utils.scaleSize(12) },
 });

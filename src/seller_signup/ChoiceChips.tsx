@@ -47,12 +47,12 @@ export const ChoiceChips = <Value extends string | boolean>({
 const styles = StyleSheet.create({
   chips: { flexWrap: 'wrap', gap: '1.5%', rowGap: Utils.scaleSize(8) },
   chip: {
-    width: '48%',
+    width: '49.2%',
     minHeight: 44,
     borderWidth: 1,
     borderColor: Colors.purpleBorder,
     borderRadius: 22,
     backgroundColor: Colors.white,
   },
-  narrow: { width: '32%' },
+  narrow: { width: '32.3%' },
 });

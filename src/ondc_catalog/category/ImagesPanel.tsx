@@ -71,7 +71,7 @@ class ImagesPanelView extends Component<Props, State> {
 
   renderImages() {
     return (
-      <ScrollView horizontal contentContainerStyle={styles.images}>
+      <ScrollView horizontal style={styles.strip} contentContainerStyle={styles.images}>
         {this.props.product_images.map((image, index) => (
           <ProductImage
             key={index}
@@ -183,8 +183,14 @@ const styles = StyleSheet.create({
   bar: { paddingLeft: Utils.scaleSize(16) },
   close: { width: 48, height: 48 },
   content: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(16) },
-  images: { gap: Utils.scaleSize(12), paddingTop: Utils.scaleSize(8) },
+  /** Pictures leave it at the edges of the display. */
+  strip: { marginHorizontal: -Utils.scaleSize(16) },
+  images: {
+    gap: Utils.scaleSize(12),
+    paddingHorizontal: Utils.scaleSize(16),
+    paddingTop: Utils.scaleSize(8),
+  },
   address: { gap: Utils.scaleSize(10) },
-  forbidden: { width: '100%', height: Utils.scaleSize(110) },
+  forbidden: { width: '100%', height: Utils.scaleSize(190) },
   buttons: { gap: Utils.scaleSize(10), padding: Utils.scaleSize(16) },
 });

@@ -48,6 +48,6 @@ export function PlaceButton({ isPending, isLoading, isEditing, ...props }: Place
 }
 
 const styles = StyleSheet.create({
-  button: { minHeight: Utils.scaleSize(44) },
+  button: { minHeight: 48, margin: Utils.scaleSize(14), borderRadius: 24 },
   content: { gap: Utils.scaleSize(8) },
 });

@@ -162,7 +162,7 @@ class InventoryListView extends Component<
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, maxHeight: Utils.scaleSize(120) },
-  foot: { flexWrap: 'wrap', columnGap: Utils.scaleSize(6) },
+  foot: { flexWrap: 'wrap', columnGap: Utils.scaleSize(6), paddingBottom: Utils.scaleSize(6) },
   add: { minHeight: 44, justifyContent: 'center' },
   total: { gap: Utils.scaleSize(6) },
   count: {

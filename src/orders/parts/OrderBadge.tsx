@@ -25,7 +25,7 @@ export const OrderBadge = ({ color, label, icon }: OrderBadgeProps) => (
         type="name"
         center
         lines={2}
-        fontSize={textSize(8)}
+        fontSize={textSize(9)}
         letterSpacing={-0.2}
         color={inkOn(color)}
       >

@@ -8,14 +8,17 @@ interface PhotoProps {
   resizeMode?: 'cover' | 'contain';
 }
 
-/** A picture from a server, on a light ground that shows while it loads or when there is none. */
+/**
+ * A picture from a server, on a light ground that shows while it loads or when there is none. One
+ * that is shown whole has no ground, which would frame it on two sides.
+ */
 export const Photo = ({ uri, style, resizeMode = 'cover' }: PhotoProps) => (
   <Image
     source={uri ? { uri } : undefined}
     resizeMode={resizeMode}
     // Photos are often far larger than the place where they are shown.
     resizeMethod="resize"
-    style={[styles.ground, style]}
+    style={[!(uri && resizeMode === 'contain') && styles.ground, style]}
   />
 );
 

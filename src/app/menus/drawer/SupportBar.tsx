@@ -43,7 +43,7 @@ export const SupportBar = connector(function SupportBar(props: SupportBarProps) 
             {supportCenterNumber}
           </WText>
         </WRow>
-        <WText type="tag" fontSize={textSize(8)} color={Colors.white}>
+        <WText type="tag" fontSize={textSize(9)} color={Colors.white}>
           CALL US
         </WText>
       </WTouchable>

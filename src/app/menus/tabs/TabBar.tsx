@@ -44,7 +44,7 @@ const Face = memo(function Face({ label, icon, activeIcon, gap, isActive }: Face
       <WText
         type="tag"
         allowFontScaling={false}
-        fontSize={textSize(8)}
+        fontSize={textSize(9)}
         color={color}
         style={{ marginTop: Utils.scaleSize(gap) }}
       >

@@ -38,8 +38,8 @@ const TextInput = ({ value, number, isLocked, ...input }: InputOf<TextLook, numb
     is_icon={false}
     editable={!isLocked}
     value={String(value || '')}
-    style={[styles.field, input.isMultiple && styles.lines]}
-    textStyle={styles.text}
+    style={input.isMultiple ? styles.lines : styles.field}
+    textStyle={!input.isMultiple && styles.text}
   />
 );
 

@@ -88,8 +88,12 @@ const styles = StyleSheet.create({
   open: { borderColor: Colors.primary, borderRadius: 0 },
   slot: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
   /** In line with the icons and texts of text fields. */
-  icon: { width: Utils.scaleSize(32), marginLeft: -Utils.scaleSize(6), marginRight: 4 },
+  icon: {
+    width: Utils.scaleSize(32),
+    marginLeft: -Utils.scaleSize(6),
+    marginRight: Utils.scaleSize(6),
+  },
   flipped: { transform: 'scaleY(-1)' },
-  text: { flex: 1, marginHorizontal: 6 },
+  text: { flex: 1, marginLeft: Utils.scaleSize(2), marginRight: 6 },
   disabled: { opacity: 0.5 },
 });

@@ -7,7 +7,8 @@ import { Artwork } from '@/ui/assets/images/Artwork';
 import { glyph } from '@/ui/assets/images/drawing';
 import { WText, WTouchable } from '@/ui/widgets';
 
-export const ROW_HEIGHT = 44;
+/** The last row of a long drop-down is cut in half, which tells of more below. */
+export const ROW_HEIGHT = 42;
 
 interface ChoiceRowProps {
   label?: string;
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: ROW_HEIGHT,
     // In line with the text of the box that the list hangs on.
-    paddingHorizontal: Utils.scaleSize(12) + 6,
+    paddingHorizontal: Utils.scaleSize(12) + Utils.scaleSize(2),
   },
   chosen: { backgroundColor: Colors.lightPurple },
   content: { flex: 1 },

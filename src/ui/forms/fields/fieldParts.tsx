@@ -2,7 +2,7 @@ import { createContext, useContext, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors } from '@/ui/assets';
+import { Colors, textSize } from '@/ui/assets';
 import { WText, WView } from '@/ui/widgets';
 
 export const FIELD_HEIGHT = Math.max(44, Utils.scaleSize(42));
@@ -23,7 +23,7 @@ export const FieldAlert = ({ children }: { children?: string }) => (
 
 /** Tells in a filled field what its placeholder told before. */
 export const FieldLabel = ({ text, style }: { text?: string; style?: StyleProp<TextStyle> }) => (
-  <WText type="note" fontSize={10} aria-hidden style={[styles.label, style]}>
+  <WText type="note" fontSize={textSize(9)} aria-hidden style={[styles.label, style]}>
     {text}
   </WText>
 );
@@ -75,7 +75,8 @@ const styles = StyleSheet.create({
   title: { marginBottom: 4 },
   message: { marginTop: 3, marginHorizontal: Utils.scaleSize(12) },
   chosen: { paddingTop: UNDER_LABEL },
-  top: { top: 0 },
+  /** As high as in text fields. */
+  top: { top: -Utils.scaleSize(3) },
   label: {
     position: 'absolute',
     top: 4,
