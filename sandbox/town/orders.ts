@@ -135,6 +135,8 @@ export function ordersAt(now: number): StoredOrder[] {
     ...byMeera,
     orderPaymentMode: 'SelfPayment',
     orderDescription: 'Gifts',
+    orderAmount: 650,
+    totalWeight: 6,
     actualShippingAmount: 45,
   } as const;
   const reward = {

@@ -61,7 +61,7 @@ class OutgoingCallScreenView extends Component<
               <WText
                 type="display"
                 center
-                lines={2}
+                lines={4}
                 accessibilityRole="header"
                 color={Colors.white}
               >

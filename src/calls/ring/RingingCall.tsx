@@ -41,7 +41,7 @@ export function RingingCall() {
                 </WText>
               </WView>
             </Pulse>
-            <WText type="display" center lines={2} color={Colors.white} accessibilityRole="header">
+            <WText type="display" center lines={4} color={Colors.white} accessibilityRole="header">
               {call.callerName}
             </WText>
             <WText type="body" color={Colors.white}>

@@ -23,7 +23,7 @@ export const AudioPanel = ({ status, otherSide, name }: AudioPanelProps) => (
     <WText type="body" color={Colors.white} accessibilityLiveRegion="polite">
       {status === 'disconnected' ? 'Not connected' : labels[otherSide]}
     </WText>
-    <WText type="title" center lines={2} color={Colors.white}>
+    <WText type="title" center lines={4} color={Colors.white}>
       {name}
     </WText>
   </WView>

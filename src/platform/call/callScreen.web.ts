@@ -56,7 +56,7 @@ const STYLE = `
   overflow-wrap: anywhere;
   display: -webkit-box;
   -webkit-box-orient: vertical;
-  -webkit-line-clamp: 2;
+  -webkit-line-clamp: 4;
   overflow: hidden;
 }
 .tovi-ring p { margin: 0; opacity: 0.85; }
