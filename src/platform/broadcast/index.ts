@@ -1,3 +1,3 @@
 export { CameraPublisher } from './CameraPublisher';
 export { LivePicture } from './LivePicture';
-export type { PublisherOperations, PublisherProps } from './types';
+export type { PublisherOperations } from './types';

@@ -3,7 +3,6 @@ import { AppConstants } from '@/state/constants';
 
 import { chooseEnvironment, standInEnvironment, type Environment } from './environments';
 
-export type { Environment };
 export type { TextSetting } from './environments';
 
 const overrides = process.env.EXPO_PUBLIC_TOVI_SETTINGS;

@@ -1,6 +1,6 @@
-export { ChoiceBox, type Choice } from './choices/ChoiceBox';
+export { ChoiceBox } from './choices/ChoiceBox';
 export { ChoiceField } from './choices/ChoiceField';
-export { CommonColors, CommonStyles } from './CommonStyles';
+export { CommonStyles } from './CommonStyles';
 export { useCountries, type Country } from './countries/countries';
 export { CountStepper, STEPPER_HEIGHT } from './fields/CountStepper';
 export { CountryFlag } from './countries/CountryFlag';

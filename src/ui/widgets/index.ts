@@ -8,7 +8,6 @@ export { WTouchable } from './buttons/WTouchable';
 export { BaseModal } from './modals/BaseModal';
 export { ModalLayer } from './modals/ModalLayer';
 export { CountTabs } from './tabs/CountTabs';
-export { Dots } from './tabs/Dots';
 export { StepTabs } from './tabs/StepTabs';
 export { SwipeArea, swipedList } from './tabs/SwipeArea';
 export { Tabs } from './tabs/Tabs';

@@ -14,7 +14,6 @@ import { SearchInput } from '../fields/SearchInput';
 
 interface SelectorProps<Item extends Choice> extends ChoiceFieldProps {
   items: readonly Item[];
-  searchPlaceholder?: string;
   /** Draws an entry of the list in place of its label. */
   renderItem?: (item: Item) => ReactNode;
   onFocus?: () => void;
@@ -29,7 +28,6 @@ interface SelectorParts<Item extends Choice> extends SelectorProps<Item> {
 /** A field whose choices are listed in a sheet, under a search field. */
 function Selector<Item extends Choice>({
   items,
-  searchPlaceholder = 'Search...',
   renderItem,
   onFocus,
   isChosen,
@@ -55,7 +53,7 @@ function Selector<Item extends Choice>({
   const list = (
     <>
       <SearchInput
-        placeholder={searchPlaceholder}
+        placeholder="Search..."
         value={query}
         onChangeText={setQuery}
         onClear={() => setQuery('')}
