@@ -17,6 +17,7 @@ import { CustomLoader, StatusAlert } from '@/ui/alerts';
 import { Strings } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
 import { Page } from '@/ui/pages';
+import { WView } from '@/ui/widgets';
 
 import {
   cancelOrderAtOrderPayment,
@@ -249,9 +250,11 @@ class OrderPaymentView extends Component<
         onFocus={this.init}
         foot={this.renderFoot()}
       >
-        {order.orderId && this.renderOrder()}
-        {!order.orderId && !isLoading && <Failure what="This order" onRetry={this.readAgain} />}
-        {isLoading && <CustomLoader isAbove />}
+        <WView flex>
+          {order.orderId && this.renderOrder()}
+          {!order.orderId && !isLoading && <Failure what="This order" onRetry={this.readAgain} />}
+          {isLoading && <CustomLoader isAbove />}
+        </WView>
         <CourierEvents order={order} />
         <StatusAlert
           slice={addOrderSlice}

@@ -222,17 +222,19 @@ class UserPickUpOrderDetailsView extends Component<
     const { isLoading } = this.props;
     return (
       <Page title="ORDER" onBack={this.goBack} onFocus={this.init} foot={this.renderFoot()}>
-        {order._id && (
-          <PickUpDetails
-            order={order}
-            isBuyer={isBuyer}
-            delivery={!isBuyer && isBroughtByShop(order) && <SelfDelivery order={order} />}
-            onSearchEnd={this.onFinish}
-            onTrack={this.trackOrder}
-          />
-        )}
-        {!order._id && !isLoading && <Failure what="This order" onRetry={this.readOrder} />}
-        {isLoading && <CustomLoader isAbove />}
+        <WView flex>
+          {order._id && (
+            <PickUpDetails
+              order={order}
+              isBuyer={isBuyer}
+              delivery={!isBuyer && isBroughtByShop(order) && <SelfDelivery order={order} />}
+              onSearchEnd={this.onFinish}
+              onTrack={this.trackOrder}
+            />
+          )}
+          {!order._id && !isLoading && <Failure what="This order" onRetry={this.readOrder} />}
+          {isLoading && <CustomLoader isAbove />}
+        </WView>
         <CourierEvents order={order} withoutSearch={!isBuyer} />
         <StatusAlert
           slice={userPickUpOrderSlice}
