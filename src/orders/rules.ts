@@ -31,7 +31,6 @@ export const aboveWalletShare = (charge: Amount | undefined) =>
 export const firstLine = ({ address_line1, city, zipcode }: DeliveryAddress) =>
   address_line1 || city || zipcode?.toString();
 
-/** An address as one text. */
 export const addressText = (
   { address_line1, address_line2 }: DeliveryAddress = {},
   separator = ', ',

@@ -129,7 +129,7 @@ export function footOf(order: Order, viewer: Viewer): Foot | undefined {
   return isPaid(order) ? 'review' : undefined;
 }
 
-/** The other side of an order. */
+/** Whom the viewer can call about an order. */
 export const otherSide = (order: Order, viewer: Viewer) =>
   isShopOf(order, viewer)
     ? { isCustomer: true, phone: order.userId?.phone }

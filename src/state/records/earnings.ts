@@ -74,7 +74,6 @@ export interface WithdrawalEntry {
   remarks?: string;
 }
 
-/** An application to the buddy programme. */
 export interface BuddyApplication {
   name: string;
   phone: string;
