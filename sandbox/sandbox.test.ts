@@ -101,10 +101,11 @@ it('makes the next reply late, lost or another one, and then answers as before',
   const { traffic, town } = sandbox;
   const settings = () => fetch(`${api}/settings`);
 
-  traffic.next('/settings', { late: 200 });
-  const asked = Date.now();
+  const held = traffic.hold('/settings');
+  const late = settings();
   expect((await settings()).status).toBe(200);
-  expect(Date.now() - asked).toBeGreaterThanOrEqual(195);
+  held.release();
+  expect((await late).status).toBe(200);
 
   traffic.next('/settings', { lost: true });
   traffic.next('/settings', { status: 503, body: { message: 'Closed' } });
@@ -113,7 +114,7 @@ it('makes the next reply late, lost or another one, and then answers as before',
   expect([replaced.status, await replaced.json()]).toEqual([503, { message: 'Closed' }]);
 
   expect((await settings()).status).toBe(200);
-  expect(traffic.to('GET /api/v1/settings')).toHaveLength(4);
+  expect(traffic.to('GET /api/v1/settings')).toHaveLength(5);
 
   const token = (await signIn('5000000001', 'user')).headers.get('authorization') ?? '';
   const count = town.reviews.length;

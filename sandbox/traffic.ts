@@ -12,8 +12,8 @@ export interface ReceivedRequest {
 export interface Fault {
   /** The servers do as they were asked before anything happens to their reply. */
   acts?: boolean;
-  /** Milliseconds before anything is sent. */
-  late?: number;
+  /** Nothing is sent before this. */
+  until?: Promise<void>;
   /** The connection stays open and nothing comes. */
   silent?: boolean;
   /** The connection breaks and no reply comes. */
@@ -28,7 +28,6 @@ export const faults = {
   silent: { silent: true },
   refused: { lost: true },
   replyLost: { acts: true, lost: true },
-  replyLate: { acts: true, late: 5000 },
   errorPage: { status: 500, body: '<html><h1>Server Error</h1></html>' },
 } satisfies Record<string, Fault>;
 
@@ -40,7 +39,7 @@ function breakOff(response: Response): void {
 
 /** Whether the fault leaves the servers' own reply as it is. */
 async function meet(fault: Fault, response: Response): Promise<boolean> {
-  if (fault.late) await new Promise((resolve) => setTimeout(resolve, fault.late));
+  await fault.until;
   if (fault.lost) breakOff(response);
   else if (fault.status || fault.body) response.status(fault.status ?? 200).send(fault.body);
   return !(fault.silent || fault.lost || fault.status || fault.body);
@@ -48,6 +47,11 @@ async function meet(fault: Fault, response: Response): Promise<boolean> {
 
 interface AwaitedFault extends Fault {
   text: string;
+}
+
+export interface HeldReply {
+  text: string;
+  release: () => void;
 }
 
 /** What the servers received, and the faults that tests ask for. */
@@ -58,6 +62,14 @@ export class Traffic {
   /** The next request whose "METHOD path" holds this text meets the fault; several queue up. */
   next(text: string, fault: Fault): void {
     this.faults.push({ text, ...fault });
+  }
+
+  /** Makes the next reply as late as the test likes. */
+  hold(text: string, fault: Fault = { acts: true }): HeldReply {
+    let release!: () => void;
+    const until = new Promise<void>((resolve) => (release = resolve));
+    this.next(text, { ...fault, until });
+    return { text, release };
   }
 
   /** The requests whose "METHOD path" holds this text, oldest first. */

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import type { Account } from '../../sandbox/town';
 import { faults, type Fault } from '../../sandbox/traffic';
-import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -101,14 +101,12 @@ test('a refused profile stays open, and says why each time', async ({ page, sand
 
 test('a taken user name is not saved, whichever answer comes last', async ({ page, sandbox }) => {
   await openProfile(page, sandbox);
-  sandbox.traffic.next('/checkuserdetails', { late: 600 });
-  const late = page.waitForResponse(
-    (reply) => reply.request().postData()?.includes('meera2') ?? false,
-  );
+  const late = sandbox.traffic.hold('/checkuserdetails');
   await page.getByLabel('Username').fill('meera2');
+  await expect.poll(() => sandbox.traffic.to('/checkuserdetails')).toHaveLength(1);
   await page.getByLabel('Username').fill('dev');
   await expect(page.getByText('This username is already taken')).toBeVisible();
-  await (await late).finished();
+  await deliver(page, late);
   await expect(page.getByText('This username is already taken')).toBeVisible();
   await page.getByLabel('Name', { exact: true }).click();
   await update(page).click();
@@ -119,21 +117,21 @@ test('a taken user name is not saved, whichever answer comes last', async ({ pag
   expect(saves(sandbox)).toMatchObject([{ body: { userName: 'meera3' } }]);
 });
 
-/** Picks a picture for the profile. The server is slow or refuses to store it, as the fault says. */
-async function choosePicture(page: Page, sandbox: Sandbox, fault: object) {
+async function choosePicture(page: Page) {
   const picture = await page.request.get('/files/pictures/woman-artist-medium-dark.png');
   const choosing = page.waitForEvent('filechooser');
   await press(page, 'Change the picture');
   const buffer = await picture.body();
   await (await choosing).setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
-  sandbox.traffic.next('/products/upload', fault);
   await press(page, 'Choose');
 }
 
 test('a new picture is saved, even before it has reached the server', async ({ page, sandbox }) => {
   await openProfile(page, sandbox);
-  await choosePicture(page, sandbox, { late: 700 });
+  const upload = sandbox.traffic.hold('/products/upload');
+  await choosePicture(page);
   await update(page).click();
+  await deliver(page, upload);
 
   await expect(heading(page)).toBeHidden();
   expect(sandbox.town.buyer.photo).toContain('me.jpg');
@@ -147,7 +145,8 @@ test('a picture that can not be uploaded holds up nothing but itself', async ({
   const { buyer } = sandbox.town;
   await openProfile(page, sandbox);
   const refusal = { status: 413, body: { message: 'Too large.' } };
-  await choosePicture(page, sandbox, refusal);
+  sandbox.traffic.next('/products/upload', refusal);
+  await choosePicture(page);
   await press(page, 'OK');
   await page.getByLabel('Name', { exact: true }).fill('Meera T');
   sandbox.traffic.next('/products/upload', refusal);

@@ -132,7 +132,7 @@ test('an app that is reloaded while its account is deleted ends on sign-in', asy
   await page.goto('/');
   await openRoute(page, 'AccountDelete');
   await page.getByRole('radio', { name: 'Bad experience' }).click();
-  traffic.next('/user/removeuser', faults.replyLate);
+  traffic.next('/user/removeuser', { acts: true, silent: true });
   await press(page, 'CONFIRM');
   await expect.poll(() => town.accounts).not.toContain(town.buyer);
   await page.reload();

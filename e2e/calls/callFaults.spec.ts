@@ -10,25 +10,27 @@ import {
   talk,
   test,
 } from '../helpers/devices';
-import { expect, press } from '../helpers/fixtures';
+import { deliver, expect, press } from '../helpers/fixtures';
 
 const CALL = 'POST /calls/call';
 
 test.describe('while the request of a call is on its way', () => {
   for (const [fault, name] of [
-    [{ acts: true, late: 8000 }, 'is answered late'],
-    [{ late: 3000 }, 'arrives late'],
+    [{ acts: true }, 'is answered late'],
+    [{}, 'arrives late'],
   ] as const) {
     test(`closing the call ends it, though the request ${name}`, async ({ device, sandbox }) => {
       const shop = await device(sandbox.town.seller);
       const buyer = await device(sandbox.town.buyer, ASHA);
-      sandbox.traffic.next(CALL, fault);
+      const call = sandbox.traffic.hold(CALL, fault);
       await startCall(buyer);
+      await expect.poll(() => sandbox.traffic.to(CALL)).toHaveLength(1);
       if ('acts' in fault) await answer(shop).click();
       await press(buyer, 'Close');
       await expectQuiet(buyer, shop);
-      await buyer.waitForTimeout(fault.late);
+      await deliver(buyer, call);
       await expectQuiet(buyer, shop);
+      expect(sandbox.town.calls.every(({ callStatus }) => callStatus)).toBe(true);
     });
   }
 });

@@ -11,7 +11,7 @@ import {
   talk,
   test,
 } from '../helpers/devices';
-import { expect, press } from '../helpers/fixtures';
+import { deliver, expect, press } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 
 const picture = (page: Page, of: string) => page.locator(`video[aria-label="${of}"]`);
@@ -66,11 +66,12 @@ test('a buyer chooses whom of a shop to call, and can think better of it', async
     await startCall(buyer);
     await press(buyer, `Call ${seller.name}`);
   };
-  traffic.next('POST /calls/call', { acts: true, late: 8000 });
+  const call = traffic.hold('POST /calls/call');
   await choose();
   await expect(answer(shop)).toBeVisible();
   await press(buyer, 'Close');
   await expectQuiet(buyer, shop);
+  await deliver(buyer, call);
 
   await choose();
   await answer(shop).click();

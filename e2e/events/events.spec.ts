@@ -1,5 +1,5 @@
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore, skipSignInBefore } from '../helpers/storedAccount';
 
@@ -62,11 +62,10 @@ test('a link leads to an event that is live, to come or gone', async ({ page, sa
   await expect(events).toBeVisible();
 
   // A late answer opens nothing for who has left.
-  sandbox.traffic.next('/events/list/', { late: 1500 });
-  const answer = page.waitForResponse(/events\/list/);
+  const answer = sandbox.traffic.hold('/events/list/');
   await openRoute(page, 'EventSinglePage', { id: 'zavu-2' });
   await press(page, 'Back');
-  await (await answer).finished();
+  await deliver(page, answer);
   await expect(events).toBeVisible();
   await expect(page.getByPlaceholder('Type something')).toHaveCount(0);
 

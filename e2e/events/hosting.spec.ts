@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, press, test } from '../helpers/fixtures';
 import { chooseFile, dayAhead, turnWheel } from '../helpers/formFields';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
@@ -121,11 +121,10 @@ test('an event made on the spot leads nobody away who has closed its form', asyn
 }) => {
   await openList(page, sandbox);
   await press(page, 'Go Riri');
-  sandbox.traffic.next('/events/create', { acts: true, late: 1500 });
-  const answer = page.waitForResponse(/events\/create/);
+  const creation = sandbox.traffic.hold('/events/create');
   await press(page, 'SKIP');
   await press(page, 'Close');
-  await (await answer).finished();
+  await deliver(page, creation);
   await expect(page.getByRole('button', { name: 'Untitled event' })).toBeVisible();
 });
 

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { newEvent } from '../../sandbox/town/watching/events';
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { chooseFile, dayAhead, turnWheel } from '../helpers/formFields';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore, skipSignInBefore } from '../helpers/storedAccount';
@@ -50,10 +50,11 @@ test('an event is scheduled once, shared and changed', async ({ page, sandbox })
 
   await turnWheel(page, 'Date', dayAhead(1));
   await turnWheel(page, 'Start Time', '18:30');
-  traffic.next('/products/upload', { late: 3000 });
+  const upload = traffic.hold('/products/upload');
   await describe(page, 'Silk by daylight');
   await expect(page.getByText('Uploading...')).toBeVisible();
   await expect(page.getByRole('button', { name: 'SCHEDULE', exact: true })).toBeDisabled();
+  await deliver(page, upload);
   await expect(page.getByText('Uploading...')).toBeHidden();
 
   traffic.next('/events/create', { status: 422, body: { message: 'Not now' } });
@@ -139,12 +140,11 @@ test('a button leads only where somebody can follow', async ({ page, sandbox }) 
   await openForm(page, 'GO ZAVU NOW');
   await describe(page, 'Left early');
   await expect(page.getByText('Uploading...')).toBeHidden();
-  traffic.next('/events/create', { acts: true, late: 1500 });
-  const answer = page.waitForResponse(/events\/create/);
+  const creation = traffic.hold('/events/create');
   await press(page, 'GO ZAVU');
   await expect.poll(() => made(sandbox, 'Left early')).toHaveLength(1);
   await goBack(page);
-  await (await answer).finished();
+  await deliver(page, creation);
   await page.getByRole('tab', { name: 'UPCOMING' }).click();
   await expect(page.getByText('Five silks for the wedding season')).toBeVisible();
 });

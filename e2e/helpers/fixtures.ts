@@ -1,6 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 
 import { startSandbox, type Sandbox } from '../../sandbox/server';
+import type { HeldReply } from '../../sandbox/traffic';
 
 /** Each test has stand-in servers of its own, which it can look into and set faults in. */
 export const test = base.extend<{ sandbox: Sandbox }>({
@@ -21,6 +22,18 @@ export async function closeAlert(page: Page, text: string) {
   await expect(page.getByText(text)).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText(text)).toBeHidden();
+}
+
+/** Sends a reply that was held back, and waits until the page has drawn what it makes of it. */
+export async function deliver(page: Page, { text, release }: HeldReply) {
+  const read = page.waitForEvent('requestfinished', (request) =>
+    `${request.method()} ${new URL(request.url()).pathname}`.includes(text),
+  );
+  release();
+  await read;
+  await page.evaluate(
+    () => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))),
+  );
 }
 
 /** Presses "back" as people do: not while a page or a dialog still moves. */

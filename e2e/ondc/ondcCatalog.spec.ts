@@ -4,7 +4,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, press, test } from '../helpers/fixtures';
 import { choose, chooseFile, fill } from '../helpers/formFields';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
@@ -39,7 +39,7 @@ test('a packaged sweet is listed once, with the pictures that are left', async (
 
   await press(page, 'Add Product Images');
   // The first picture arrives last.
-  traffic.next(UPLOAD, faults.replyLate);
+  const front = traffic.hold(UPLOAD);
   await pickImages(page, 'front.png');
   await expect.poll(() => traffic.to(UPLOAD)).toHaveLength(1);
   traffic.next(UPLOAD, { status: 500, body: {} });
@@ -47,6 +47,7 @@ test('a packaged sweet is listed once, with the pictures that are left', async (
   await expect(page.getByText('Upload image issue')).toBeVisible();
   await pickImages(page, 'back.png');
   await press(page, 'Remove: Picture 2');
+  await deliver(page, front);
   await press(page, 'CONTINUE');
   await press(page, 'Save & Continue');
 
@@ -138,11 +139,12 @@ test('variants are sent only when they were read and are complete; a refused del
   await last('Available Quantity*').fill('6 boxes');
   await expect(page.getByText('selling price must be less or equal to price!')).toBeVisible();
   await last('Selling Price*').fill('180');
-  traffic.next(CREATE, faults.replyLate);
+  const submission = traffic.hold(CREATE);
   await press(page, 'Submit Catalog');
   await press(page, 'Back');
   const question = page.getByText('Are you sure you want to go back?');
   await expect(question).toBeVisible();
+  await deliver(page, submission);
   await expect(page.getByText('Catalog Submitted Successfully!')).toBeVisible();
   await expect(question).toBeHidden();
   expect(traffic.to(CREATE).map(({ body }) => body)).toMatchObject([

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, press, test } from '../helpers/fixtures';
 import { signInBefore } from '../helpers/storedAccount';
 
 async function openInventory(page: Page, sandbox: Sandbox) {
@@ -30,12 +30,12 @@ test('a seller scrolls through 45 products, and narrows them down', async ({ pag
   expect(questions(sandbox).map((question) => question.page)).toEqual([1, 2, 3]);
 
   // The reply of the tab that was left comes last.
-  sandbox.traffic.next('/get-catalogues', { acts: true, late: 1000 });
+  const late = sandbox.traffic.hold('/get-catalogues');
   await page.getByLabel('Search by Product Name').fill('laddoo');
   await expect.poll(() => questions(sandbox)).toHaveLength(4);
   await page.getByRole('tab', { name: 'Pending' }).click();
   await expect(page.getByText('Date laddoo, 500 g')).toBeVisible();
-  await page.waitForTimeout(1000);
+  await deliver(page, late);
   await expect(page.getByText('Saffron laddoo')).toBeHidden();
 
   await page.getByLabel('Search by Product Name').press('End');

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, press, test } from '../helpers/fixtures';
 import { signInBefore } from '../helpers/storedAccount';
 
 const LIST = 'get-ondc-orders-list';
@@ -17,12 +16,12 @@ test('each tab shows its own orders, also after a late reply', async ({ page, sa
   await expect(tab(page, 'Completed')).toHaveAttribute('aria-selected', 'true');
   await expect(cards(page)).toHaveCount(6);
 
-  traffic.next('get-ondc-overdue-orders-list', faults.replyLate);
+  const overdue = traffic.hold('get-ondc-overdue-orders-list');
   await tab(page, 'Overdue').click();
   await tab(page, 'Pending').click();
   await expect(cards(page)).toHaveCount(6);
   const shown = await cards(page).allTextContents();
-  await page.waitForTimeout(faults.replyLate.late);
+  await deliver(page, overdue);
   await expect(cards(page)).toHaveText(shown);
 
   // 45 orders are three pages, and none comes twice.

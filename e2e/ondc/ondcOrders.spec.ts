@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, press, test } from '../helpers/fixtures';
 import { signInBefore } from '../helpers/storedAccount';
 
 const AFTER = { timeout: 10_000 };
@@ -150,10 +150,11 @@ test('what went wrong is told, and never shows another order', async ({ page, sa
   await press(page, 'View Order');
   await closeAlert(page, 'Not now.');
 
-  sandbox.traffic.next('/get-single-order-detail', faults.replyLate);
+  const late = sandbox.traffic.hold('/get-single-order-detail');
   await press(page, 'View Order');
   await press(page, 'Close');
   await viewOrder(page, 43);
+  await deliver(page, late);
   await press(page, 'Cancel');
   // Back answers neither yes nor no, also while the question still fades in.
   await page.keyboard.press('Escape');
@@ -167,14 +168,15 @@ test('what went wrong is told, and never shows another order', async ({ page, sa
   ]);
 
   await viewOrder(page, 45);
-  const failure = { late: 1000, status: 500, body: { message: 'No list now.' } };
-  sandbox.traffic.next('/get-ondc-orders-list', failure);
+  const failure = { status: 500, body: { message: 'No list now.' } };
+  const list = sandbox.traffic.hold('/get-ondc-orders-list', failure);
   await press(page, 'Accept');
-  sandbox.traffic.next('/update-order', { acts: true, late: 2000 });
-  const packed = page.waitForResponse(/update-order/);
+  const packed = sandbox.traffic.hold('/update-order');
   await press(page, 'Proceed');
-  await packed;
-  // The alert has closed the question whose answer came late.
+  list.release();
+  // The alert closes the question whose answer comes late.
+  await expect(page.getByText('No list now.')).toBeVisible();
+  await deliver(page, packed);
   await closeAlert(page, 'No list now.');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { faults } from '../../sandbox/traffic';
 import { ASHA, end, ring, answer, test } from '../helpers/devices';
-import { closeAlert, expect, goBack, press } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, goBack, press } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -102,9 +102,10 @@ test('a seller pays what the courier takes above the share of the wallet', async
     await expect(page.getByText(amount)).toBeVisible();
   }
   // A late reply opens no payment for a seller who has closed the question.
-  sandbox.traffic.next(CREATE, { acts: true, late: 1000 });
+  const draft = sandbox.traffic.hold(CREATE);
   await press(page, 'CONFIRM');
   await press(page, 'CANCEL');
+  await deliver(page, draft);
   await expect(page.locator('[aria-busy=true]')).toHaveCount(0);
   await press(page, 'CONFIRM ORDER');
   await press(page, 'CONFIRM');

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import type { Account } from '../../sandbox/town';
 import { faults } from '../../sandbox/traffic';
-import { expect, press, test } from '../helpers/fixtures';
+import { deliver, expect, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -79,12 +79,11 @@ test('what became of an order is not told on the page of another one', async ({
   const customer = { fromScreen: 'CustomerView', customerOrders: true, tabIndex: 1 };
   await openOrders(page, sandbox, sandbox.town.buyer, customer);
   await order(page, 'tovi_100006').click();
-  sandbox.traffic.next('/order/cancel-order', { acts: true, late: 3000 });
-  const answer = page.waitForResponse(/cancel-order/);
+  const answer = sandbox.traffic.hold('/order/cancel-order');
   await press(page, 'Cancel Order');
   await press(page, 'Back');
   await order(page, 'tovi_100005').click();
-  await answer;
+  await deliver(page, answer);
   await press(page, 'PAYMENT INFO');
   await expect(page.getByText('Delivery charges')).toBeVisible();
   await expect(page.getByText('Order cancelled successfully!')).toHaveCount(0);

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { reviewApplication } from '../../sandbox/api/payments/earnings';
 import type { Sandbox } from '../../sandbox/server';
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, press, test } from '../helpers/fixtures';
 import { choose, choosePicture } from '../helpers/formFields';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
@@ -70,12 +70,12 @@ test('a bank account is saved whole, or not at all', async ({ page, sandbox }) =
   await press(page, 'SAVE');
   await expect(page.getByText('Required', { exact: true })).toHaveCount(4);
 
-  traffic.next('/products/upload', { acts: true, late: 1500 });
+  const upload = traffic.hold('/products/upload');
   await fill();
   await press(page, 'SAVE');
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: 'ADD' })).toBeVisible();
-  await page.waitForTimeout(2000);
+  await deliver(page, upload);
   expect(saves()).toHaveLength(0);
 
   await press(page, 'ADD');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { signInBefore } from '../helpers/storedAccount';
 
 const counts = '/ondc-seller/ondc-order-count';
@@ -69,12 +69,12 @@ test('the numbers are always those of the range that is chosen', async ({ page, 
   await press(page, 'TRY AGAIN');
   await expect(total(page)).toBeVisible();
 
-  traffic.next(counts, faults.replyLate);
+  const late = traffic.hold(counts);
   await choose(page, 'Orders of', 'Yesterday');
   await choose(page, 'Orders of', 'This Month');
   const all = total(page).and(page.getByRole('button', { name: `: ${town.ondcOrders.length}` }));
   await expect(all).toBeVisible();
-  await page.waitForTimeout(faults.replyLate.late);
+  await deliver(page, late);
   await expect(all).toBeVisible();
 
   traffic.next(counts, { status: 400, body: { success: false } });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
-import { closeAlert, expect, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore, skipSignInBefore } from '../helpers/storedAccount';
 
@@ -85,9 +85,13 @@ test('a favourite stays after a restart; one that is not saved goes back', async
   };
   await find();
   await isFilled(false);
-  sandbox.traffic.next('/user/favshop', { late: 300, status: 500, body: { message: 'Closed' } });
+  const refusal = sandbox.traffic.hold('/user/favshop', {
+    status: 500,
+    body: { message: 'Closed' },
+  });
   await heart(page).click();
   await isFilled(true);
+  refusal.release();
   await closeAlert(page, 'Closed');
   await isFilled(false);
 
@@ -103,14 +107,13 @@ test('a favourite stays after a restart; one that is not saved goes back', async
 test('a reply that comes late changes nothing', async ({ page, sandbox }) => {
   await signInBefore(page, sandbox, sandbox.town.buyer);
   await openSearch(page);
-  sandbox.traffic.next(LIST, { late: 1500 });
-  const late = page.waitForResponse((reply) => reply.url().endsWith(LIST));
+  const late = sandbox.traffic.hold(LIST);
   await field(page).fill('asha');
   await expect.poll(() => searches(sandbox)).toHaveLength(1);
 
   await field(page).fill('gopal');
   await expect(page.getByText('Gopal Book Depot')).toBeVisible();
-  await (await late).finished();
+  await deliver(page, late);
   await expect(page.getByText('Gopal Book Depot')).toBeVisible();
   await expect(page.getByText('Asha Sweets')).toBeHidden();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { choose, chooseFile } from '../helpers/formFields';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore, skipSignInBefore } from '../helpers/storedAccount';
@@ -35,8 +35,9 @@ test('a guest writes to the help desk, with a picture', async ({ page, sandbox }
 
   await page.getByLabel('Mobile Number').fill('+91 98765 43210');
   await addScreenshot(page);
-  sandbox.traffic.next('/products/upload', { acts: true, late: 700 });
+  const upload = sandbox.traffic.hold('/products/upload');
   await page.getByRole('button', { name: 'SUBMIT' }).dblclick();
+  await deliver(page, upload);
   await closeAlert(page, CREATED);
   await expect(page.getByRole('heading', { name: 'CONNECT WITH US' })).toBeHidden();
   await expect(page.getByRole('tab', { name: 'SHOP', selected: true })).toBeVisible();
@@ -120,13 +121,14 @@ test('a ticket takes no picture along that was chosen for another', async ({ pag
   await choose(page, 'Issue Type', 'Call');
   await page.getByLabel('Message').fill('First');
   await addScreenshot(page);
-  sandbox.traffic.next('/products/upload', { acts: true, late: 1000 });
+  const upload = sandbox.traffic.hold('/products/upload');
   await press(page, 'SUBMIT');
   await press(page, 'Back');
   await expect(page.getByRole('heading', { name: 'CONNECT WITH US' })).toBeHidden();
   await openRoute(page, 'DrawerContactUs');
   await choose(page, 'Issue Type', 'Video');
   await page.getByLabel('Message').fill('Second');
+  await deliver(page, upload);
   await press(page, 'SUBMIT');
   await expect.poll(() => sandbox.town.tickets).toHaveLength(2);
   const pictures = sandbox.town.tickets.map((ticket) => [ticket.description, 'images' in ticket]);

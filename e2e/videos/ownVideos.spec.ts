@@ -4,7 +4,7 @@ import { review } from '../../sandbox/api/watching/ownVideos';
 import type { Sandbox } from '../../sandbox/server';
 import { newVideo } from '../../sandbox/town/watching/videos';
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { chooseFile } from '../helpers/formFields';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore, skipSignInBefore } from '../helpers/storedAccount';
@@ -94,11 +94,12 @@ test('an upload goes on when its page is left, and its review decides where it s
   const { town, traffic } = sandbox;
   await openPage(page, sandbox, 'DrawerUpload');
   await fillForm(page, 'Please reject this');
-  traffic.next('POST /calls/upload', { acts: true, late: 1500 });
+  const upload = traffic.hold('POST /calls/upload');
   await press(page, 'UPLOAD VIDEO');
   await expect.poll(() => uploads(sandbox).length).toBe(1);
   await goBack(page);
   await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+  await deliver(page, upload);
   await expect.poll(() => town.videos[0]?.title).toBe('Please reject this');
 
   review(town.videos[0]!);
