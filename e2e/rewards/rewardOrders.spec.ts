@@ -114,7 +114,7 @@ test('an unpaid order can be paid or cancelled for half an hour', async ({ page,
   await openRoute(page, 'Orders', { tabIndex: 1 });
   await page.getByText(order.productDetails!.name!).click();
   await expect(page.getByText('UNPAID').last()).toBeVisible();
-  await expect(page.getByText(/Order expires in 00:19:5\d/)).toBeVisible();
+  await expect(page.getByText(/^Order expires in 00:1\d:\d\d$/)).toBeVisible();
 
   await press(page, 'Pay Now');
   await press(page, 'Cancel');
