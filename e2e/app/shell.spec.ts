@@ -128,6 +128,46 @@ test("the browser's back button leads back through the pages", async ({ page, sa
   await expect(text(page, 'SHOP')).toBeVisible();
 });
 
+test('a page stays in view until the next one is drawn, and has its focus back later', async ({
+  page,
+  sandbox,
+}) => {
+  await signInBefore(page, sandbox, sandbox.town.seller);
+  await page.goto('/');
+  await openRoute(page, 'DrawerHelpDesk');
+  let arrive = () => {};
+  const delay = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route(/ContactUs-/, async (route) => {
+    await delay;
+    await route.continue();
+  });
+  const entry = button(page, 'Connect With Us');
+  const request = page.waitForRequest(/ContactUs-/);
+  await entry.press('Enter');
+  await request;
+  await expect(text(page, 'Delivery Policy')).toBeVisible();
+  arrive();
+  await expect(page.getByPlaceholder('Full Name')).toBeVisible();
+  await expect(text(page, 'Delivery Policy')).toBeHidden();
+  await goBack(page);
+  await expect(entry).toBeFocused();
+});
+
+test('a double press on "Back" leaves the menu of the page below alone', async ({
+  page,
+  sandbox,
+}) => {
+  await signInBefore(page, sandbox, sandbox.town.seller);
+  await page.goto('/');
+  await openRoute(page, 'DrawerOrders');
+  await openRoute(page, 'RuduRaduzu');
+  await button(page, 'Back').dblclick();
+  await button(page, 'Menu').click();
+  await expect(button(page, 'DASHBOARD')).toBeVisible();
+});
+
 test("a tab's button leads to the tab's first page, each time", async ({ page, sandbox }) => {
   await signInBefore(page, sandbox, sandbox.town.buyer);
   await page.goto('/');

@@ -7,8 +7,11 @@ import {
 import { useEffect, type ReactNode } from 'react';
 
 import { watchBackButton } from '@/platform/window/backButton';
+import { PressFilter } from '@/platform/window/PressFilter';
 import type { RouteParams } from '@/services/navigation';
 import { Colors } from '@/ui/assets';
+
+import { isRestOfDouble } from './doublePress';
 
 interface RouteSetProps {
   containerRef?: NavigationContainerRefWithCurrent<RouteParams>;
@@ -50,7 +53,9 @@ export function RouteSet({ containerRef, onReady, children }: RouteSetProps) {
       // Links and menus name pages of a tab without naming the tab.
       navigationInChildEnabled
     >
-      {children}
+      <PressFilter isMeant={(press) => !isRestOfDouble(press, ref.current?.getRootState())}>
+        {children}
+      </PressFilter>
     </NavigationContainer>
   );
 }

@@ -1,5 +1,6 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { Platform } from 'react-native';
 
 import type { PageName, RouteName, RouteParams } from '@/services/navigation';
 import { stackRoutes } from '@/services/navigation/stackRoutes';
@@ -43,6 +44,10 @@ const options: StackNavigationOptions = {
   headerShown: false,
   // Without it, a browser lets the page grow with its content and cuts it off at the screen's edge.
   cardStyle: { flex: 1 },
+  ...(Platform.OS === 'web' && {
+    detachPreviousScreen: false,
+    cardStyle: { flex: 1, backgroundColor: 'transparent' },
+  }),
 };
 
 /** Opening a page that lies in the stack already goes back to it, with its new parameters. */

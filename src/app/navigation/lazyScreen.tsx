@@ -1,4 +1,8 @@
-import { NavigationContext } from '@react-navigation/native';
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
 import {
   startTransition,
   use,
@@ -9,6 +13,7 @@ import {
   type FunctionComponent,
   type ReactNode,
 } from 'react';
+import { Platform } from 'react-native';
 
 import { canRestart, restart } from '@/platform/device/restart';
 import { CustomLoader } from '@/ui/alerts/CustomLoader';
@@ -25,13 +30,29 @@ export type RegisteredScreen = ComponentType<object> & {
   preload?: () => Promise<void>;
 };
 
+const PATIENCE_MS = 1000;
+
+/** One that goes as soon as it has come would only flicker. */
+function LateLoader() {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLate && <CustomLoader />;
+}
+
+function isAbovePage(navigation?: NavigationProp<ParamListBase>): boolean {
+  const state = navigation?.getState();
+  return state?.type === 'stack' && state.index > 0;
+}
+
 /**
- * A screen whose module loads when the screen is first opened. It is drawn bit by bit, so that what is
- * in view stays smooth meanwhile; at the app's start nothing is, and the screen comes at once.
+ * A screen whose module loads when the screen is first opened. Above another page it is drawn bit by
+ * bit, so that the one in view stays smooth meanwhile.
  */
 export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
   let Screen: ComponentType<object> | undefined;
-  let isFirst = false;
   let hasFailed = false;
 
   const fetchScreen = async () => {
@@ -43,7 +64,15 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
     const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>(
       Screen ? 'loaded' : 'loading',
     );
-    const isDue = useDeferredValue(true, isFirst);
+    const [isAbove] = useState(() => isAbovePage(navigation));
+    const isDue = useDeferredValue(true, !isAbove);
+    const coversPage = isAbove && (Screen ? isDue : progress === 'failed');
+
+    useEffect(() => {
+      if (Platform.OS === 'web' && coversPage) {
+        navigation?.setOptions({ detachPreviousScreen: true });
+      }
+    }, [coversPage, navigation]);
 
     useEffect(() => {
       if (progress !== 'loading') return;
@@ -59,7 +88,7 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
     }, [progress]);
 
     if (Screen) return isDue && <Screen {...props} />;
-    if (progress === 'loading') return <CustomLoader />;
+    if (progress === 'loading') return <LateLoader />;
     return (
       <Page title="OOPS!" isShowLeftBtn={navigation?.canGoBack()}>
         <Failure
@@ -72,9 +101,6 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
   }
 
   return Object.assign(LazyScreen, {
-    preload() {
-      isFirst = true;
-      return fetchScreen().catch(() => undefined);
-    },
+    preload: () => fetchScreen().catch(() => undefined),
   });
 }

@@ -1,8 +1,16 @@
 import { DrawerActions, NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
+import {
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  type ReactNode,
+} from 'react';
 import { ImageBackground, StyleSheet, type ColorValue } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { noteFocus } from '@/platform/window/focusPlace';
 import { whileFocused } from '@/services/navigation/focus';
 import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
@@ -53,6 +61,17 @@ export function Page({
     () => (navigation ? whileFocused(navigation, () => step()) : step()),
     [navigation, params],
   );
+
+  const giveFocusBack = useRef<() => void>(undefined);
+  useEffect(() => {
+    if (!navigation) return undefined;
+    return whileFocused(navigation, () => {
+      giveFocusBack.current?.();
+      return () => {
+        giveFocusBack.current = noteFocus();
+      };
+    });
+  }, [navigation]);
 
   const leave = () => {
     if (hasMenu) navigation?.dispatch(DrawerActions.openDrawer());
