@@ -35,9 +35,14 @@ const comment = (page: Page) => page.getByPlaceholder('Type something');
 test('a recording plays from where it would be if it were live', async ({ device, sandbox }) => {
   const event = addRecording(sandbox, 'long', 120, 30);
   const page = await device(sandbox.town.buyer, linkTo(event));
+  await page.route(`**${event.videoLink}`, async (route) => {
+    await page.waitForTimeout(10 * SECOND);
+    await route.continue();
+  });
   await expect(comment(page)).toBeVisible();
-  await expect.poll(() => position(page)).toBeGreaterThan(30);
-  expect(await position(page)).toBeLessThan(60);
+  await expect.poll(() => position(page)).toBeGreaterThan(0);
+  const elapsed = (Date.now() - Date.parse(event.eventTime ?? '')) / SECOND;
+  expect(Math.abs(elapsed - (await position(page)))).toBeLessThan(7);
 
   await press(page, 'Full screen');
   await expect(comment(page)).toBeHidden();

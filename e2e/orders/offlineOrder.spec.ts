@@ -37,6 +37,18 @@ async function findFarAddress(page: Page) {
   await press(page, 'CONFIRM ADDRESS');
 }
 
+test('a shop without an address comes back to where it was', async ({ page, sandbox }) => {
+  sandbox.town.seller.storeAddress = {};
+  await openForm(page, sandbox);
+  await expect(page.getByText('Your store address is incomplete.')).toBeVisible();
+  // The alert hears of the key once it has moved in.
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('NEW ORDER', { exact: true })).toBeHidden({ timeout: 1000 });
+  }).toPass();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
+
 test('a buyer gets an order as a link, and no second one meanwhile', async ({ page, sandbox }) => {
   const { orders } = sandbox.town;
   await openForm(page, sandbox);

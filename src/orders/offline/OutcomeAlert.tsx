@@ -51,6 +51,8 @@ function alertOf(props: OutcomeAlertProps): CustomAlertProps {
         title: 'Error',
         description: message || COURIER_LIMITS,
         descriptionStyle: !message && styles.limits,
+        // The cross would open a list from which the seller may not have come.
+        onBack: props.onPress,
       };
     default:
       return { title: EXISTING_ORDER, ...existingOrderAlert(props.onOpenExisting) };

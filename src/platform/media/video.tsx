@@ -11,7 +11,7 @@ export function Video({
   isPlaying,
   isMuted = false,
   repeats = false,
-  startAt = 0,
+  startAt,
   onLoad,
   onEnd,
   onError,
@@ -22,10 +22,13 @@ export function Video({
   const player = useVideoPlayer(uri, (created) => {
     created.loop = repeats;
     created.muted = isMuted;
-    if (startAt) created.currentTime = startAt;
   });
 
-  useEventListener(player, 'sourceLoad', () => onLoad?.());
+  useEventListener(player, 'sourceLoad', () => {
+    // eslint-disable-next-line react-hooks/immutability -- it is the native player itself
+    if (startAt) player.currentTime = startAt();
+    onLoad?.();
+  });
   useEventListener(player, 'playToEnd', () => onEnd?.());
   useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onError?.());
 

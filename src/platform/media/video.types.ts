@@ -10,8 +10,8 @@ export interface VideoProps {
   repeats?: boolean;
   /** Fetches its data before it is played. */
   preloads?: boolean;
-  /** Seconds from the beginning. */
-  startAt?: number;
+  /** Seconds from the beginning. It is asked once the video can be played. */
+  startAt?: () => number;
   /** The video can be played. */
   onLoad?: () => void;
   /** Called at each end, of a video that repeats as well. */

@@ -41,7 +41,7 @@ export function Video({
   isMuted = false,
   repeats = false,
   preloads = false,
-  startAt = 0,
+  startAt,
   onLoad,
   onEnd,
   onError,
@@ -74,7 +74,7 @@ export function Video({
   }, [isRefused]);
 
   const start = () => {
-    if (startAt) video.current!.currentTime = startAt;
+    if (startAt) video.current!.currentTime = startAt();
     // A new source stops the video.
     if (plays) play();
     onLoad?.();

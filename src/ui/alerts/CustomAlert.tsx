@@ -57,7 +57,9 @@ export interface CustomAlertProps {
   extraBottomFeild?: ReactNode;
   /** A tap beside the card discards the alert. */
   isHideAlert?: boolean;
-  /** The back button, which presses the discard button otherwise, does nothing. */
+  /** Of the back button, which presses the cross or the discard button otherwise. */
+  onBack?: () => void;
+  /** The back button does nothing. */
   ignoresBack?: boolean;
   descriptionStyle?: StyleProp<TextStyle>;
   contentBodyPaddingHorizontal?: number;
@@ -153,6 +155,7 @@ function AlertActions({ isError, ...props }: CustomAlertProps & { isError: boole
 
 function backAction(props: CustomAlertProps) {
   if (props.ignoresBack) return undefined;
+  if (props.onBack) return props.onBack;
   if (props.isCrossCloseBtn) return props.handdleCrossCloseBtn;
   return props.isShowSingleBtn ? props.onPressSingleClose : props.OnPressDiscard;
 }

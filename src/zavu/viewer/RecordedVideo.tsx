@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, type LayoutChangeEvent, type LayoutRectangle } from 'react-native';
 
 import { Video } from '@/platform/media/video';
@@ -33,20 +33,17 @@ const onItsSide = ({ width, height }: LayoutRectangle) => ({
 export function RecordedVideo(props: RecordedVideoProps) {
   const { uri, eventTime, duration, isPlaying, isFullScreen, onEnd } = props;
   const isCovered = useCallAbove();
-  const playbackNow = () => playbackAt(new Date(), eventTime, duration);
-  const [{ startAt, hasEnded }, setPlayback] = useState(playbackNow);
   const [isBroken, setBroken] = useState(false);
   const [layout, setLayout] = useState<LayoutRectangle>();
 
-  const retry = useEffectEvent(() => {
-    setPlayback(playbackNow());
-    setBroken(false);
-  });
   useEffect(() => {
     if (!isBroken) return undefined;
-    const timer = setTimeout(() => retry(), RETRY_MS);
+    const timer = setTimeout(() => setBroken(false), RETRY_MS);
     return () => clearTimeout(timer);
   }, [isBroken]);
+
+  /** Loading takes its time, and the event goes on meanwhile. */
+  const playbackNow = () => playbackAt(new Date(), eventTime, duration);
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setLayout(nativeEvent.layout);
 
@@ -55,9 +52,9 @@ export function RecordedVideo(props: RecordedVideoProps) {
       {!isBroken && (
         <Video
           uri={uri}
-          isPlaying={isPlaying && !hasEnded && !isCovered}
-          startAt={hasEnded ? 0 : startAt}
-          onLoad={() => hasEnded && onEnd()}
+          isPlaying={isPlaying && !isCovered}
+          startAt={() => playbackNow().startAt}
+          onLoad={() => playbackNow().hasEnded && onEnd()}
           onEnd={onEnd}
           onError={() => setBroken(true)}
           style={isFullScreen && layout ? onItsSide(layout) : StyleSheet.absoluteFill}
