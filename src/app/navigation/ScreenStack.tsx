@@ -44,6 +44,7 @@ const options: StackNavigationOptions = {
   headerShown: false,
   // Without it, a browser lets the page grow with its content and cuts it off at the screen's edge.
   cardStyle: { flex: 1 },
+  // The page below shows until the next one is drawn (`lazyScreen`). Phones have it under them anyway.
   ...(Platform.OS === 'web' && {
     detachPreviousScreen: false,
     cardStyle: { flex: 1, backgroundColor: 'transparent' },
