@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { faults } from '../../sandbox/traffic';
 import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
+import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
 test.beforeEach(({ page, sandbox }) => signInBefore(page, sandbox, sandbox.town.buyer));
@@ -13,6 +14,19 @@ const openCatalogue = async (page: Page, shop: string) => {
 
 const cartButton = (page: Page, count: number) =>
   page.getByRole('button', { name: `Go to Cart (${count})` });
+
+test('quick presses all count, also after a visit to another tab', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
+  await expect(page.getByRole('button', { name: 'EDIT' })).toBeVisible();
+  await openRoute(page, 'SellerDetails', { vendorId: 'account-asha' });
+  await press(page, 'View Products');
+  await press(page, 'Add Saffron laddoo');
+  const more = page.getByRole('button', { name: 'One Saffron laddoo more' });
+  const { x, y } = (await more.boundingBox())!;
+  for (let times = 0; times < 4; times++) await page.touchscreen.tap(x + 10, y + 10);
+  await expect(more.locator('..').getByText('5', { exact: true })).toBeVisible();
+});
 
 test('a buyer fills a cart and orders it, paid in cash, once', async ({ page, sandbox }) => {
   const { town, traffic } = sandbox;

@@ -53,7 +53,7 @@ export function RouteSet({ containerRef, onReady, children }: RouteSetProps) {
       // Links and menus name pages of a tab without naming the tab.
       navigationInChildEnabled
     >
-      <PressFilter isMeant={(press) => !isRestOfDouble(press, ref.current?.getRootState())}>
+      <PressFilter isMeant={(press) => !isRestOfDouble(press, ref.current?.getState())}>
         {children}
       </PressFilter>
     </NavigationContainer>

@@ -11,7 +11,7 @@ import {
   updateRewardOrderStatus,
   updateRewardOrderTrackingStatus,
 } from '../RewardOrderActions';
-import { isUnreported, notePayment, reportPayment } from './reportPayment';
+import { isReported, isUnreported, notePayment, reportPayment } from './reportPayment';
 
 const { ERROR, REWARD_CART_ORDER_REQUEST_STATUS, REWARD_DETAIL_REQUEST_STATUS, SUCCESS } =
   AppConstants;
@@ -87,6 +87,7 @@ export const payShipping =
       if (isNoted) tell(ERROR, failed_message);
     }
 
+    if (page.paid && isReported(orderId)) return void tell(SUCCESS, page.paid);
     if (!isUnreported(orderId)) await takeMoney();
     if (!isUnreported(orderId)) return;
     const isNoted = await dispatch(reportPayment(orderId, page.updateStatus));

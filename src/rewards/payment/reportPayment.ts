@@ -11,6 +11,9 @@ let unreported: Payments = {};
 /** Whether an order is paid, though the server doesn't know. */
 export const isUnreported = (orderId: string) => Boolean(unreported[orderId]);
 
+/** Whether the server has just been told. A page that was read before still offers to pay. */
+export const isReported = (orderId: string) => orderId in unreported && !isUnreported(orderId);
+
 /** The app can be closed before the server has answered, so the next start needs to know, too. */
 export function notePayment(orderId: string, paymentId: string | undefined) {
   unreported = { ...unreported, [orderId]: paymentId };

@@ -34,6 +34,7 @@ export function RecordedVideo(props: RecordedVideoProps) {
   const { uri, eventTime, duration, isPlaying, isFullScreen, onEnd } = props;
   const isCovered = useCallAbove();
   const [isBroken, setBroken] = useState(false);
+  const [hasEnded, setEnded] = useState(false);
   const [layout, setLayout] = useState<LayoutRectangle>();
 
   useEffect(() => {
@@ -45,6 +46,12 @@ export function RecordedVideo(props: RecordedVideoProps) {
   /** Loading takes its time, and the event goes on meanwhile. */
   const playbackNow = () => playbackAt(new Date(), eventTime, duration);
 
+  const onLoad = () => {
+    const isOver = playbackNow().hasEnded;
+    setEnded(isOver);
+    if (isOver) onEnd();
+  };
+
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setLayout(nativeEvent.layout);
 
   return (
@@ -52,9 +59,9 @@ export function RecordedVideo(props: RecordedVideoProps) {
       {!isBroken && (
         <Video
           uri={uri}
-          isPlaying={isPlaying && !isCovered}
+          isPlaying={isPlaying && !hasEnded && !isCovered}
           startAt={() => playbackNow().startAt}
-          onLoad={() => playbackNow().hasEnded && onEnd()}
+          onLoad={onLoad}
           onEnd={onEnd}
           onError={() => setBroken(true)}
           style={isFullScreen && layout ? onItsSide(layout) : StyleSheet.absoluteFill}
