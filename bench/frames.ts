@@ -8,7 +8,7 @@ import { startSandbox, type Sandbox } from '../sandbox/server';
 const SLOWED = 4;
 const LIMIT_MS = 50;
 /** The computer's own speed counts here, and the same frame takes now less and now more. */
-const TOLERANCE = 1.5;
+const TOLERANCE = 1.3;
 const RUNS = 3;
 const PHONE = { viewport: { width: 360, height: 740 }, hasTouch: true, isMobile: true };
 const CATEGORIES = ['devtools.timeline', 'disabled-by-default-devtools.timeline'];
@@ -52,6 +52,22 @@ const scenes: Scene[] = [
     },
     async act(_page, swipe) {
       for (let times = 0; times < 130; times++) await swipe(500);
+    },
+  },
+  {
+    what: "a shop's page with 100 reviews scrolled to its end",
+    prepare({ reviews, seller }) {
+      const some = reviews.filter(({ reviewOn }) => reviewOn === seller._id);
+      for (let more = 0; more < 100; more++) {
+        reviews.push({ ...some[more % some.length]!, _id: `review-${more}` });
+      }
+    },
+    async open(page) {
+      await openRoute(page, 'SellerDetails', { vendorId: 'account-asha' });
+      await page.getByText('REVIEWS').first().waitFor();
+    },
+    async act(_page, swipe) {
+      for (let times = 0; times < 40; times++) await swipe(500);
     },
   },
   {

@@ -70,7 +70,7 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
 
     useEffect(() => {
       if (Platform.OS === 'web' && coversPage) {
-        navigation?.setOptions({ detachPreviousScreen: true });
+        startTransition(() => navigation?.setOptions({ detachPreviousScreen: true }));
       }
     }, [coversPage, navigation]);
 

@@ -11,6 +11,7 @@ import { StatusAlert } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
 import type { Field } from '@/ui/forms';
+import { Gradually } from '@/ui/pages';
 import { WButton, WRow, WSpinner, WText, WView } from '@/ui/widgets';
 
 import { catalogueVarient } from '../OndcCatalogActions';
@@ -108,18 +109,22 @@ class ProductVariantsView extends Component<Props, State> {
       );
     }
     const isMarked = isError.status || this.state.checked === value;
-    return value.map((variant, index) => (
-      <VariantCard
-        key={variant._id ?? index}
-        variant={variant}
-        index={index}
-        productUnit={product_net_weight_unit}
-        platformFee={platform_fee_percentage}
-        isMarked={isMarked}
-        onVarientTextChange={this.onVarientTextChange}
-        onDeleteVariants={this.onDeleteVariants}
-      />
-    ));
+    return (
+      <Gradually standIn={<WSpinner color={Colors.primary} />}>
+        {value.map((variant, index) => (
+          <VariantCard
+            key={variant._id ?? index}
+            variant={variant}
+            index={index}
+            productUnit={product_net_weight_unit}
+            platformFee={platform_fee_percentage}
+            isMarked={isMarked}
+            onVarientTextChange={this.onVarientTextChange}
+            onDeleteVariants={this.onDeleteVariants}
+          />
+        ))}
+      </Gradually>
+    );
   }
 
   override render() {

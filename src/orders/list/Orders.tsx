@@ -188,6 +188,7 @@ class OrdersView extends Component<
         source={activeIndex ? buyerOrders : sellerOrders}
         args={[this.lists[activeIndex]]}
         renderItem={activeIndex ? this.renderBuyerOrder : this.renderSellerOrder}
+        extraData={this.isSelling}
         ItemSeparatorComponent={Line}
         empty={empty}
       />

@@ -12,6 +12,7 @@ import type { RootState } from '@/state/store';
 import { CustomLoader } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';
 import { Failure, ListComponent } from '@/ui/cards';
+import { rowByRow } from '@/ui/lists';
 import { Page } from '@/ui/pages';
 import { MainButton, SwipeArea, swipedList, Tabs, WText, WView } from '@/ui/widgets';
 
@@ -133,6 +134,7 @@ class RuduRaduzuView extends Component<
                 </WText>
               )}
               stickySectionHeadersEnabled={false}
+              {...rowByRow}
               ItemSeparatorComponent={Gap}
               ListHeaderComponent={this.renderTop()}
               ListEmptyComponent={

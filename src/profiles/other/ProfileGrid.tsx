@@ -1,5 +1,5 @@
-import type { ReactElement } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { useCallback, type ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { Utils } from '@/services/utils';
@@ -8,6 +8,7 @@ import type { Outcome } from '@/state/requests';
 import { CustomLoader } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
+import { RowList } from '@/ui/lists';
 import { WText, WView } from '@/ui/widgets';
 
 interface ProfileGridProps<Row> {
@@ -15,6 +16,7 @@ interface ProfileGridProps<Row> {
   columns: number;
   height: number;
   keyOf: (row: Row) => string | undefined;
+  /** The cards are drawn again when this is another function. */
   renderCard: (row: Row) => ReactElement;
   /** How the last load ended, once it has. */
   outcome: Outcome | undefined;
@@ -25,7 +27,22 @@ interface ProfileGridProps<Row> {
 }
 
 /** Cards in columns below the head of a person's page. */
-export function ProfileGrid<Row>({ rows, columns, outcome, ...props }: ProfileGridProps<Row>) {
+export function ProfileGrid<Row extends object>({
+  rows,
+  columns,
+  height,
+  outcome,
+  renderCard,
+  ...props
+}: ProfileGridProps<Row>) {
+  const renderItem = useCallback(
+    ({ item }: { item: Row }) => (
+      <WView style={[styles.cell, { width: `${100 / columns}%`, height }]}>
+        {renderCard(item)}
+      </WView>
+    ),
+    [columns, height, renderCard],
+  );
   const standIn = () => {
     if (!outcome) return <CustomLoader />;
     if (outcome === AppConstants.ERROR)
@@ -37,17 +54,13 @@ export function ProfileGrid<Row>({ rows, columns, outcome, ...props }: ProfileGr
     );
   };
   return (
-    <FlatList
+    <RowList
       // A list can't change its columns.
       key={columns}
       data={rows}
       numColumns={columns}
       keyExtractor={(row, index) => props.keyOf(row) ?? String(index)}
-      renderItem={({ item }) => (
-        <WView style={[styles.cell, { width: `${100 / columns}%`, height: props.height }]}>
-          {props.renderCard(item)}
-        </WView>
-      )}
+      renderItem={renderItem}
       ListHeaderComponent={props.head}
       ListEmptyComponent={
         <WView dial={5} style={styles.standIn}>

@@ -14,7 +14,7 @@ import { CustomLoader, StatusAlert } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
 import { Line, PagedList } from '@/ui/lists';
-import { Page, type PageProps } from '@/ui/pages';
+import { Gradually, Page, type PageProps } from '@/ui/pages';
 import { Toast, WText } from '@/ui/widgets';
 
 import { askToSignIn } from '@/session/askToSignIn';
@@ -228,7 +228,7 @@ class SellerDetailsView extends Component<
         {...(shop && this.rightButton(shop))}
       >
         {shop ? (
-          this.renderPage(shop)
+          <Gradually standIn={<CustomLoader />}>{this.renderPage(shop)}</Gradually>
         ) : this.state.hasFailed ? (
           <Failure what="This shop" onRetry={this.init} />
         ) : (

@@ -1,5 +1,5 @@
-import { useMemo, type ReactElement } from 'react';
-import { FlatList, StyleSheet, type FlatListProps, type ListRenderItem } from 'react-native';
+import { memo, useDeferredValue, useMemo, type ReactElement } from 'react';
+import { StyleSheet, type FlatListProps } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
@@ -13,6 +13,7 @@ import { Failure } from '@/ui/cards';
 import { WSpinner, WView } from '@/ui/widgets';
 
 import { nextPage } from './nextPage';
+import { RowList } from './RowList';
 
 /** What `pagedList` makes. */
 interface Source<Row, Args extends unknown[]> {
@@ -21,7 +22,11 @@ interface Source<Row, Args extends unknown[]> {
   loadMore: () => AppThunk<Promise<unknown>>;
 }
 
-interface PagedListProps<Row, Args extends unknown[]> extends Omit<FlatListProps<Row>, 'data'> {
+interface PagedListProps<Row, Args extends unknown[]> extends Omit<
+  FlatListProps<Row>,
+  'data' | 'extraData'
+> {
+  extraData?: unknown;
   source: Source<Row, Args>;
   /** What the source's `load` was called with. */
   args?: NoInfer<Args>;
@@ -37,24 +42,21 @@ type WithArgs<Args extends unknown[]> = [] extends Args ? unknown : { args: Args
 const keyOf = (row: { _id?: string; id?: string }, index: number) =>
   row._id ?? row.id ?? String(index);
 
-/** Draws a row once, however often the list looks at it while others join. */
-function drawOnce<Row extends object>(renderItem: ListRenderItem<Row>): ListRenderItem<Row> {
-  const drawn = new WeakMap<Row, ReturnType<typeof renderItem>>();
-  return (info) => {
-    if (!drawn.has(info.item)) drawn.set(info.item, renderItem(info));
-    return drawn.get(info.item) ?? null;
-  };
+type Props<Row, Args extends unknown[]> = PagedListProps<Row, Args> & WithArgs<Args>;
+
+interface DrawnProps<Row> {
+  view: ListView<Row>;
+  isRefreshing: boolean;
 }
 
-/**
- * The rows of a `pagedList`, which its screen loads when it opens: pulled down they are asked for
- * anew, scrolled to their end they go on. It takes the props of a `FlatList` besides.
- */
-export function PagedList<Row extends object, Args extends unknown[]>(
-  props: PagedListProps<Row, Args> & WithArgs<Args>,
+/** What the list shows. Nothing in it is drawn again while its inputs stay the same. */
+const DrawnList = memo(function DrawnList<Row extends object, Args extends unknown[]>(
+  props: Props<Row, Args> & DrawnProps<Row>,
 ) {
   const {
     source,
+    view,
+    isRefreshing,
     args,
     empty,
     onRefresh,
@@ -63,15 +65,12 @@ export function PagedList<Row extends object, Args extends unknown[]>(
     contentContainerStyle,
     ...list
   } = props;
+  const { rows, isLoading, isLoadingMore } = view;
   const dispatch = useDispatch<AppDispatch>();
-  const view = useSelector(source.view);
-  const { rows, isLoading, isLoadingMore, isRefreshing } = view;
   const paging = useMemo(
     () => nextPage(() => void dispatch(source.loadMore())),
     [dispatch, source],
   );
-  // The props are new when the screen is drawn anew, which may change what its rows say.
-  const renderRow = useMemo(() => props.renderItem && drawOnce(props.renderItem), [props]);
   const isFirstLoad = isLoading && !rows.length;
   const refresh = () => {
     void dispatch(source.refresh(...((args ?? []) as Args)));
@@ -85,14 +84,9 @@ export function PagedList<Row extends object, Args extends unknown[]>(
   };
 
   return (
-    <FlatList
+    <RowList
       data={rows}
       keyExtractor={keyOf}
-      // More rows at once would hold up the finger that scrolls.
-      initialNumToRender={4}
-      maxToRenderPerBatch={1}
-      updateCellsBatchingPeriod={16}
-      windowSize={5}
       keyboardShouldPersistTaps="handled"
       refreshControl={
         <RefreshControl
@@ -117,9 +111,22 @@ export function PagedList<Row extends object, Args extends unknown[]>(
       contentContainerStyle={[styles.content, scrollFrame.content, contentContainerStyle]}
       {...list}
       {...paging}
-      renderItem={renderRow}
     />
   );
+}) as <Row extends object, Args extends unknown[]>(
+  props: Props<Row, Args> & DrawnProps<Row>,
+) => ReactElement;
+
+/**
+ * The rows of a `pagedList`, which its screen loads when it opens: pulled down they are asked for
+ * anew, scrolled to their end they go on. It takes the props of a `FlatList` besides.
+ */
+export function PagedList<Row extends object, Args extends unknown[]>(props: Props<Row, Args>) {
+  const view = useSelector(props.source.view);
+  // What has come is drawn bit by bit, so that the page stays smooth meanwhile. A list that is pulled
+  // down needs its answer at once.
+  const drawn = useDeferredValue(view);
+  return <DrawnList {...props} view={drawn} isRefreshing={view.isRefreshing} />;
 }
 
 const styles = StyleSheet.create({

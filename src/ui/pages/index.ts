@@ -1,3 +1,4 @@
+export { Gradually } from './Gradually';
 export { BackgroundView, type BackgroundViewProps } from './BackgroundView';
 export { Header } from './Header';
 export { keyboardAwareFunc } from './keyboardAwareFunc';

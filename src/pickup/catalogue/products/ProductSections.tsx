@@ -2,6 +2,7 @@ import { SectionList, StyleSheet, View, type SectionListProps } from 'react-nati
 
 import { Utils } from '@/services/utils';
 import type { CatalogueProduct, CatalogueSection } from '@/state/records/pickup';
+import { rowByRow } from '@/ui/lists';
 import { WText } from '@/ui/widgets';
 
 import { ProductRow, type ProductRowProps } from './ProductRow';
@@ -35,8 +36,7 @@ export const ProductSections = ({
     keyExtractor={keyOf}
     stickySectionHeadersEnabled={false}
     keyboardShouldPersistTaps="handled"
-    initialNumToRender={6}
-    windowSize={9}
+    {...rowByRow}
     renderSectionHeader={({ section }) => (
       <SectionHeading>{headingOf(section.categoryName)}</SectionHeading>
     )}

@@ -1,11 +1,5 @@
 import { Component } from 'react';
-import {
-  FlatList,
-  Image,
-  KeyboardAvoidingView,
-  StyleSheet,
-  type ListRenderItemInfo,
-} from 'react-native';
+import { Image, KeyboardAvoidingView, StyleSheet, type ListRenderItemInfo } from 'react-native';
 
 import { addContacts, mayReadContacts } from '@/platform/contacts/contacts';
 import { Utils } from '@/services/utils';
@@ -13,6 +7,7 @@ import type { PhoneContact } from '@/state/records/shops';
 import { DIMMED } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
 import { SearchInput } from '@/ui/forms';
+import { RowList } from '@/ui/lists';
 import { ModalLayer, WButton, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { ContactRow } from './ContactRow';
@@ -100,7 +95,7 @@ export class ContactsButton extends Component<ContactsButtonProps, State> {
               icon={Images.AddStoreLocationSearchIcon}
               style={styles.search}
             />
-            <FlatList
+            <RowList
               data={findContacts(this.props.contacts, text)}
               keyExtractor={({ recordID }) => recordID}
               renderItem={this.renderContact}

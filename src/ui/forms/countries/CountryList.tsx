@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Images, Strings } from '@/ui/assets';
-import { Line } from '@/ui/lists';
+import { Line, RowList } from '@/ui/lists';
 
 import { findCountries, useCountries, type Country } from './countries';
 import { CountryItem } from './CountryItem';
@@ -24,7 +24,7 @@ export function CountryList({ onSelect }: { onSelect: (country: Country) => void
         icon={Images.SearchGrayIcon}
         style={styles.search}
       />
-      <FlatList
+      <RowList
         data={countries && findCountries(countries, query)}
         keyExtractor={({ code }) => code}
         keyboardShouldPersistTaps="handled"
