@@ -163,7 +163,7 @@ test('a recorded video is uploaded once, while its host waits', async ({ page, s
   expect(town.events[0]).toMatchObject({
     eventType: 'video',
     endTime: '23:59:06',
-    videoLink: expect.stringContaining('sweets.mp4'),
+    videoLink: expect.stringContaining('test.mp4'),
     videoMeta: { duration: 6000, width: 640, height: 360 },
     isScheduled: false,
   });

@@ -13,7 +13,7 @@ import { RewardPrice } from '../parts/RewardPrice';
 
 interface OrderDetailHeaderProps {
   rewardDetails: OrderRecord;
-  /** Seconds that were left to pay when the countdown began; 0 while there is none. */
+  /** Seconds that were left to pay when the countdown began; 0 while there is none, then -1. */
   count: number;
   onEnd: () => void;
   onCancelOrder: () => void;
@@ -46,6 +46,7 @@ export function OrderDetailHeader(props: OrderDetailHeaderProps) {
           )}
         </Countdown>
       )}
+      {count < 0 && <PayWindow onCancel={onCancelOrder} />}
     </WView>
   );
 }

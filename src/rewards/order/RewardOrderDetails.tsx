@@ -55,7 +55,7 @@ const FINAL: OrderRecord['orderStatus'][] = [
 
 interface State {
   order?: OrderRecord;
-  /** Seconds that were left to pay when the countdown began; 0 while there is none. */
+  /** Seconds that were left to pay when the countdown began; 0 while there is none, then -1. */
   count: number;
   isBusy: boolean;
 }
@@ -83,7 +83,7 @@ class RewardOrderDetailsView extends Component<
   };
 
   endCount = () => {
-    this.setState({ count: 0 });
+    this.setState({ count: -1 });
     void this.load();
   };
 
@@ -142,7 +142,7 @@ class RewardOrderDetailsView extends Component<
       <ScrollView contentContainerStyle={styles.content}>
         <OrderDetailHeader
           rewardDetails={order}
-          count={this.isPayable ? this.state.count : 0}
+          count={this.isOpen ? this.state.count : 0}
           onEnd={this.endCount}
           onCancelOrder={this.onCancelOrder}
         />
@@ -165,9 +165,9 @@ class RewardOrderDetailsView extends Component<
     );
   }
 
-  get isPayable() {
-    const { order, count } = this.state;
-    return order !== undefined && count > 0 && !FINAL.includes(order.orderStatus);
+  get isOpen() {
+    const { order } = this.state;
+    return order !== undefined && !FINAL.includes(order.orderStatus);
   }
 
   override render() {
@@ -177,7 +177,8 @@ class RewardOrderDetailsView extends Component<
         title="ORDER DETAILS"
         onFocus={() => void this.init()}
         foot={
-          this.isPayable && (
+          this.isOpen &&
+          this.state.count > 0 && (
             <PayNowCard
               total={order?.shippingAmount ?? 0}
               caption="Total amount"

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { formFile } from '@/platform/network/formFile';
 import type { PickedFile } from '@/platform/media/pictures';
 import { uploadWithProgress, type UploadProgress } from '@/platform/network/upload';
@@ -29,8 +31,11 @@ export interface UploadOptions {
   onPercent?: (percent: string) => void;
 }
 
-const fileName = ({ path, filename }: PickedFile) =>
-  filename ?? `filename.${path.slice(path.lastIndexOf('.') + 1)}`;
+/** The servers know videos by one name, but for those from iPhones. */
+const fileName = ({ path, filename }: PickedFile, type: string) =>
+  type === 'video' && Platform.OS !== 'ios'
+    ? 'test.mp4'
+    : (filename ?? `filename.${path.slice(path.lastIndexOf('.') + 1)}`);
 
 const sendToProducts: UploadEndpoint = (form, token, onProgress) =>
   uploadWithProgress({
@@ -43,7 +48,7 @@ const sendToProducts: UploadEndpoint = (form, token, onProgress) =>
 async function send(file: PickedFile, options: UploadOptions) {
   const { type = 'image', token, through = sendToProducts, onPercent } = options;
   const form = new FormData();
-  form.append('file', await formFile(file.path, fileName(file), file.mime));
+  form.append('file', await formFile(file.path, fileName(file, type), file.mime));
   form.append('type', type);
   const { data } = await through(form, token, ({ loaded, total }) => {
     if (total) onPercent?.(((loaded / total) * 100).toFixed(2));
