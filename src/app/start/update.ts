@@ -34,5 +34,8 @@ export const findUpdate =
     return reply && offeredUpdate(settingsSlice.read(getState())[AppConstants.SETTINGS_DATA]);
   };
 
-export const openStore = ({ iosLink, androidLink }: ServerSettings) =>
-  openAddress(isIos() ? iosLink || storePages.ios : androidLink || storePages.android);
+/** A forced update has no other way out, so a link that can't be opened is no end. */
+export async function openStore({ iosLink, androidLink }: ServerSettings): Promise<void> {
+  const [link = '', page] = isIos() ? [iosLink, storePages.ios] : [androidLink, storePages.android];
+  if (!(await openAddress(link))) await openAddress(page);
+}
