@@ -70,8 +70,8 @@ const styles = StyleSheet.create({
     paddingVertical: Utils.scaleSize(10),
     paddingHorizontal: Utils.scaleSize(16),
     borderRadius: Utils.scaleSize(20),
-    backgroundColor: Colors.appleBlack,
+    backgroundColor: Colors.purpleLightBorder,
     boxShadow: '0 4px 12px rgba(0, 0, 0, 0.25)',
   },
-  message: { ...TextStyles.label, color: Colors.white, textAlign: 'center' },
+  message: { ...TextStyles.label, textAlign: 'center' },
 });
