@@ -188,7 +188,7 @@ class OrdersView extends Component<
         source={activeIndex ? buyerOrders : sellerOrders}
         args={[this.lists[activeIndex]]}
         renderItem={activeIndex ? this.renderBuyerOrder : this.renderSellerOrder}
-        extraData={this.isSelling}
+        extraData={activeIndex ? this.isShopView : this.isSelling}
         ItemSeparatorComponent={Line}
         empty={empty}
       />

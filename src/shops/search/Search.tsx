@@ -81,7 +81,7 @@ class SearchView extends Component<
   /** Says that nothing was found also before anything is searched, but not after a failure. */
   renderNothing() {
     const { found, searchText, searchShops } = this.props;
-    if (found.isLoading) return undefined;
+    if (found.isLoading || found.rows.length) return undefined;
     if (found.hasFailed) {
       return <Failure what="The list" onRetry={() => searchShops(searchText)} />;
     }

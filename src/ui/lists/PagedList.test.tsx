@@ -89,6 +89,27 @@ it('says that there is nothing once the server did, also while it is asked again
   expect(texts()).toEqual(['a']);
 });
 
+it('draws no rows of the list that had its place before', async () => {
+  await answer([{ _id: 'a' }]);
+  const view = { ...shops.view(store.getState()), rows: [{ _id: 'b' }] };
+  const drawn: string[] = [];
+  act(() =>
+    screen.update(
+      <Provider store={store}>
+        <PagedList
+          source={{ ...shops, view: () => view }}
+          args={['Pune']}
+          renderItem={({ item }) => {
+            drawn.push(item._id);
+            return null;
+          }}
+        />
+      </Provider>,
+    ),
+  );
+  expect(drawn).toEqual(['b']);
+});
+
 it('offers another try when nothing came', async () => {
   await answer();
   act(() => (screen.root.findByProps({ label: 'TRY AGAIN' }).props.onPress as () => void)());

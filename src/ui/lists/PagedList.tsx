@@ -122,11 +122,14 @@ const DrawnList = memo(function DrawnList<Row extends object, Args extends unkno
  * anew, scrolled to their end they go on. It takes the props of a `FlatList` besides.
  */
 export function PagedList<Row extends object, Args extends unknown[]>(props: Props<Row, Args>) {
-  const view = useSelector(props.source.view);
+  const { source } = props;
+  const view = useSelector(source.view);
   // What has come is drawn bit by bit, so that the page stays smooth meanwhile. A list that is pulled
   // down needs its answer at once.
   const drawn = useDeferredValue(view);
-  return <DrawnList {...props} view={drawn} isRefreshing={view.isRefreshing} />;
+  // Another list's rows are not for this one's `renderItem`.
+  const isSameList = useDeferredValue(source) === source;
+  return <DrawnList {...props} view={isSameList ? drawn : view} isRefreshing={view.isRefreshing} />;
 }
 
 const styles = StyleSheet.create({

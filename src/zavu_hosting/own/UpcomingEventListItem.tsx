@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { textSize, Colors, Images } from '@/ui/assets';
@@ -17,6 +18,18 @@ interface UpcomingEventListItemProps {
   handleDisableButtonAlert: () => void;
 }
 
+/** Its time comes, and is over, while the list is open. */
+function useIsDue(event: ZavuEvent) {
+  const [isNowDue, setNowDue] = useState(() => isDue(event));
+  useEffect(() => {
+    const check = () => setNowDue(isDue(event));
+    check();
+    const timer = setInterval(check, 5000);
+    return () => clearInterval(timer);
+  }, [event]);
+  return isNowDue;
+}
+
 /** An event that its host can start when its time has come, and change before. */
 export function UpcomingEventListItem({
   event,
@@ -24,7 +37,7 @@ export function UpcomingEventListItem({
   onEdit,
   handleDisableButtonAlert,
 }: UpcomingEventListItemProps) {
-  const canStart = isDue(event);
+  const canStart = useIsDue(event);
   return (
     <EventCard
       event={event}
