@@ -1,8 +1,12 @@
-import { ApiService } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { UserRole } from '@/state/records/accounts';
 import { request } from '@/state/requests';
 import { vendorPermissionSlice } from '@/state/slices';
+
+const permissionsOf = ({ data = {} }: Partial<ReplyOf<'VendorPermissionApi'>>) => ({
+  [AppConstants.VENDOR_PERMISSION_DATA]: data,
+});
 
 /** Fetches what the signed-in seller's shop may do, for an agent that of the shop he works for. */
 export const getVendorPermission = (role?: UserRole) =>
@@ -15,6 +19,6 @@ export const getVendorPermission = (role?: UserRole) =>
       return ApiService.VendorPermissionApi({ token, vendorId });
     },
     success: { message: 'Vendor permissions!' },
-    write: ({ data = {} }) => ({ [AppConstants.VENDOR_PERMISSION_DATA]: data }),
-    writeFailure: () => ({ [AppConstants.VENDOR_PERMISSION_DATA]: {} }),
+    write: permissionsOf,
+    writeFailure: permissionsOf,
   });

@@ -14,7 +14,7 @@ import { getVendorPermission } from './VendorPermissionActions';
 
 const OFFLINE = { status: 'error' };
 
-test('the permissions are those of the own shop, and only confirmed ones count', async () => {
+test('the permissions are those of the own shop, or of the one that an agent works for', async () => {
   const send = jest.spyOn(ApiService, 'VendorPermissionApi');
   const store = createToviStore();
   const permissions = () =>
@@ -28,9 +28,14 @@ test('the permissions are those of the own shop, and only confirmed ones count',
   expect(send).toHaveBeenLastCalledWith({ token: 'token', vendorId: 'me' });
   expect(permissions()).toEqual(data);
 
-  send.mockResolvedValue({ message: 'Not your shop', data });
+  const newer = { toviDelivery: false };
+  send.mockResolvedValue({ message: 'Permissions of the shop', data: newer });
   await store.dispatch(getVendorPermission('agent'));
   expect(send).toHaveBeenLastCalledWith({ token: 'token', vendorId: 'shop' });
+  expect(permissions()).toEqual(newer);
+
+  send.mockResolvedValue(OFFLINE);
+  await store.dispatch(getVendorPermission());
   expect(permissions()).toEqual({});
 });
 
