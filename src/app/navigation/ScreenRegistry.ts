@@ -63,14 +63,18 @@ export const ScreenRegistry = registry({
   SellerCataloguesProductDetails: () =>
     import('@/pickup/catalogue/product/SellerCataloguesProductDetails'),
   UserPickUpOrderDetails: () => import('@/pickup/order/UserPickUpOrderDetails'),
-  UserPickedUpOrder: () => import('@/pickup/request/UserPickedUpOrder'),
+  UserPickedUpOrder: async () => ({
+    UserPickedUpOrder: (await import('@/pickup/request/UserPickUpOrder')).UserPickUpOrder,
+  }),
 
-  HomeTwo: () => import('@/feed/home/Home'),
+  HomeTwo: async () => ({ HomeTwo: (await import('@/feed/home/Home')).Home }),
   MyVideos: () => import('@/feed/own/MyVideos'),
   SingleVideoScreen: () => import('@/feed/single/SingleVideoScreen'),
   Upload: async () => ({ Upload: (await import('@/feed/upload/UploadVideo')).UploadVideo }),
 
-  BlockedUserList: () => import('@/profiles/lists/BlockedUserList'),
+  BlockedUserList: async () => ({
+    BlockedUserList: (await import('@/profiles/lists/BlockUserList')).BlockUserList,
+  }),
   Follow: () => import('@/profiles/lists/Follow'),
   OtherUserProfile: () => import('@/profiles/other/OtherUserProfile'),
   Profile: () => import('@/profiles/own/Profile'),

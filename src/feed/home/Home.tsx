@@ -266,4 +266,4 @@ class HomeView extends PureComponent<Props, State> {
 
 const HALF_SHOWN = { itemVisiblePercentThreshold: 51 };
 
-export const HomeTwo = connector(HomeView);
+export const Home = connector(HomeView);

@@ -25,7 +25,7 @@ interface State {
 }
 
 /** Whom the user has blocked, and a way to end that. */
-class BlockedUserListView extends Component<ConnectedProps<typeof connector>, State> {
+class BlockUserListView extends Component<ConnectedProps<typeof connector>, State> {
   override state: State = { text: '' };
 
   private readonly search = debounce((text: string) => this.props.loadUsers(text), PAUSE);
@@ -84,6 +84,6 @@ class BlockedUserListView extends Component<ConnectedProps<typeof connector>, St
   }
 }
 
-export const BlockedUserList = connector(BlockedUserListView);
+export const BlockUserList = connector(BlockUserListView);
 
 const styles = StyleSheet.create({ search: { margin: Utils.scaleSize(14) } });

@@ -80,7 +80,7 @@ interface State {
 }
 
 /** A buyer has a parcel picked up at a shop and brought to him. */
-class UserPickedUpOrderView extends Component<Props, State> {
+class UserPickUpOrderView extends Component<Props, State> {
   override state: State = {
     show_payment_option: false,
     isTermsAndConditionsSelected: true,
@@ -260,4 +260,4 @@ class UserPickedUpOrderView extends Component<Props, State> {
   }
 }
 
-export const UserPickedUpOrder = connector(UserPickedUpOrderView);
+export const UserPickUpOrder = connector(UserPickUpOrderView);
