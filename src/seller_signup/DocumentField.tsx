@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { AppConstants } from '@/state/constants';
 import type { AppDispatch } from '@/state/store';
 import type { Field } from '@/ui/forms';
-import { PictureField, type PictureUploadProps } from '@/ui/forms/pictures';
+import { NO_PERMISSION, PictureField, type PictureUploadProps } from '@/ui/forms/pictures';
 
 import { dropImages, uploadImage } from './SellerProfileActions';
 import { publish } from './wizard/wizardStatus';
@@ -20,10 +20,7 @@ interface DocumentFieldProps
 
 /** The wizard tells of the failure. */
 const reportPicture = (isUpload: boolean) =>
-  publish(
-    AppConstants.ERROR,
-    isUpload ? 'Upload image issue' : 'Please give the permission for camera from app settings.',
-  );
+  publish(AppConstants.ERROR, isUpload ? 'Upload image issue' : NO_PERMISSION);
 
 /** A picture of the wizard. Unless it is sent later, it is stored as soon as it is chosen. */
 export function DocumentField({ kind, ...field }: DocumentFieldProps) {

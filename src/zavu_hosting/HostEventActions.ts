@@ -5,7 +5,7 @@ import type { VideoMeta, ZavuEvent } from '@/state/records/events';
 import { pagedList, request } from '@/state/requests';
 import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
-import type { PictureStep } from '@/ui/forms/pictures';
+import { NO_PERMISSION, type PictureStep } from '@/ui/forms/pictures';
 
 import { creationOf } from './creationOf';
 import { IMAGE_ISSUE, step, storeFiles } from './eventFiles';
@@ -35,9 +35,7 @@ const refuse = (message: string) =>
 
 /** A picture could not be picked or stored. */
 export const reportPicture = (_message: string, failed: PictureStep) =>
-  refuse(
-    failed === 'store' ? IMAGE_ISSUE : 'Please give the permission for camera from app settings.',
-  );
+  refuse(failed === 'store' ? IMAGE_ISSUE : NO_PERMISSION);
 
 type Send<Reply> = (values: EventValues, files: EventFiles) => AppThunk<Promise<Reply | undefined>>;
 

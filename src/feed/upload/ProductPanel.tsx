@@ -4,7 +4,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
 import { TextField } from '@/ui/forms';
-import { PictureField } from '@/ui/forms/pictures';
+import { PictureField, type PictureUploadProps } from '@/ui/forms/pictures';
 import { WText, WTouchable } from '@/ui/widgets';
 
 import { linkInput, type UploadFields } from './uploadForm';
@@ -13,7 +13,7 @@ interface ProductPanelProps {
   field: UploadFields;
   isOpen: boolean;
   onToggle: () => void;
-  onFailure: (message: string) => void;
+  onFailure: PictureUploadProps['onFailure'];
 }
 
 /** What a seller sells with the video. */

@@ -11,6 +11,7 @@ import { isSellerRole, signedIn } from '@/state/signedIn';
 import { uploadVideoSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { DropDownInput, Form, FormScroll, TextField, type FormHandle } from '@/ui/forms';
+import { NO_PERMISSION, type PictureStep } from '@/ui/forms/pictures';
 import { MainButton, WView } from '@/ui/widgets';
 
 import { ProductPanel } from './ProductPanel';
@@ -61,7 +62,8 @@ class UploadVideoFormView extends Component<ConnectedProps<typeof connector>, St
     if (!this.props.categories.length) void this.props.getCategoryList();
   };
 
-  reportPicture = (message: string) => this.props.refuse(message || 'Please try again');
+  reportPicture = (message: string, failed: PictureStep) =>
+    this.props.refuse(failed === 'store' ? message || 'Please try again' : NO_PERMISSION);
 
   submit = () => {
     const { video, isUploading } = this.props;

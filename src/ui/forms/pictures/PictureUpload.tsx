@@ -13,6 +13,9 @@ import type { UploadedFile } from '@/services/api/uploads';
 import type { FileField, HeldFile } from '@/state/records/files';
 import { isUnsent, storeFile, uriOf } from '@/state/uploads';
 
+/** What most forms say when a picture could not be taken or picked. */
+export const NO_PERMISSION = 'Please give the permission for camera from app settings.';
+
 /** Taken with the camera, picked among those that are there, stored on the server. */
 export type PictureStep = 'take' | 'pick' | 'store';
 
