@@ -22,4 +22,4 @@ export const tellCall =
 export const tellBuyer =
   (payload: CallPayload): AppThunk<Promise<boolean>> =>
   (dispatch, getState) =>
-    dispatch(tellCall({ ...payload, ...omit(currentCall(getState()) ?? {}, ['token', 'event']) }));
+    dispatch(tellCall({ ...omit(currentCall(getState()) ?? {}, ['token']), ...payload }));

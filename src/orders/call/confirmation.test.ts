@@ -1,3 +1,4 @@
+import { applyCallMessage } from '@/calls/events/callMessages';
 import { AppConstants } from '@/state/constants';
 import type { CallPayload, OrderConfirmationStatus } from '@/state/records/calls';
 import type { OrderChoice, OrderItem, OrderRecord } from '@/state/records/orders';
@@ -99,6 +100,15 @@ it('goes to the buyer, with the seller’s shop and the address as it is', async
     }),
   );
   expect(confirmation()).toBe(ORDER_CONFIRMATION_PENDING);
+});
+
+it('is not overwritten by what an earlier message of the call held', async () => {
+  store.dispatch(applyCallMessage('socket', { event: 'connected', room: 'tovi_1', order: '' }));
+  const send = answer('CreateCall', SENT);
+  await store.dispatch(confirmOrder(byTovi));
+  expect(send).toHaveBeenCalledWith(
+    expect.objectContaining({ order: expect.objectContaining({ orderQuantity: 2 }) as object }),
+  );
 });
 
 it.each([
