@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { randomId } from '@/platform/device/randomId';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { closeCallScreen, showCallScreen } from '@/platform/call/callScreen';
@@ -11,6 +13,9 @@ import { forgetPendingCall, markAnswered, RING_MS } from './pendingCall';
 
 const logFailure = (error: unknown) => Utils.log('Incoming call ===> error ', error);
 
+/** What the call screen says of a caller without a name. */
+const NAMELESS = Platform.OS === 'android' ? 'Name not found' : 'Tovi User';
+
 /** One incoming call on the system's call screen. */
 export class CallKeep implements CallService {
   readonly callId = randomId();
@@ -20,7 +25,7 @@ export class CallKeep implements CallService {
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly call: CallData) {
-    this.callerName = call.userName || 'Tovi User';
+    this.callerName = call.userName || NAMELESS;
   }
 
   /** Only an account can be called. The ring can be over before it is known that there is one. */
@@ -69,8 +74,9 @@ export class CallKeep implements CallService {
       return;
     }
     this.handleCallEnd();
-    if (_id)
-      showAlert({ title: 'Missed call', message: `${this.callerName} has already hung up.` });
+    if (!_id) return;
+    const caller = this.call.userName || 'The caller';
+    showAlert({ title: 'Missed call', message: `${caller} has already hung up.` });
   }
 
   private async reject_call() {
