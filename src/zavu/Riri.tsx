@@ -6,6 +6,7 @@ import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
 import { FailureAlert } from '@/feed/FeedAlerts';
 import { getBlockCreateEvent } from '@/profiles/other/OtherUserProfileActions';
 import { earnByActivity } from '@/rewards/CoinActions';
+import { EnvironmentConfig } from '@/services/config';
 import type { ScreenProps } from '@/services/navigation';
 import { ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
@@ -134,7 +135,7 @@ class RiriView extends Component<ConnectedProps<typeof connector> & ScreenProps<
       >
         <UpComingEventCard
           eventName={event.title}
-          imageLink={event.imageLink}
+          imageLink={event.imageLink || EnvironmentConfig.dummyImgUrl}
           isZavuEvent={isZavuEvent}
           views_counts={event.viewsCounts}
           eventTime={event.eventTime}
