@@ -2,9 +2,11 @@ import { ApiService } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { Coordinate } from '@/state/records/locations';
 import type { DeliveryEstimate } from '@/state/records/orders';
-import { request } from '@/state/requests';
+import { answer, isOffline, isUnanswered, request } from '@/state/requests';
 import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
+
+import { untilHeard } from './callService';
 
 const noAnswer = {
   [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA]: undefined,
@@ -36,13 +38,18 @@ export const getToviDeliveryAvailability =
       request(shoppingSlice, {
         loading: AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA_LOADING,
         fills: AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA,
+        // Without an answer the shop could take no order in the call.
         send: ({ token }) =>
-          ApiService.dunzoToviDeliveryStatus({
-            token,
-            vendorId,
-            agentId,
-            ...(orderType ? { orderType } : { userId, userLatitude, userLongitude }),
-          }),
+          untilHeard(() =>
+            answer(() =>
+              ApiService.dunzoToviDeliveryStatus({
+                token,
+                vendorId,
+                agentId,
+                ...(orderType ? { orderType } : { userId, userLatitude, userLongitude }),
+              }),
+            ),
+          ),
         success: ({ data }) => Boolean(data),
         write: ({ data = {} }) => ({
           [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA]: data,
@@ -50,9 +57,11 @@ export const getToviDeliveryAvailability =
             data.insufficientBalance,
           [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING]: messageOf(data),
         }),
-        writeFailure: () => ({
+        writeFailure: (reply) => ({
           [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING]:
-            'Currently, we are not serving in this area.',
+            isOffline(reply) || isUnanswered(reply)
+              ? 'Tovi delivery could not be checked. Please try again later.'
+              : 'Currently, we are not serving in this area.',
         }),
       }),
     );

@@ -279,3 +279,22 @@ test.each<[object, string]>([
     [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING]: message,
   });
 });
+
+test('a courier check that gets no answer is repeated, and says nothing of the area', async () => {
+  const check = jest
+    .spyOn(ApiService, 'dunzoToviDeliveryStatus')
+    .mockRejectedValue(new TypeError('Failed to fetch'));
+  const message = () => shopping()[AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING];
+  void store.dispatch(getToviDeliveryAvailability('u', 'v', 'a', 28, 77));
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(message()).toBe('Tovi delivery could not be checked. Please try again later.');
+
+  void store.dispatch(getToviDeliveryAvailability('u', 'v', 'a', 28, 77));
+  await jest.advanceTimersByTimeAsync(1000);
+  check.mockResolvedValue({ data: { toviDelivery: true } });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(message()).toBe('');
+  expect(shopping()[AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA]).toEqual({
+    toviDelivery: true,
+  });
+});

@@ -31,19 +31,21 @@ export async function post(payload: CallPayload, token: string): Promise<ReplyOf
   return ask(async () => ApiService.CreateCall({ ...payload, [sender]: await deviceId(), token }));
 }
 
-/** Repeats what the other side waits for until it is heard, or matters no more. */
-export async function postUntilHeard(
-  payload: CallPayload,
-  token: string,
+/** Repeats what somebody waits for until it is heard, or matters no more. */
+export async function untilHeard<Reply extends object>(
+  send: () => Promise<Reply>,
   matters = () => true,
-): ReturnType<typeof post> {
+): Promise<Reply> {
   const limit = Date.now() + HEARD_MS;
-  let reply = await post(payload, token);
+  let reply = await send();
   while ((isUnanswered(reply) || isOffline(reply)) && Date.now() < limit) {
     await wait(AGAIN_MS);
     if (!matters()) break;
     // The user has been told of a missing connection, and once is enough.
-    if (await isConnected()) reply = await post(payload, token);
+    if (await isConnected()) reply = await send();
   }
   return reply;
 }
+
+export const postUntilHeard = (payload: CallPayload, token: string, matters?: () => boolean) =>
+  untilHeard(() => post(payload, token), matters);
