@@ -24,7 +24,7 @@ import {
   inventoryData,
   leaveInventory,
   updateCataloguesAvailableQuantity,
-} from './InventoryActions';
+} from './OndcInventoryActions';
 import { InventoryCard } from './InventoryCard';
 
 const PAUSE = 500;

@@ -85,6 +85,7 @@ const ColourInput = ({ value, onChange, ...input }: InputOf<ColourLook, SelectOp
   <SelectInput
     {...input}
     problem={input.isError.message}
+    hasSearch={false}
     items={colours}
     value={value ? value.label : ''}
     onChange={({ colour }) => onChange(colour)}

@@ -32,6 +32,7 @@ export interface ChoiceLook extends Titled {
   options: readonly SelectOption<string | number>[];
   /** Stands behind the value. */
   unit?: string;
+  hasSearch?: boolean;
 }
 
 export interface ColourLook extends Titled {
@@ -116,7 +117,10 @@ export const productLooks = {
   bpc_ingrediants: lines('Ingrediants*', 'Enter Ingrediants'),
   bpc_formulation: lines('Formulation', 'Enter Formulation'),
 
-  hk_materials: oneOfMany('Material*', 'Select Material', MaterialOptions),
+  hk_materials: {
+    ...oneOfMany('Material*', 'Select Material', MaterialOptions),
+    hasSearch: false,
+  },
   hk_care_instructions: lines('Care Instructions', 'Enter Instructions'),
   hk_features: lines('Special Features', 'Enter Features'),
   hk_modal: text('Modal', 'Enter Modal'),

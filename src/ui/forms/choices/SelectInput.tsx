@@ -16,6 +16,7 @@ interface SelectorProps<Item extends Choice> extends ChoiceFieldProps {
   items: readonly Item[];
   /** Draws an entry of the list in place of its label. */
   renderItem?: (item: Item) => ReactNode;
+  hasSearch?: boolean;
   onFocus?: () => void;
 }
 
@@ -25,10 +26,11 @@ interface SelectorParts<Item extends Choice> extends SelectorProps<Item> {
   multiple?: boolean;
 }
 
-/** A field whose choices are listed in a sheet, under a search field. */
+/** A field whose choices are listed in a sheet, as a rule under a search field. */
 function Selector<Item extends Choice>({
   items,
   renderItem,
+  hasSearch = true,
   onFocus,
   isChosen,
   onPressItem,
@@ -52,14 +54,16 @@ function Selector<Item extends Choice>({
 
   const list = (
     <>
-      <SearchInput
-        placeholder="Search..."
-        value={query}
-        onChangeText={setQuery}
-        onClear={() => setQuery('')}
-        icon={Images.SearchGrayIcon}
-        style={styles.search}
-      />
+      {hasSearch && (
+        <SearchInput
+          placeholder="Search..."
+          value={query}
+          onChangeText={setQuery}
+          onClear={() => setQuery('')}
+          icon={Images.SearchGrayIcon}
+          style={styles.search}
+        />
+      )}
       <FlatList
         data={items.filter(({ label }) => label?.toLowerCase().includes(wanted))}
         keyExtractor={({ value, label }, index) => `${index}-${value ?? label}`}
