@@ -1,7 +1,7 @@
 import { ApiService, type ReplyOf } from '@/services/api';
 import { AppConstants } from '@/state/constants';
 import type { UserRole } from '@/state/records/accounts';
-import { request } from '@/state/requests';
+import { isUnanswered, request } from '@/state/requests';
 import { vendorPermissionSlice } from '@/state/slices';
 
 const permissionsOf = ({ data = {} }: Partial<ReplyOf<'VendorPermissionApi'>>) => ({
@@ -20,5 +20,5 @@ export const getVendorPermission = (role?: UserRole) =>
     },
     success: { message: 'Vendor permissions!' },
     write: permissionsOf,
-    writeFailure: permissionsOf,
+    writeFailure: (reply) => (isUnanswered(reply) ? {} : permissionsOf(reply)),
   });
