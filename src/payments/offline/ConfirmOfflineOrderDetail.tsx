@@ -24,7 +24,7 @@ const connector = connect(
   (state: RootState) => {
     const form = addOrderSlice.read(state);
     return {
-      price: form[AppConstants.ADD_ORDER_DELIVERY_ESTIMATE]?.price,
+      estimate: form[AppConstants.ADD_ORDER_DELIVERY_ESTIMATE],
       isEstimating: form[AppConstants.ADD_ORDER_DELIVERY_ESTIMATE_LOADING],
       isCreating: form[AppConstants.ADD_ORDER_REQUEST_LOADING],
       order: form[AppConstants.ADD_ORDER_DATA],
@@ -69,7 +69,7 @@ class ConfirmOfflineOrderDetailView extends Component<
   }
 
   get dueNow() {
-    return aboveWalletShare(this.props.price);
+    return aboveWalletShare(this.props.estimate?.price);
   }
 
   get isBusy() {
@@ -144,7 +144,7 @@ class ConfirmOfflineOrderDetailView extends Component<
   };
 
   override render() {
-    const { price, isEstimating, isCreating } = this.props;
+    const { estimate, isEstimating, isCreating } = this.props;
     return (
       <Page
         title="PAYMENT"
@@ -153,7 +153,7 @@ class ConfirmOfflineOrderDetailView extends Component<
             label="CONFIRM ORDER"
             onPress={this.submit}
             isLoading={isCreating}
-            disabled={isEstimating || price === undefined}
+            disabled={isEstimating || !estimate}
           />
         }
       >
@@ -167,7 +167,7 @@ class ConfirmOfflineOrderDetailView extends Component<
         </ScrollView>
         <ConfirmAlerts
           isAskedForCharges={this.state.isAskedForCharges}
-          charge={price}
+          charge={estimate?.price}
           isCreating={isCreating}
           onConfirm={() => void this.handleConfirm()}
           onCancel={this.closeCharges}
