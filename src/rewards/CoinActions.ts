@@ -120,3 +120,4 @@ export const coinHistory = pagedList(rewardSlice, {
   success: { success: true },
   read: ({ data }) => ({ rows: data?.docs, pages: data?.totalPages }),
 });
+export const getCoinHistoryData = coinHistory.load;

@@ -31,6 +31,7 @@ export const rewardProducts = pagedList(rewardSlice, {
   send: ApiService.RedeemProductDataApi,
   ...catalogue,
 });
+export const GetRedeemProductData = rewardProducts.load;
 
 export const rewardCoupons = pagedList(rewardSlice, {
   rows: AppConstants.REWARD_REDEEM_COUPONS_DATA,
@@ -44,6 +45,7 @@ export const rewardCoupons = pagedList(rewardSlice, {
   send: ApiService.RedeemCouponDataApi,
   ...catalogue,
 });
+export const GetRedeemCouponData = rewardCoupons.load;
 
 /** Guests have no part in the rewards: nothing is asked for them. */
 export const forMembers =

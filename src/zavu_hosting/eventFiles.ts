@@ -25,7 +25,7 @@ const isStored = ({ file_url }: Partial<UploadedFile>) => Boolean(file_url);
 export const IMAGE_ISSUE = 'upload image issue';
 
 /** Resolves with a picture's address, or with nothing when it could not be stored. */
-export const storeImage =
+export const uploadEventImage =
   <Fields extends object>(
     slice: SliceOf<Fields>,
     step: Pick<RequestOptions<Fields, object>, 'loading' | 'status' | 'fills'>,
@@ -56,7 +56,7 @@ const uploadVideo =
 export const storeFiles =
   ({ image, video, eventType }: EventValues): AppThunk<Promise<EventFiles | undefined>> =>
   async (dispatch) => {
-    const imageLink = await dispatch(storeImage(vendorEventSlice, step, image));
+    const imageLink = await dispatch(uploadEventImage(vendorEventSlice, step, image));
     if (imageLink === undefined) return undefined;
 
     if (eventType !== 'video' || !isUnsent(video)) {

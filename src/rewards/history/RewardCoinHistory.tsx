@@ -8,7 +8,7 @@ import { Colors, Images } from '@/ui/assets';
 import { Line, PagedList } from '@/ui/lists';
 import { WRow, WText, WView } from '@/ui/widgets';
 
-import { coinHistory } from '../CoinActions';
+import { coinHistory, getCoinHistoryData } from '../CoinActions';
 import { CoinAmount } from '../parts/CoinAmount';
 import { describeEntry } from './historyEntries';
 
@@ -34,12 +34,12 @@ const Entry = memo(function Entry({ entry }: { entry: CoinHistoryEntry }) {
   );
 });
 
-const connector = connect(null, { loadHistory: coinHistory.load });
+const connector = connect(null, { getCoinHistoryData });
 
 /** What the user earned and spent. */
 class RewardCoinHistoryView extends Component<ConnectedProps<typeof connector>> {
   override componentDidMount() {
-    void this.props.loadHistory();
+    void this.props.getCoinHistoryData();
   }
 
   renderEntry = ({ item }: ListRenderItemInfo<CoinHistoryEntry>) => <Entry entry={item} />;

@@ -14,9 +14,9 @@ import { Failure } from '@/ui/cards';
 import { Page } from '@/ui/pages';
 import { SwipeArea, Tabs, WView } from '@/ui/widgets';
 
-import { coinHistory, getWalletData } from '../CoinActions';
+import { getCoinHistoryData, getWalletData } from '../CoinActions';
 import { RewardCoinHistory } from '../history/RewardCoinHistory';
-import { rewardCoupons, rewardProducts } from '../RewardActions';
+import { GetRedeemCouponData, GetRedeemProductData } from '../RewardActions';
 import { CouponsPage } from './CouponsPage';
 import { EarnPage } from './EarnPage';
 import { GuestInvitation } from './GuestInvitation';
@@ -37,10 +37,10 @@ const connector = connect(
   },
   {
     firebaseAnalyticsAction,
+    getCoinHistoryData,
+    GetRedeemCouponData,
+    GetRedeemProductData,
     getWalletData,
-    loadCoupons: rewardCoupons.load,
-    loadHistory: coinHistory.loadQuietly,
-    loadProducts: rewardProducts.load,
     logout,
     updateSkipLoginUIConstraints,
   },
@@ -74,9 +74,9 @@ class RewardStoreView extends Component<
       return undefined;
     }
     this.loadWallet();
-    void this.props.loadProducts();
-    void this.props.loadCoupons();
-    void this.props.loadHistory();
+    void this.props.GetRedeemProductData();
+    void this.props.GetRedeemCouponData();
+    void this.props.getCoinHistoryData();
     const { tab } = this.props.route.params ?? {};
     if (tab) this.showTab(tab);
     return this.onPressRewardHistory;

@@ -8,7 +8,7 @@ import { updateUserEventUIConstraints, userEventSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { creationOf } from '../creationOf';
-import { storeImage } from '../eventFiles';
+import { uploadEventImage } from '../eventFiles';
 import { recordOf, userEventForm, valuesOf } from './userEventForm';
 
 const step = {
@@ -45,9 +45,9 @@ export const getEventById =
 const readForm =
   (): AppThunk<Promise<Partial<ZavuEvent> | undefined>> => async (dispatch, getState) => {
     const values = userEventForm.read(getState());
-    const imageLink = await dispatch(storeImage(userEventSlice, step, values.image));
+    const imageLink = await dispatch(uploadEventImage(userEventSlice, step, values.image));
     if (imageLink === undefined) return undefined;
-    const hostImage = await dispatch(storeImage(userEventSlice, step, values.hostImage));
+    const hostImage = await dispatch(uploadEventImage(userEventSlice, step, values.hostImage));
     if (hostImage === undefined) return undefined;
     const event = userEventSlice.read(getState())[AppConstants.USER_EVENT_DATA];
     return { ...recordOf(values, event), imageLink, hostImage };

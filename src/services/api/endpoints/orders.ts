@@ -94,6 +94,12 @@ export interface OrderStatusUpdate {
   orderTrackingStatus?: string;
 }
 
+export interface OrderTrackingUpdate {
+  orderStatus: string;
+  orderId: string;
+  remarks: string;
+}
+
 type SelfDeliveryProgress = Pick<
   OrderRecord,
   'productDeliveryImage' | 'deliveryVendorStatus' | 'toviDeliveryStatusTracker'
@@ -161,10 +167,7 @@ export const orderEndpoints = {
     '/order/update-razorpayid',
     params<{ orderAmount: Amount | undefined; orderDiscount: Amount | undefined }>(),
   ).answers<Order>(),
-  orderUpdateTrackingStatus: post(
-    '/order/update-tracking-status',
-    params<{ orderStatus: string; orderId: string; remarks: string }>(),
-  ),
+  orderUpdateTrackingStatus: post('/order/update-tracking-status', params<OrderTrackingUpdate>()),
 
   dunzoToviDeliveryStatus: post(
     '/order/deliverystatus',

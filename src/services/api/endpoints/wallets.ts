@@ -13,6 +13,19 @@ const { get, post, put } = service('base_url');
 
 const rewardPage = <Type extends string>() => params<{ type: Type; page: number }>();
 
+export interface EarnCoinRequest {
+  activityId: string;
+  activity: string;
+  /** The account's `_id`. */
+  userId: string;
+  isCredited: true;
+}
+
+export interface RewardOrderRequest {
+  productId: string;
+  address: DeliveryAddress;
+}
+
 interface Coins {
   data: CoinWallet;
 }
@@ -44,10 +57,7 @@ export const walletEndpoints = {
     '/wallet/coin-wallet-history',
     params<{ page: number; limit: number }>(),
   ).answers<{ data: Page<CoinHistoryEntry> }>(),
-  EarnCoinApi: post(
-    '/wallet',
-    params<{ activityId: string; activity: string; userId: string; isCredited: true }>(),
-  ).answers<Coins>(),
+  EarnCoinApi: post('/wallet', params<EarnCoinRequest>()).answers<Coins>(),
   CollectAllApi: put('/wallet').answers<Coins>(),
   CollectByActivityApi: put('/wallet?activity={activity}').answers<Coins>(),
 
@@ -55,8 +65,7 @@ export const walletEndpoints = {
   RedeemCouponDataApi: post('/wallet/reward', rewardPage<'coupon'>()).answers<Rewards>(),
   RedeemProductDetailsApi: get('/wallet/reward/{id}').answers<{ data: RewardItem }>(),
   RedeemCouponDetailsApi: get('/wallet/reward/{id}').answers<{ data: RewardItem }>(),
-  RewardPlaceOrderAPI: post(
-    '/wallet/reward/placeOrder',
-    params<{ productId: string; address: DeliveryAddress }>(),
-  ).answers<{ data: RewardOrderResult }>(),
+  RewardPlaceOrderAPI: post('/wallet/reward/placeOrder', params<RewardOrderRequest>()).answers<{
+    data: RewardOrderResult;
+  }>(),
 };
