@@ -73,17 +73,19 @@ interface State {
   isPickupButtonDisable: boolean;
 }
 
+const UNKNOWN: State = {
+  orderWindow: 0,
+  courierWindow: 0,
+  isRatingModalVisible: false,
+  isPickupButtonDisable: false,
+};
+
 /** One order, for its buyer, its shop and the shop's agents. Nothing is paid here. */
 class OrderPaymentView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'OrderPayment'>,
   State
 > {
-  override state: State = {
-    orderWindow: 0,
-    courierWindow: 0,
-    isRatingModalVisible: false,
-    isPickupButtonDisable: false,
-  };
+  override state = UNKNOWN;
 
   override componentWillUnmount() {
     this.props.clearOrder();
@@ -100,6 +102,8 @@ class OrderPaymentView extends Component<
   }
 
   init = () => {
+    // A notice can open another order in place of the one on show.
+    if (this.props.order._id !== this.id) this.setState(UNKNOWN);
     void this.getOrderDetailsInIt();
     return repeatOnline(REFRESH_MS, this.autoRefreshOrdersView);
   };
