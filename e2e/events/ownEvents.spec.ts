@@ -176,6 +176,8 @@ test('own events can be started around their time, and are kept when they are ov
   await expect(page.getByRole('button', { name: 'Edit' })).toHaveCount(1);
   await page.getByRole('button', { name: 'START NOW' }).last().click();
   await closeAlert(page, 'Start Now button Will Be Activated Only 10 Minutes Prior');
+  await page.clock.setSystemTime(Date.now() + 2 * MINUTE);
+  await expect(page.getByRole('button', { name: 'Edit' })).toHaveCount(0);
 
   await page.getByRole('tab', { name: 'OVER' }).click();
   await expect(page.getByText('Duration: 01:05:09').first()).toBeVisible();
