@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from '../helpers/fixtures';
+import { expect, press, test } from '../helpers/fixtures';
 import { signInBefore, skipSignInBefore } from '../helpers/storedAccount';
 
 const profile = (page: Page) => page.getByText('@dev', { exact: true });
@@ -33,4 +33,25 @@ test('links open pages for an account, and nothing for a guest', async ({ page, 
   await signInBefore(page, sandbox, sandbox.town.buyer);
   await page.goto('/users?id=dev');
   await expect(profile(page)).toBeVisible();
+});
+
+test('a reload keeps the page that a link opened, until that was closed', async ({
+  page,
+  sandbox,
+}) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  const openLink = async () => {
+    await page.goto('/users?id=dev');
+    await expect(profile(page)).toBeVisible();
+    await page.reload();
+    await expect(profile(page)).toBeVisible();
+  };
+  await openLink();
+  await press(page, 'Back');
+  await expect(profile(page)).toBeHidden();
+  await page.reload();
+  await expect(page.locator('iframe')).toBeVisible();
+  await page.waitForTimeout(2000);
+  await expect(profile(page)).toBeHidden();
+  await openLink();
 });

@@ -20,7 +20,7 @@ jest.mock('@/platform/storage/secureStorage', () => ({
 jest.mock('@/services/navigation', () => {
   const move = (...destination: unknown[]) => void mockMoves.push(destination);
   const onNavigateScreen = (run: () => void) => (mockWaiting ? mockWaiting.push(run) : run());
-  return { navigate: move, onNavigate: move, onNavigateScreen };
+  return { navigate: move, onceClosed: () => undefined, onNavigate: move, onNavigateScreen };
 });
 
 const signIn = (role?: UserRole) => ToviStorage.storeToviLoginData({ userId: 'U7', role });

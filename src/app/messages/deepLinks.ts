@@ -1,7 +1,8 @@
 import { isProcessed } from '@/orders/vocabulary';
 import { getOrderDetailById } from '@/payments/DeepLinkOrderActions';
-import { openingLink, watchLinks } from '@/platform/outside/links';
-import { navigate, onNavigate, onNavigateScreen, type Destination } from '@/services/navigation';
+import { watchLinks } from '@/platform/outside/links';
+import { forgetOpeningLink, openingLink } from '@/platform/outside/openingLink';
+import { navigate, onceClosed, onNavigateScreen, type Destination } from '@/services/navigation';
 import { storedAccount } from '@/session/storedRecords';
 import type { LoginRecord, UserRole } from '@/state/records/accounts';
 import type { OrderRecord } from '@/state/records/orders';
@@ -23,6 +24,11 @@ interface DeepLinkRoute {
   open: Open;
 }
 
+function openPage(...page: Destination): void {
+  navigate(...page);
+  onceClosed(forgetOpeningLink);
+}
+
 function openOn(
   tab: 'HomeTab' | 'RewardsTab' | 'ShopTab' | 'ZavuTab',
   page: Destination,
@@ -30,7 +36,7 @@ function openOn(
 ): void {
   onNavigateScreen(() => {
     navigate(tab);
-    setTimeout(() => navigate(...page), opensIn);
+    setTimeout(() => openPage(...page), opensIn);
   });
 }
 
@@ -78,7 +84,7 @@ const deepLinkRoutes: DeepLinkRoute[] = [
   { word: 'uevent', idAfter: '/', open: openEvent },
   { word: 'levent', idAfter: '/', open: openEvent },
   { word: 'event', idAfter: '=', open: openEvent },
-  { word: 'rewards', open: () => onNavigate('RewardsTab') },
+  { word: 'rewards', open: () => onNavigateScreen(() => openPage('RewardsTab')) },
   { word: 'rproducts', idAfter: '/', open: openProduct },
 ];
 

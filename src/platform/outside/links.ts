@@ -5,8 +5,6 @@ import { openUrl, WHATSAPP } from './openUrl';
 const WEB_ADDRESS = /^https?:\/\//i;
 const APP_LINK = /^(tel|telprompt|mailto|whatsapp|upi):/i;
 
-export const openingLink = (): Promise<string | null> => Linking.getInitialURL();
-
 /** Tells the links that are opened while the app runs, until the result is called. */
 export function watchLinks(listener: (link: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

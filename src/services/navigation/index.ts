@@ -3,4 +3,11 @@ export { closePage } from './closePage';
 export { whileFocused } from './focus';
 export { leaveForHome } from './leaveForHome';
 export type { Destination, PageName, RouteName, RouteParams, ScreenProps } from './routes';
-export { isReadyRef, navigate, navigationRef, onNavigate, onNavigateScreen } from './service';
+export {
+  isReadyRef,
+  navigate,
+  navigationRef,
+  onceClosed,
+  onNavigate,
+  onNavigateScreen,
+} from './service';

@@ -47,3 +47,13 @@ export function onNavigate(...destination: Destination): void {
 export function onNavigateScreen(routine: () => void): void {
   retry(isReady, routine);
 }
+
+/** Runs a step when the page that is in view now is no longer open, not even below another. */
+export function onceClosed(step: () => void): void {
+  const { key = '' } = navigationRef.getCurrentRoute() ?? {};
+  const stop = navigationRef.addListener('state', ({ data }) => {
+    if (JSON.stringify(data.state).includes(key)) return;
+    stop();
+    step();
+  });
+}
