@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { answer, ASHA, end, expectQuiet, ring, talk, test } from '../helpers/devices';
+import { answer, end, expectQuiet, ring, talk, test } from '../helpers/devices';
 import { expect, press } from '../helpers/fixtures';
 
 /** Either press can take the other's button away, so neither waits for its own. */
@@ -39,12 +39,7 @@ const endings: Record<string, (buyer: Page, shop: Page) => Promise<unknown>> = {
 };
 
 for (const [name, finish] of Object.entries(endings)) {
-  test(`nothing is left when ${name}, and the next call works at once`, async ({
-    device,
-    sandbox: { town },
-  }) => {
-    const shop = await device(town.seller);
-    const buyer = await device(town.buyer, ASHA);
+  test(`nothing is left when ${name}, and the next call works at once`, async ({ shop, buyer }) => {
     await finish(buyer, shop);
     await expectQuiet(buyer, shop);
     await talk(buyer, shop);
@@ -53,14 +48,9 @@ for (const [name, finish] of Object.entries(endings)) {
   });
 }
 
-test('an answer in one tab of the browser silences the others', async ({
-  device,
-  sandbox: { town },
-}) => {
-  const shop = await device(town.seller);
+test('an answer in one tab of the browser silences the others', async ({ shop, buyer }) => {
   const tab = await shop.context().newPage();
   await tab.goto(shop.url());
-  const buyer = await device(town.buyer, ASHA);
   await ring(buyer, shop);
   await expect(answer(tab)).toBeVisible();
   await answer(shop).click();

@@ -1,7 +1,6 @@
 import { faults } from '../../sandbox/traffic';
 import {
   answer,
-  ASHA,
   end,
   expectQuiet,
   expectTalk,
@@ -19,9 +18,11 @@ test.describe('while the request of a call is on its way', () => {
     [{ acts: true }, 'is answered late'],
     [{}, 'arrives late'],
   ] as const) {
-    test(`closing the call ends it, though the request ${name}`, async ({ device, sandbox }) => {
-      const shop = await device(sandbox.town.seller);
-      const buyer = await device(sandbox.town.buyer, ASHA);
+    test(`closing the call ends it, though the request ${name}`, async ({
+      shop,
+      buyer,
+      sandbox,
+    }) => {
       const call = sandbox.traffic.hold(CALL, fault);
       await startCall(buyer);
       await expect.poll(() => sandbox.traffic.to(CALL)).toHaveLength(1);
@@ -36,11 +37,10 @@ test.describe('while the request of a call is on its way', () => {
 });
 
 test('a call whose reply is lost rings no more, and nobody sits alone', async ({
-  device,
-  sandbox: { town, traffic },
+  shop,
+  buyer,
+  sandbox: { traffic },
 }) => {
-  const shop = await device(town.seller);
-  const buyer = await device(town.buyer, ASHA);
   traffic.next(CALL, faults.replyLost);
   traffic.next(CALL, faults.refused);
   await startCall(buyer);
@@ -49,11 +49,10 @@ test('a call whose reply is lost rings no more, and nobody sits alone', async ({
 });
 
 test('an answer, the address and the end of a call get through, though each is lost at first', async ({
-  device,
-  sandbox: { town, traffic },
+  shop,
+  buyer,
+  sandbox: { traffic },
 }) => {
-  const shop = await device(town.seller);
-  const buyer = await device(town.buyer, ASHA);
   await ring(buyer, shop);
   traffic.next(CALL, faults.refused);
   await answer(shop).click();
@@ -70,24 +69,14 @@ test('an answer, the address and the end of a call get through, though each is l
   await expectQuiet(buyer, shop);
 });
 
-test('a shop that loads its page anew while it rings can still answer', async ({
-  device,
-  sandbox: { town },
-}) => {
-  const shop = await device(town.seller);
-  const buyer = await device(town.buyer, ASHA);
+test('a shop that loads its page anew while it rings can still answer', async ({ shop, buyer }) => {
   await ring(buyer, shop);
   await shop.reload();
   await answer(shop).click();
   await expectTalk(buyer, shop);
 });
 
-test('hanging up is heard by the shop once the connection is back', async ({
-  device,
-  sandbox: { town },
-}) => {
-  const shop = await device(town.seller);
-  const buyer = await device(town.buyer, ASHA);
+test('hanging up is heard by the shop once the connection is back', async ({ shop, buyer }) => {
   await talk(buyer, shop);
   await buyer.context().setOffline(true);
   await expect(buyer.getByText('No Connection').last()).toBeVisible();
@@ -99,9 +88,7 @@ test('hanging up is heard by the shop once the connection is back', async ({
   await expectQuiet(buyer, shop);
 });
 
-test('the screen says that the other side has left', async ({ device, sandbox: { town } }) => {
-  const shop = await device(town.seller);
-  const buyer = await device(town.buyer, ASHA);
+test('the screen says that the other side has left', async ({ shop, buyer }) => {
   await talk(buyer, shop);
   await buyer.context().setOffline(true);
   await buyer.close();

@@ -1,10 +1,8 @@
 import type { Page, Route } from '@playwright/test';
 
-import type { Account, Town } from '../../sandbox/town';
-import { answer, ASHA, end, startCall, test } from '../helpers/devices';
+import type { Town } from '../../sandbox/town';
+import { answer, end, startCall, test } from '../helpers/devices';
 import { expect, press } from '../helpers/fixtures';
-
-type OpenDevice = (account: Account, path?: string) => Promise<Page>;
 
 /** Resolves with a way to let each question about an order arrive once more. */
 async function keepQuestions(page: Page) {
@@ -19,17 +17,12 @@ async function keepQuestions(page: Page) {
   return () => questions.forEach((ask) => ask());
 }
 
-/** Both are in a call. */
-async function talk(device: OpenDevice, { seller, buyer }: Town) {
-  const shop = await device(seller);
-  const customer = await device(buyer, ASHA);
-  const repeatQuestions = await keepQuestions(customer);
-  await startCall(customer);
+async function talk(buyer: Page, shop: Page) {
+  await startCall(buyer);
   await answer(shop).click();
   // Right after dialling, a device tells of nothing but the end of the call.
-  await expect(customer.getByText('CHOOSE ADDRESS')).toBeVisible();
-  await customer.clock.fastForward(2000);
-  return { shop, buyer: customer, repeatQuestions };
+  await expect(buyer.getByText('CHOOSE ADDRESS')).toBeVisible();
+  await buyer.clock.fastForward(2000);
 }
 
 async function chooseHome(buyer: Page) {
@@ -101,10 +94,11 @@ test('a buyer finds a shop, calls it, orders, and follows the courier', async ({
 });
 
 test('a shop takes an order while it talks with a buyer, changes it and deletes it', async ({
-  device,
+  shop,
+  buyer,
   sandbox: { town },
 }) => {
-  const { shop, buyer } = await talk(device, town);
+  await talk(buyer, shop);
   await press(shop, 'ORDER');
   await expect(shop.getByText('No Delivery Address selected.')).toBeVisible();
   await chooseHome(buyer);
@@ -140,10 +134,11 @@ test('a shop takes an order while it talks with a buyer, changes it and deletes 
 });
 
 test('what the buyer accepts is recorded, also when the form is not up to date', async ({
-  device,
+  shop,
+  buyer,
   sandbox: { town },
 }) => {
-  const { shop, buyer } = await talk(device, town);
+  await talk(buyer, shop);
   await chooseHome(buyer);
   await press(shop, 'ORDER');
   await fillOrder(shop, goods);
@@ -167,10 +162,12 @@ test('what the buyer accepts is recorded, also when the form is not up to date',
 });
 
 test('a question is answered once, and the answer leaves a newer order alone', async ({
-  device,
+  shop,
+  buyer,
   sandbox: { town },
 }) => {
-  const { shop, buyer, repeatQuestions } = await talk(device, town);
+  const repeatQuestions = await keepQuestions(buyer);
+  await talk(buyer, shop);
   await chooseHome(buyer);
   await press(shop, 'ORDER');
   await fillOrder(shop, { 'Milk fudge': '10.5' });
@@ -193,10 +190,11 @@ test('a question is answered once, and the answer leaves a newer order alone', a
 });
 
 test('a connection that breaks never makes two orders out of one, nor none', async ({
-  device,
+  shop,
+  buyer,
   sandbox: { town },
 }) => {
-  const { shop, buyer } = await talk(device, town);
+  await talk(buyer, shop);
   await chooseHome(buyer);
   await press(shop, 'ORDER');
   await fillOrder(shop, goods);

@@ -27,11 +27,9 @@ async function expectMoving(page: Page, of: string) {
 }
 
 test('a buyer and a shop see and hear each other, and either can hang up', async ({
-  device,
-  sandbox: { town },
+  shop,
+  buyer,
 }) => {
-  const shop = await device(town.seller);
-  const buyer = await device(town.buyer, ASHA);
   await talk(buyer, shop);
   expect(await buyer.evaluate(() => window.openDevices())).toEqual(['audio']);
 
@@ -79,11 +77,9 @@ test('a buyer chooses whom of a shop to call, and can think better of it', async
 });
 
 test('a call that nobody answers ends after 30 s, and the next one connects at once', async ({
-  device,
-  sandbox: { town },
+  shop,
+  buyer,
 }) => {
-  const shop = await device(town.seller);
-  const buyer = await device(town.buyer, ASHA);
   await ring(buyer, shop);
   await buyer.clock.fastForward(30_000);
   await expect(buyer.getByText('Seller Not Responding To In-App Call.')).toBeVisible();
@@ -96,11 +92,11 @@ test('a call that nobody answers ends after 30 s, and the next one connects at o
 });
 
 test('a shop that is in a call is busy for others, who see so for 5 s', async ({
+  shop,
+  buyer,
   device,
   sandbox: { town },
 }) => {
-  const shop = await device(town.seller);
-  const buyer = await device(town.buyer, ASHA);
   const other = await device(
     town.accounts.find(({ userId }) => userId === 'dev')!,
     ASHA,
@@ -118,12 +114,11 @@ test('a shop that is in a call is busy for others, who see so for 5 s', async ({
 });
 
 test('a shop declines, and a buyer hangs up at once; both are in the lists', async ({
-  device,
+  shop,
+  buyer,
   sandbox: { town },
 }) => {
   town.calls.length = 0;
-  const shop = await device(town.seller);
-  const buyer = await device(town.buyer, ASHA);
   await startCall(buyer);
   await press(shop, 'Decline');
   await expectQuiet(shop, buyer);
@@ -161,12 +156,7 @@ test("answering opens the shop's closed app, and closing it again ends the call"
   await expectQuiet(buyer);
 });
 
-test('a call outlives a connection that is lost for five seconds', async ({
-  device,
-  sandbox: { town },
-}) => {
-  const shop = await device(town.seller);
-  const buyer = await device(town.buyer);
+test('a call outlives a connection that is lost for five seconds', async ({ shop, buyer }) => {
   const sockets: WebSocketRoute[] = [];
   let isCut = false;
   const lose = (socket: WebSocketRoute) => socket.close({ code: 3000 });
@@ -174,7 +164,7 @@ test('a call outlives a connection that is lost for five seconds', async ({
     if (isCut) void lose(socket);
     else sockets.push(socket, socket.connectToServer());
   });
-  await buyer.goto(new URL(ASHA, buyer.url()).href);
+  await buyer.reload();
   await talk(buyer, shop);
   await press(shop, 'Turn camera on');
   await expectMoving(buyer, 'Asha Sweets');

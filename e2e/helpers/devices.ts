@@ -46,7 +46,12 @@ function watchDevices() {
 interface Devices {
   /** Opens the app on a device of its own. */
   device: (account: Account, path?: string) => Promise<Page>;
+  shop: Page;
+  /** Looks at the page of the shop. */
+  buyer: Page;
 }
+
+export const ASHA = '/stores?id=account-asha';
 
 export const test = base.extend<Devices>({
   device: async ({ browser, sandbox }, provide) => {
@@ -62,9 +67,9 @@ export const test = base.extend<Devices>({
     });
     await Promise.all(opened.map((page) => page.context().close()));
   },
+  shop: async ({ device, sandbox }, provide) => provide(await device(sandbox.town.seller)),
+  buyer: async ({ device, sandbox }, provide) => provide(await device(sandbox.town.buyer, ASHA)),
 });
-
-export const ASHA = '/stores?id=account-asha';
 
 export const answer = (page: Page) => page.getByRole('button', { name: 'Answer' });
 
