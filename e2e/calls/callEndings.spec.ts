@@ -1,13 +1,22 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { answer, end, expectQuiet, ring, talk, test } from '../helpers/devices';
 import { expect, press } from '../helpers/fixtures';
 
-/** Either press can take the other's button away, so neither waits for its own. */
-const pressBoth = (...buttons: Locator[]) =>
+/**
+ * Either press can take the other's button away or draw it anew, so neither waits for its own, and
+ * nothing comes between finding and pressing it.
+ */
+const pressBoth = (...presses: [page: Page, label: string][]) =>
   Promise.all(
-    buttons.map((button) =>
-      button.evaluateAll((found: HTMLElement[]) => found.forEach((element) => element.click())),
+    presses.map(([page, label]) =>
+      page.evaluate(
+        (name) =>
+          document
+            .querySelectorAll<HTMLElement>(`[aria-label="${name}"]`)
+            .forEach((button) => button.click()),
+        label,
+      ),
     ),
   );
 
@@ -26,11 +35,11 @@ const endings: Record<string, (buyer: Page, shop: Page) => Promise<unknown>> = {
   },
   async 'the shop answers as the buyer hangs up'(buyer, shop) {
     await ring(buyer, shop);
-    await pressBoth(end(buyer), answer(shop));
+    await pressBoth([buyer, 'End call'], [shop, 'Answer']);
   },
   async 'both hang up at once'(buyer, shop) {
     await talk(buyer, shop);
-    await pressBoth(end(buyer), end(shop));
+    await pressBoth([buyer, 'End call'], [shop, 'End call']);
   },
   async 'the shop loads its page anew'(buyer, shop) {
     await talk(buyer, shop);
