@@ -35,7 +35,7 @@ interface State {
 }
 
 const deletionAlert = ({ status, message }: SeenStatus) =>
-  status === AppConstants.SUCCESS || status === AppConstants.ERROR
+  status === AppConstants.SUCCESS || (status === AppConstants.ERROR && message)
     ? { title: message, alertType: AppConstants.VIDEO_DELETE, isShowSingleBtn: true }
     : undefined;
 

@@ -89,9 +89,10 @@ class OrdersONDCView extends Component<Props, State> {
     this.isAfterAlert = false;
   };
 
+  /** A failure without a text is that of the connection, which has been told of. */
   alertFor = ({ status, message }: SeenStatus) => {
     const look = alertLooks[status];
-    if (!look) return undefined;
+    if (!look || (status === AppConstants.ERROR && !message)) return undefined;
     if (this.isAfterAlert && status === AppConstants.ERROR) {
       this.setState({ failure: message });
       return undefined;

@@ -67,10 +67,7 @@ const DrawnList = memo(function DrawnList<Row extends object, Args extends unkno
   } = props;
   const { rows, isLoading, isLoadingMore } = view;
   const dispatch = useDispatch<AppDispatch>();
-  const paging = useMemo(
-    () => nextPage(() => void dispatch(source.loadMore())),
-    [dispatch, source],
-  );
+  const paging = useMemo(() => nextPage(() => dispatch(source.loadMore())), [dispatch, source]);
   const isFirstLoad = isLoading && !rows.length;
   const refresh = () => {
     void dispatch(source.refresh(...((args ?? []) as Args)));
