@@ -25,10 +25,12 @@ import { getWalletDATA, type WalletFilter } from './WalletActions';
 const connector = connect(
   (state: RootState) => {
     const wallet = ruduRaduzuSlice.read(state);
+    const { status } = wallet[AppConstants.RUDURADUZU_REQUEST_STATUS];
     return {
       ruduraduzu_data: wallet[AppConstants.RUDURADUZU_DATA],
-      loading: wallet[AppConstants.RUDURADUZU_REQUEST_LOADING],
-      hasFailed: wallet[AppConstants.RUDURADUZU_REQUEST_STATUS].status === AppConstants.ERROR,
+      // Without a status, nothing has been asked yet.
+      loading: wallet[AppConstants.RUDURADUZU_REQUEST_LOADING] || status === undefined,
+      hasFailed: status === AppConstants.ERROR,
     };
   },
   { firebaseAnalyticsAction, getWalletDATA, webEngageEventsLog },
