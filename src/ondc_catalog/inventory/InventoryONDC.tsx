@@ -143,7 +143,7 @@ class InventoryONDCView extends Component<
         <CountTabs
           tabs={InventoryStatusTabs.map(({ title, count }) => ({
             title,
-            count: counts[count] ?? 0,
+            count: counts[count] ?? '–',
           }))}
           active={status}
           onPress={this.onPressTab}

@@ -28,25 +28,27 @@ export const StoreCard = ({ shop = {}, isOnline, ...props }: StoreCardProps) => 
       <WText type="title" accessibilityRole="header" color={Colors.white}>
         Hi, {shop.storeName}
       </WText>
-      {isOnline !== undefined && (
-        <WRow dial={4} style={styles.status}>
-          <WText type="label" color={Colors.white}>
-            {'Status: '}
-          </WText>
-          <WView style={styles.word}>
-            <WText type="label" color={isOnline ? Colors.greenType1 : Colors.darkRed}>
-              {isOnline ? 'Active' : 'Inactive'}
+      <WRow dial={4} style={styles.status}>
+        {isOnline !== undefined && (
+          <>
+            <WText type="label" color={Colors.white}>
+              {'Status: '}
             </WText>
-          </WView>
-          <WSwitch
-            value={isOnline}
-            disabled={props.isChanging}
-            onValueChange={props.onChangeSwitch}
-            trackColor={{ true: Colors.lightGreenType, false: Colors.darkRed }}
-            accessibilityLabel="Shop online"
-          />
-        </WRow>
-      )}
+            <WView style={styles.word}>
+              <WText type="label" color={isOnline ? Colors.greenType1 : Colors.darkRed}>
+                {isOnline ? 'Active' : 'Inactive'}
+              </WText>
+            </WView>
+            <WSwitch
+              value={isOnline}
+              disabled={props.isChanging}
+              onValueChange={props.onChangeSwitch}
+              trackColor={{ true: Colors.lightGreenType, false: Colors.darkRed }}
+              accessibilityLabel="Shop online"
+            />
+          </>
+        )}
+      </WRow>
     </WView>
     <WTouchable onPress={props.onPressPicture} accessibilityLabel="My shop">
       <Photo uri={shop.storeLogo || EnvironmentConfig.dummyImgUrl} style={styles.logo} />

@@ -30,7 +30,10 @@ export function OrderTabs(props: OrderTabsProps) {
   const overdueCount = useSelector(
     (state: RootState) => ondcOrdersSlice.read(state)[AppConstants.ORDERS_ONDC_OVERDUE_COUNT],
   );
-  const tabs = statusTabs.map(({ title, count }) => ({ title, count: counts[count] ?? 0 }));
+  const tabs = statusTabs.map(({ title, count }) => ({
+    title,
+    count: counts[count] ?? ('–' as const),
+  }));
   return (
     <CountTabs
       {...props}

@@ -9,8 +9,8 @@ import { WRow, WView } from '../WView';
 
 interface CountTab {
   title: string;
-  /** Without one a red dot stands in its place. */
-  count?: number;
+  /** Without one a red dot stands in its place. "–" while it isn't known. */
+  count?: number | '–';
 }
 
 interface CountTabsProps {
