@@ -38,7 +38,7 @@ export const CallNotRespondingModal = connector(function CallNotRespondingModal(
 
   return (
     <AlertLayer visible={props.isVisible} label={text} onBack={close} onPressOutside={close}>
-      <Pressable accessible={false} onPress={close} style={styles.body}>
+      <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.body}>
         <WTouchable onPress={close} accessibilityLabel="Close" style={styles.cross}>
           {Images.CrossFavIcon}
         </WTouchable>

@@ -23,6 +23,7 @@ export function OptionsBox({ isOpen, options, onClose }: OptionsBoxProps) {
       {isInView && <OnBack onBack={onClose} />}
       <Pressable
         onPress={onClose}
+        accessibilityRole="button"
         accessibilityLabel="Close the menu"
         style={StyleSheet.absoluteFill}
       />

@@ -11,7 +11,7 @@ interface RemoteVideosProps extends Pick<RoomView, 'videoTracks'> {
 
 /** The pictures that come from the other side. They share the screen. */
 export const RemoteVideos = ({ videoTracks, label, onPress }: RemoteVideosProps) => (
-  <Pressable accessible={false} onPress={onPress} style={StyleSheet.absoluteFill}>
+  <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={StyleSheet.absoluteFill}>
     {Object.values(videoTracks).map((track) => (
       <View key={track.trackId} style={styles.track}>
         <RemoteVideo track={track} label={label} />

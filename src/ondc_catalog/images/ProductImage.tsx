@@ -36,7 +36,7 @@ export function ProductImage({
   const dispatch = useDispatch<AppDispatch>();
   const issue = uploadIssue(image);
   return (
-    <WView accessibilityLabel={label} style={{ width: size }}>
+    <WView role="group" accessibilityLabel={label} style={{ width: size }}>
       <Photo
         uri={uriOf(image) || EnvironmentConfig.dummyImgUrl}
         style={[styles.picture, { width: size, height: size }, !!issue && styles.failed]}

@@ -67,7 +67,7 @@ export const OrderCard = memo(function OrderCard({
   return (
     <WView style={styles.card}>
       {order.orderStatus === 'Created' && (
-        <WView accessibilityLabel="New" style={styles.new}>
+        <WView accessibilityRole="image" accessibilityLabel="New" style={styles.new}>
           {Images.NewONDCOrderIcon}
         </WView>
       )}

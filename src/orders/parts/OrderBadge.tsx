@@ -16,7 +16,7 @@ export const OrderBadge = ({ color, label, icon }: OrderBadgeProps) => (
   <WView
     dial={5}
     backgroundColor={color}
-    accessibilityLabel={label ? undefined : 'Paid to the shop'}
+    {...(!label && { accessibilityRole: 'image', accessibilityLabel: 'Paid to the shop' })}
     style={styles.badge}
   >
     {icon}

@@ -80,6 +80,7 @@ export class RefreshControl extends Component<
         {height > 0 && (
           <View style={[styles.indicator, { height, opacity: height / ENOUGH }]}>
             <ActivityIndicator
+              accessibilityLabel="Loading"
               animating={refreshing}
               hidesWhenStopped={false}
               color={tintColor ?? colors?.[0]}

@@ -90,9 +90,11 @@ const StandardTexts = ({ title, description, descriptionStyle }: CustomAlertProp
 
 const ErrorTexts = ({ title, description, descriptionStyle }: CustomAlertProps) => (
   <>
-    <WText type="body" center lines={0} accessibilityRole="header">
-      {title}
-    </WText>
+    {!!title && (
+      <WText type="body" center lines={0} accessibilityRole="header">
+        {title}
+      </WText>
+    )}
     <WText type="heading" center lines={0} style={descriptionStyle}>
       {description}
     </WText>

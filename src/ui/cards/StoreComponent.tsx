@@ -51,7 +51,7 @@ export function StoreComponent(props: StoreComponentProps) {
           <WView style={styles.picture}>
             <Photo uri={props.source} style={styles.photo} />
             {props.verified && (
-              <WView style={styles.tick} accessibilityLabel="Verified">
+              <WView style={styles.tick} accessibilityRole="image" accessibilityLabel="Verified">
                 {Images.CheckIcon}
               </WView>
             )}

@@ -109,6 +109,7 @@ export class DropDownInput<Item extends Choice = Choice> extends Component<
         />
         <DropDownList
           visible={isOpen}
+          placeholder={placeholder}
           box={this.box}
           alwaysUpwards={rest.openDropDownAtBottom}
           items={categories}

@@ -1,4 +1,4 @@
-import { useRef, useState, type RefObject } from 'react';
+import { useContext, useRef, useState, type RefObject } from 'react';
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Colors } from '@/ui/assets';
@@ -7,12 +7,15 @@ import { ModalLayer } from '@/ui/widgets';
 
 import type { Choice } from './ChoiceBox';
 import { ChoiceRow, ROW_HEIGHT } from './ChoiceRow';
+import { TitleContext } from '../fields/fieldParts';
 import { ListMessage } from '../listParts';
 
 const MOST_HEIGHT = 150;
 
 interface DropDownListProps<Item> {
   visible: boolean;
+  /** Of the box. */
+  placeholder?: string;
   /** The box that the list hangs on. */
   box: RefObject<View | null>;
   alwaysUpwards?: boolean;
@@ -27,6 +30,7 @@ interface DropDownListProps<Item> {
 /** The open list of a drop-down, under its box or, where that has no room, above it. */
 export function DropDownList<Item extends Choice>({
   visible,
+  placeholder,
   box,
   alwaysUpwards,
   items,
@@ -35,6 +39,7 @@ export function DropDownList<Item extends Choice>({
   onChoose,
   onClose,
 }: DropDownListProps<Item>) {
+  const label = useContext(TitleContext) || placeholder;
   const layer = useRef<View>(null);
   const [place, setPlace] = useState<ViewStyle>();
 
@@ -51,7 +56,7 @@ export function DropDownList<Item extends Choice>({
   };
 
   return (
-    <ModalLayer visible={visible} onBack={onClose}>
+    <ModalLayer visible={visible} onBack={onClose} label={label}>
       {/* Items that come while it is open need a place of their size. */}
       <View key={items.length} ref={layer} style={styles.layer} onLayout={placeList}>
         <View
