@@ -1,5 +1,5 @@
 import { retry } from 'es-toolkit/function/retry';
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { Text } from 'react-native';
 import { create } from 'react-test-renderer';
 
@@ -29,4 +29,18 @@ it('shows a screen whose module comes between its first drawing and its effects'
   const page = create(<SlowPage />);
   const isShown = async () => expect(page.toJSON()).toMatchObject({ children: ['Orders'] });
   await retry(isShown, { delay: 10, retries: 400 });
+});
+
+it('runs the effects of a screen before it can be seen', async () => {
+  const steps: string[] = [];
+  const LazyScreen = lazyScreen(async () => () => {
+    useLayoutEffect(() => queueMicrotask(() => steps.push('painted')), []);
+    useEffect(() => void steps.push('effects ran'), []);
+    return null;
+  });
+  create(<LazyScreen />);
+  await retry(async () => expect(steps).toEqual(['effects ran', 'painted']), {
+    delay: 10,
+    retries: 400,
+  });
 });

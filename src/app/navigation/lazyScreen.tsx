@@ -8,6 +8,7 @@ import {
   use,
   useDeferredValue,
   useEffect,
+  useLayoutEffect,
   useState,
   type ComponentType,
   type FunctionComponent,
@@ -40,6 +41,17 @@ function LateLoader() {
     return () => clearTimeout(timer);
   }, []);
   return isLate && <CustomLoader />;
+}
+
+/**
+ * Runs the effects of a new screen before it is first painted. After a drawing bit by bit they would
+ * wait, and the screen would say for a moment that there is nothing of what it has just asked for.
+ */
+function PromptEffects() {
+  const [, setDrawn] = useState(false);
+  // eslint-disable-next-line react-hooks/set-state-in-effect -- React runs all effects before it
+  useLayoutEffect(() => setDrawn(true), []);
+  return null;
 }
 
 function isAbovePage(navigation?: NavigationProp<ParamListBase>): boolean {
@@ -87,7 +99,16 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
       );
     }, [progress]);
 
-    if (Screen) return isDue && <Screen {...props} />;
+    if (Screen) {
+      return (
+        isDue && (
+          <>
+            <Screen {...props} />
+            <PromptEffects />
+          </>
+        )
+      );
+    }
     if (progress === 'loading') return <LateLoader />;
     return (
       <Page title="OOPS!" isShowLeftBtn={navigation?.canGoBack()}>

@@ -8,8 +8,9 @@ import type { OrderConfirmationStatus } from '@/state/records/calls';
 import type { OrderItem } from '@/state/records/orders';
 import { shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
+import { AlertLayer } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
-import { ModalLayer, WButton, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
+import { WButton, WRow, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { goodsAmount } from '../rules';
 import { answerOrder, isConfirming } from './confirmation';
@@ -144,48 +145,36 @@ class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, S
   override render() {
     const { items, isAsked } = this.props;
     return (
-      <ModalLayer visible={isAsked} label="Order Details">
-        <WView flex dial={5} style={styles.layer}>
-          <WView style={styles.card}>
-            <WRow dial={4} spaceBetween>
-              <WText type="heading" accessibilityRole="header">
-                Order Details
-              </WText>
-              <WTouchable onPress={this.closeModal} accessibilityLabel="Close">
-                {Images.CrossIcon}
-              </WTouchable>
-            </WRow>
-            {this.renderItems(items)}
-            <WRow dial={4} spaceBetween style={[styles.sum, styles.line]}>
-              <WText type="label">Payable Amount</WText>
-              <WText type="title">₹{goodsAmount(items)}</WText>
-            </WRow>
-            <WText type="name" center color={Colors.primary}>
-              CONFIRM ORDER?
-            </WText>
-            {this.state.failed === items && (
-              <WText type="body" center accessibilityRole="alert" color={Colors.red}>
-                Please try again
-              </WText>
-            )}
-            {this.renderButtons()}
-          </WView>
-        </WView>
-      </ModalLayer>
+      <AlertLayer visible={isAsked} label="Order Details" cardStyle={styles.card}>
+        <WRow dial={4} spaceBetween>
+          <WText type="heading" accessibilityRole="header">
+            Order Details
+          </WText>
+          <WTouchable onPress={this.closeModal} accessibilityLabel="Close">
+            {Images.CrossIcon}
+          </WTouchable>
+        </WRow>
+        {this.renderItems(items)}
+        <WRow dial={4} spaceBetween style={[styles.sum, styles.line]}>
+          <WText type="label">Payable Amount</WText>
+          <WText type="title">₹{goodsAmount(items)}</WText>
+        </WRow>
+        <WText type="name" center color={Colors.primary}>
+          CONFIRM ORDER?
+        </WText>
+        {this.state.failed === items && (
+          <WText type="body" center accessibilityRole="alert" color={Colors.red}>
+            Please try again
+          </WText>
+        )}
+        {this.renderButtons()}
+      </AlertLayer>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  layer: { padding: Utils.scaleSize(20), backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  card: {
-    width: '100%',
-    maxWidth: 420,
-    gap: Utils.scaleSize(10),
-    padding: Utils.scaleSize(16),
-    borderRadius: Utils.scaleSize(14),
-    backgroundColor: Colors.white,
-  },
+  card: { maxWidth: 420, gap: Utils.scaleSize(10), borderRadius: Utils.scaleSize(14) },
   items: { flexGrow: 0, maxHeight: Utils.scaleSize(120) },
   // A third row is cut off, which shows that there are more.
   item: { gap: Utils.scaleSize(10), minHeight: Utils.scaleSize(46) },

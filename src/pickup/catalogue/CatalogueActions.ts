@@ -68,8 +68,7 @@ export const openCatalogue =
   async (dispatch) => {
     const nothing = { [SELLER_CATALOG_DATA]: [], [SELLER_CATALOG_CART_DATA]: [] };
     dispatch(updateCataloguesUIConstraints({ shop, ...nothing }));
-    await dispatch(cataloguesData(callback));
-    await dispatch(SellerCategories());
+    await Promise.all([dispatch(cataloguesData(callback)), dispatch(SellerCategories())]);
   };
 
 /**

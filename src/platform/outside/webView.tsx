@@ -28,23 +28,27 @@ const settings: WebViewProps = {
 const originOf = (url: string) => isWebAddress(url) && new URL(url).origin;
 
 /** A web page, which may use scripts and storage of its own. */
-export function WebPage({ url, script, onMessage, onLoad, onError, style }: WebPageProps) {
+export function WebPage(props: WebPageProps) {
+  const { url, script, onMessage, onLoad, onError, loader, style } = props;
   const isAllowed = useWebAddress(url, onError);
   const hear: WebViewProps['onMessage'] = ({ nativeEvent }) => {
     if (originOf(nativeEvent.url) === originOf(url)) onMessage?.(nativeEvent.data);
   };
   return (
-    isAllowed && (
-      <WebView
-        {...settings}
-        source={{ uri: url }}
-        injectedJavaScript={script}
-        onMessage={onMessage && hear}
-        onLoad={onLoad}
-        onError={onError}
-        style={style}
-      />
-    )
+    <>
+      {isAllowed && (
+        <WebView
+          {...settings}
+          source={{ uri: url }}
+          injectedJavaScript={script}
+          onMessage={onMessage && hear}
+          onLoad={onLoad}
+          onError={onError}
+          style={style}
+        />
+      )}
+      {loader}
+    </>
   );
 }
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebPageProps {
@@ -12,6 +13,11 @@ export interface WebPageProps {
   onMessage?: (message: string) => void;
   onLoad?: () => void;
   onError?: () => void;
+  /**
+   * Covers the page until it has loaded. In a browser the page covers it, as soon as there is
+   * something to see: pictures can take long to come.
+   */
+  loader?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 

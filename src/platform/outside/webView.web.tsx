@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { isWebAddress, useWebAddress } from '../network/webAddress';
 import type { HtmlFrameProps, WebPageProps } from './webView.types';
 
-const FRAME = { flex: 1, minHeight: 0, border: 0, width: '100%' } as const;
+const FRAME = { position: 'relative', flex: 1, minHeight: 0, border: 0, width: '100%' } as const;
 const APART = 'allow-scripts allow-popups allow-popups-to-escape-sandbox';
 
 /** The origin of pages that are kept apart, as their messages name it. */
@@ -38,7 +38,7 @@ function useMessages(origin: string, onMessage?: (message: string) => void) {
 }
 
 /** A web page, which may use scripts and storage of its own. */
-export function WebPage({ url, onMessage, onLoad, onError, style }: WebPageProps) {
+export function WebPage({ url, onMessage, onLoad, onError, loader, style }: WebPageProps) {
   const isAllowed = useWebAddress(url, onError);
   const frame = useMessages(isWebAddress(url) ? originOf(url) : '', onMessage);
   const fail = useEffectEvent(() => onError?.());
@@ -56,6 +56,7 @@ export function WebPage({ url, onMessage, onLoad, onError, style }: WebPageProps
 
   return (
     <View style={[{ flex: 1 }, style]}>
+      {loader}
       {isAllowed && (
         <iframe
           ref={frame}

@@ -63,9 +63,9 @@ export function WebPageView({ url, script, onMessage, isSilent, onGiveUp }: WebP
           onMessage={onMessage}
           onLoad={() => setLoading(false)}
           onError={fail}
+          loader={isLoading && <CustomLoader isAbove />}
         />
       )}
-      {isLoading && <CustomLoader isAbove />}
       <CustomAlert
         isModalVisible={isAlertVisible}
         title={Strings.oops}
