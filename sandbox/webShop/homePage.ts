@@ -68,6 +68,7 @@ export const homePage = ({
 <meta name="viewport" content="width=device-width">
 <title>Tovi: the shops of your town</title>
 <link rel="stylesheet" href="style.css">
+<script src="app.js"></script>
 ${HEADER}
 <main>
   <section class="welcome">
@@ -82,5 +83,4 @@ ${HEADER}
   <section class="shops">${shops.map(shopCard).join('') || '<p>No shops found.</p>'}</section>
 </main>
 ${FOOTER}
-<script src="app.js"></script>
 </html>`;

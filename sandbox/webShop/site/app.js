@@ -4,7 +4,7 @@ const app =
   (isFramed && { postMessage: (message) => window.parent.postMessage(message, '*') });
 
 // The app has menus of its own. On phones it hides the page's itself, which no browser lets it do.
-if (isFramed) document.body.classList.add('framed');
+if (isFramed) document.documentElement.classList.add('framed');
 
 // In the app, a shop's own page opens there. Elsewhere its link leads to the app.
 document.addEventListener('click', (event) => {
