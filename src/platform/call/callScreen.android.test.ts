@@ -10,6 +10,7 @@ interface Press {
 
 const mockNotices = {
   createChannel: jest.fn(async () => undefined),
+  getNotificationSettings: jest.fn(async () => ({ authorizationStatus: 1 })),
   displayNotification: jest.fn(async ({ id }: { id: string }) => id),
   cancelNotification: jest.fn(async (_id: string) => undefined),
   onForegroundEvent: jest.fn(),
@@ -22,6 +23,7 @@ jest.mock('./callNotices', () => ({
     AndroidCategory: {},
     AndroidImportance: {},
     AndroidVisibility: {},
+    AuthorizationStatus: { AUTHORIZED: 1 },
     EventType: { ACTION_PRESS: 'press' },
   }),
 }));
@@ -91,7 +93,7 @@ test('a second call takes the place of the first, whose end leaves it ringing', 
 
 test('the open app rings by itself where notices are refused, until the call is over', async () => {
   AppState.currentState = 'active';
-  mockNotices.displayNotification.mockRejectedValueOnce(new Error('refused'));
+  mockNotices.getNotificationSettings.mockResolvedValueOnce({ authorizationStatus: 0 });
   const call = await ring('one');
   expect([call.isOver, mockLoopSound.mock.calls.length, mockStopSound.mock.calls.length]).toEqual([
     false,

@@ -53,7 +53,11 @@ export async function prepareCallScreen(): Promise<void> {
 
 /** Rings, and on a locked phone opens the app, which shows the call by itself. */
 async function showNotice({ id, callerName }: IncomingCall) {
-  const { default: notices, AndroidCategory, AndroidImportance } = await loadRing();
+  const library = await loadRing();
+  const { default: notices, AndroidCategory, AndroidImportance, AuthorizationStatus } = library;
+  const { authorizationStatus } = await notices.getNotificationSettings();
+  // Android 12 and older drop a refused notice without a word.
+  if (authorizationStatus !== AuthorizationStatus.AUTHORIZED) throw new Error('No notices allowed');
   // The call can have ended before the notices were ready.
   if (ringing?.id !== id) return;
   await notices.displayNotification({
