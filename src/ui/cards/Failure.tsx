@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, type ColorValue } from 'react-native';
 
 import { Utils } from '@/services/utils';
@@ -16,28 +15,19 @@ interface FailureProps {
 }
 
 /** Stands in for what could not be loaded. */
-export function Failure({ what, reason, onRetry, color }: FailureProps) {
-  // Pages are drawn once before they begin to load, and slow phones show that.
-  const [isCertain, setCertain] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setCertain(true));
-    return () => clearTimeout(timer);
-  }, []);
-  if (!isCertain) return null;
-  return (
-    <WView flex dial={5} style={styles.block}>
-      <WText type="label" center lines={0} color={color}>
-        {what} could not be loaded.
+export const Failure = ({ what, reason, onRetry, color }: FailureProps) => (
+  <WView flex dial={5} style={styles.block}>
+    <WText type="label" center lines={0} color={color}>
+      {what} could not be loaded.
+    </WText>
+    {!!reason && (
+      <WText type="body" center lines={0} color={color}>
+        {reason}
       </WText>
-      {!!reason && (
-        <WText type="body" center lines={0} color={color}>
-          {reason}
-        </WText>
-      )}
-      <SideButton label={Strings.try_again} onPress={onRetry} color={color} />
-    </WView>
-  );
-}
+    )}
+    <SideButton label={Strings.try_again} onPress={onRetry} color={color} />
+  </WView>
+);
 
 const styles = StyleSheet.create({
   block: { gap: Utils.scaleSize(16), padding: Utils.scaleSize(24) },

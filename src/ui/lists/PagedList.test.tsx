@@ -1,4 +1,3 @@
-import { delay } from 'es-toolkit/promise/delay';
 import { FlatList, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
@@ -113,7 +112,6 @@ it('draws no rows of the list that had its place before', async () => {
 
 it('offers another try when nothing came', async () => {
   await answer();
-  await act(() => delay(0));
   act(() => (screen.root.findByProps({ label: 'TRY AGAIN' }).props.onPress as () => void)());
   expect(texts()).toEqual([]);
   await answer([{ _id: 'a' }]);
