@@ -1,7 +1,7 @@
 import { expect, test } from '../helpers/fixtures';
 import { signInBefore } from '../helpers/storedAccount';
 
-test("a seller's menu opens pages, and signing out there lasts", async ({ page, sandbox }) => {
+test("a seller's menu opens pages, and signs out all tabs for good", async ({ page, sandbox }) => {
   await signInBefore(page, sandbox, sandbox.town.seller);
   await page.goto('/');
   const menu = page.getByRole('button', { name: 'DASHBOARD' });
@@ -14,11 +14,15 @@ test("a seller's menu opens pages, and signing out there lasts", async ({ page, 
   await expect(page.getByRole('tab', { name: 'Inventory', selected: true })).toBeVisible();
   await expect(menu).toHaveCount(0);
 
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/');
+  await expect(otherTab.getByRole('tab', { name: 'Home' })).toBeVisible();
   await page.getByRole('tab', { name: 'Home' }).click();
   await openMenu();
   await page.getByRole('button', { name: 'LOGOUT' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'LOGOUT' }).click();
   await expect(page.getByPlaceholder('Enter Mobile No')).toBeVisible();
+  await expect(otherTab.getByPlaceholder('Enter Mobile No')).toBeVisible();
   expect(sandbox.traffic.to('accounts/logout')).toHaveLength(1);
   await page.reload();
   await expect(page.getByPlaceholder('Enter Mobile No')).toBeVisible();

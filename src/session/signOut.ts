@@ -2,7 +2,8 @@ import { signOutOfEngagement } from '@/analytics';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { deletePushToken } from '@/platform/messages/push';
 import { keptContacts } from '@/platform/contacts/keptContacts';
-import { restart } from '@/platform/device/restart';
+import { canRestart, restart } from '@/platform/device/restart';
+import { watchRemoval } from '@/platform/storage/otherTabs';
 import { ApiService } from '@/services/api';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
@@ -123,3 +124,9 @@ export const logout =
       Utils.log('Logout ===> error ', error);
     }
   };
+
+/** A browser's tabs share the stored account: one that goes on with it would sign out the next. */
+export const watchOtherTabs = (): (() => void) =>
+  watchRemoval(AppConstants.TOVI_LOGIN_DATA, async () => {
+    if (await canRestart()) await restart();
+  });

@@ -9,7 +9,7 @@ import { closeSplash } from '@/platform/window/splash';
 import { Utils } from '@/services/utils';
 import { getDeviceMaintenanceFlag } from '@/session/DeviceActions';
 import { updateDeviceTokenUser } from '@/session/pushToken';
-import { logout } from '@/session/signOut';
+import { logout, watchOtherTabs } from '@/session/signOut';
 import { AppConstants } from '@/state/constants';
 import { deviceSlice, settingsSlice, updateDeviceUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -75,6 +75,7 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
     this.stops = [
       () => Utils.getEmitter()?.off('logout', this.onLogout),
       () => clearTimeout(this.nextReading),
+      watchOtherTabs(),
       watchOwnNotices(),
       onNotificationOpenedListener(),
       watchDeepLinks(),

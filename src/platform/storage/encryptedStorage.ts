@@ -1,7 +1,7 @@
 import { decrypt, encrypt } from './cipher';
 import { storage, type KeyValueStorage } from './storage';
 
-const storedUnder = (key: string) => `encrypted:${key}`;
+export const storedUnder = (key: string) => `encrypted:${key}`;
 
 /**
  * Only the encryption key is in the system's secure store, whose entries are limited in length;
