@@ -1,3 +1,8 @@
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { retry } from 'es-toolkit/function/retry';
 import { useEffect, useLayoutEffect } from 'react';
 import { Text } from 'react-native';
@@ -31,14 +36,21 @@ it('shows a screen whose module comes between its first drawing and its effects'
   await retry(isShown, { delay: 10, retries: 400 });
 });
 
-it('runs the effects of a screen before it can be seen', async () => {
+it('runs the effects of a screen that is opened before it can be seen', async () => {
   const steps: string[] = [];
   const LazyScreen = lazyScreen(async () => () => {
     useLayoutEffect(() => queueMicrotask(() => steps.push('painted')), []);
     useEffect(() => void steps.push('effects ran'), []);
     return null;
   });
-  create(<LazyScreen />);
+  const secondTab = {
+    getState: () => ({ type: 'tab', index: 1 }),
+  } as NavigationProp<ParamListBase>;
+  create(
+    <NavigationContext value={secondTab}>
+      <LazyScreen />
+    </NavigationContext>,
+  );
   await retry(async () => expect(steps).toEqual(['effects ran', 'painted']), {
     delay: 10,
     retries: 400,

@@ -54,10 +54,13 @@ function PromptEffects() {
   return null;
 }
 
-function isAbovePage(navigation?: NavigationProp<ParamListBase>): boolean {
-  const state = navigation?.getState();
-  return state?.type === 'stack' && state.index > 0;
-}
+type Navigation = NavigationProp<ParamListBase>;
+
+/** The first page of a navigator is most often the app's first, which must come early. */
+const isFirstPage = (navigation?: Navigation) => !navigation?.getState()?.index;
+
+const isAbovePage = (navigation?: Navigation) =>
+  !isFirstPage(navigation) && navigation?.getState().type === 'stack';
 
 /**
  * A screen whose module loads when the screen is first opened. Above another page it is drawn bit by
@@ -76,6 +79,7 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
     const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>(
       Screen ? 'loaded' : 'loading',
     );
+    const [isFirst] = useState(() => isFirstPage(navigation));
     const [isAbove] = useState(() => isAbovePage(navigation));
     const isDue = useDeferredValue(true, !isAbove);
     const coversPage = isAbove && (Screen ? isDue : progress === 'failed');
@@ -104,7 +108,7 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
         isDue && (
           <>
             <Screen {...props} />
-            <PromptEffects />
+            {!isFirst && <PromptEffects />}
           </>
         )
       );
