@@ -51,6 +51,12 @@ async function place(shop: Page, label = 'Place Order') {
   await press(shop, 'YES');
 }
 
+async function takeOrder(shop: Page, goods: Record<string, string>) {
+  await press(shop, 'ORDER');
+  await fillOrder(shop, goods);
+  await place(shop);
+}
+
 const goods = { 'Milk fudge': '10.5', 'Saffron laddoo': '20.25' };
 const question = (buyer: Page) => buyer.getByRole('dialog', { name: 'Order Details' });
 const placed = (shop: Page) => shop.getByText('Order placed successfully.');
@@ -72,9 +78,7 @@ test('a buyer finds a shop, calls it, orders, and follows the courier', async ({
   await startCall(buyer);
   await answer(shop).click();
   await chooseHome(buyer);
-  await press(shop, 'ORDER');
-  await fillOrder(shop, goods);
-  await place(shop);
+  await takeOrder(shop, goods);
   await press(buyer, 'YES');
   await press(shop, 'Ok');
   await end(buyer).click();
@@ -140,9 +144,7 @@ test('what the buyer accepts is recorded, also when the form is not up to date',
 }) => {
   await talk(buyer, shop);
   await chooseHome(buyer);
-  await press(shop, 'ORDER');
-  await fillOrder(shop, goods);
-  await place(shop);
+  await takeOrder(shop, goods);
   await press(buyer, 'Remove Milk fudge');
   await press(buyer, 'YES');
   await expect(placed(shop)).toBeVisible();
@@ -152,9 +154,7 @@ test('what the buyer accepts is recorded, also when the form is not up to date',
   await press(shop, 'DELETE');
   await press(shop, 'Yes');
   await expect(shop.getByText('ORDER DETAILS')).toHaveCount(0);
-  await press(shop, 'ORDER');
-  await fillOrder(shop, goods);
-  await place(shop);
+  await takeOrder(shop, goods);
   await expect(question(buyer)).toBeVisible();
   await press(shop, 'Close');
   await press(buyer, 'YES');
@@ -169,9 +169,7 @@ test('a question is answered once, and the answer leaves a newer order alone', a
   const repeatQuestions = await keepQuestions(buyer);
   await talk(buyer, shop);
   await chooseHome(buyer);
-  await press(shop, 'ORDER');
-  await fillOrder(shop, { 'Milk fudge': '10.5' });
-  await place(shop);
+  await takeOrder(shop, { 'Milk fudge': '10.5' });
   await press(buyer, 'NO');
   await expect(question(buyer)).toHaveCount(0);
   repeatQuestions();

@@ -13,8 +13,8 @@ import { RewardPrice } from '../parts/RewardPrice';
 
 interface OrderDetailHeaderProps {
   rewardDetails: OrderRecord;
-  /** Seconds that were left to pay when the countdown began; 0 while there is none, then -1. */
-  count: number;
+  /** Seconds that were left to pay when the countdown began; 0 once it has ended. */
+  count: number | undefined;
   onEnd: () => void;
   onCancelOrder: () => void;
 }
@@ -39,14 +39,14 @@ export function OrderDetailHeader(props: OrderDetailHeaderProps) {
         </WView>
         <OrderBadge {...rewardBadge(order)} icon={Images.WhiteGiftBigIcon} />
       </WRow>
-      {count > 0 && (
+      {!!count && (
         <Countdown key={count} seconds={count} onEnd={onEnd}>
           {(secondsLeft) => (
             <PayWindow time={formatSeconds(secondsLeft)} onCancel={onCancelOrder} />
           )}
         </Countdown>
       )}
-      {count < 0 && <PayWindow onCancel={onCancelOrder} />}
+      {count === 0 && <PayWindow onCancel={onCancelOrder} />}
     </WView>
   );
 }

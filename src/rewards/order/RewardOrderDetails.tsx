@@ -55,8 +55,8 @@ const FINAL: OrderRecord['orderStatus'][] = [
 
 interface State {
   order?: OrderRecord;
-  /** Seconds that were left to pay when the countdown began; 0 while there is none, then -1. */
-  count: number;
+  /** Seconds that were left to pay when the countdown began; 0 once it has ended. */
+  count?: number | undefined;
   isBusy: boolean;
 }
 
@@ -65,7 +65,7 @@ class RewardOrderDetailsView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'RewardOrderDetails'>,
   State
 > {
-  override state: State = { count: 0, isBusy: false };
+  override state: State = { isBusy: false };
 
   get id() {
     return this.props.route.params?.productDetails?._id ?? '';
@@ -73,7 +73,8 @@ class RewardOrderDetailsView extends Component<
 
   init = async () => {
     const order = await this.load();
-    if (order) this.setState({ count: windowSince(order.updatedAt, PAY_WINDOW_SECONDS) });
+    const secondsLeft = order && windowSince(order.updatedAt, PAY_WINDOW_SECONDS);
+    if (order) this.setState({ count: secondsLeft || undefined });
   };
 
   load = async () => {
@@ -83,7 +84,7 @@ class RewardOrderDetailsView extends Component<
   };
 
   endCount = () => {
-    this.setState({ count: -1 });
+    this.setState({ count: 0 });
     void this.load();
   };
 
@@ -142,7 +143,7 @@ class RewardOrderDetailsView extends Component<
       <ScrollView contentContainerStyle={styles.content}>
         <OrderDetailHeader
           rewardDetails={order}
-          count={this.isOpen ? this.state.count : 0}
+          count={this.isOpen ? this.state.count : undefined}
           onEnd={this.endCount}
           onCancelOrder={this.onCancelOrder}
         />
@@ -178,7 +179,7 @@ class RewardOrderDetailsView extends Component<
         onFocus={() => void this.init()}
         foot={
           this.isOpen &&
-          this.state.count > 0 && (
+          !!this.state.count && (
             <PayNowCard
               total={order?.shippingAmount ?? 0}
               caption="Total amount"

@@ -1,5 +1,5 @@
-export { Gradually } from './Gradually';
 export { BackgroundView, type BackgroundViewProps } from './BackgroundView';
+export { Gradually } from './Gradually';
 export { Header } from './Header';
 export { keyboardAwareFunc } from './keyboardAwareFunc';
 export { Page, type PageProps } from './Page';
