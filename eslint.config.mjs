@@ -12,13 +12,16 @@ const layer = (folders, forbidden, message = 'Features use it; never the reverse
   },
 });
 
-const SHARED = 'platform|state|services|ui';
+const SHARED = 'platform|model|services|state|ui';
 
 /** What each folder may not import. The last line that names a folder holds for it. */
 const layers = [
   layer(['*'], 'app/', 'The app uses its features; never the reverse.'),
   layer(['analytics', 'session'], `(?!${SHARED}|analytics|session)`),
-  layer(['state', 'services', 'ui'], `(?!${SHARED})`),
+  layer(['ui'], `(?!${SHARED})`),
+  layer(['state'], '(?!platform|model|services|state)'),
+  layer(['services'], '(?!platform|model|services)'),
+  layer(['model'], '(?!platform|model)'),
   layer(['platform'], '', 'It stands alone.'),
 ];
 

@@ -6,7 +6,7 @@ import { flushSync } from 'react-dom';
 import { connect, Provider } from 'react-redux';
 import { legacy_createStore, type Store } from 'redux';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { homeSlice } from '@/state/slices';
 import { createToviStore } from '@/state/store';
 

@@ -1,4 +1,4 @@
-import type { CallData } from '@/state/records/calls';
+import type { CallData } from '@/model/records/calls';
 
 import { CallService } from './calls';
 import { PushService } from './push';

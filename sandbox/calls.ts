@@ -1,6 +1,6 @@
 import type { WebSocket } from 'ws';
 
-import type { CallData, CallEvent, CallPayload } from '@/state/records/calls';
+import type { CallData, CallEvent, CallPayload } from '@/model/records/calls';
 
 import type { PushService } from './push';
 import type { Account, Session, Town } from './town';

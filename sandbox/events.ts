@@ -2,7 +2,7 @@ import type { Server as HttpServer } from 'node:http';
 
 import { Server } from 'socket.io';
 
-import type { EventCounters, FetchEventPayload } from '@/state/records/events';
+import type { EventCounters, FetchEventPayload } from '@/model/records/events';
 
 import { withOrigin } from './api/handlers';
 import type { Push } from './push';

@@ -1,5 +1,5 @@
-import type { OrderRecord } from '@/state/records/orders';
-import type { WalletDetails } from '@/state/records/payments';
+import type { OrderRecord } from '@/model/records/orders';
+import type { WalletDetails } from '@/model/records/payments';
 
 import { startSandbox, type Sandbox } from './server';
 import { CODE } from './town';

@@ -1,5 +1,5 @@
-import type { OrderRecord } from '@/state/records/orders';
-import type { CoinWallet } from '@/state/records/rewards';
+import type { OrderRecord } from '@/model/records/orders';
+import type { CoinWallet } from '@/model/records/rewards';
 
 import { startSandbox, type Sandbox } from './server';
 import { CODE, type TextMessage } from './town';

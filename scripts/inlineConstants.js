@@ -1,4 +1,4 @@
-const { AppConstants } = require('tsx/cjs/api').require('../src/state/constants', __filename);
+const { AppConstants } = require('tsx/cjs/api').require('../src/model/constants', __filename);
 
 const isTable = ({ path }) =>
   path.isImportSpecifier() && path.node.imported.name === 'AppConstants';

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import { faults } from '../../sandbox/traffic';
-import type { DeliveryEstimate } from '../../src/state/records/orders';
+import type { DeliveryEstimate } from '../../src/model/records/orders';
 import { closeAlert, expect, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';

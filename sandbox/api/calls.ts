@@ -1,6 +1,6 @@
 import { Router } from 'express';
 
-import type { CallLogEntry, CallPayload } from '@/state/records/calls';
+import type { CallLogEntry, CallPayload } from '@/model/records/calls';
 
 import type { CallService } from '../calls';
 import type { Town } from '../town';

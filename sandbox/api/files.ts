@@ -5,7 +5,7 @@ import { Resvg } from '@resvg/resvg-js';
 import express, { Router, type Request, type RequestHandler, type Response } from 'express';
 import multer from 'multer';
 
-import type { UploadedFile } from '@/services/api/uploads';
+import type { UploadedFile } from '@/model/records/files';
 
 import type { StoredFile, Town } from '../town';
 import { pages } from '../town/pages';

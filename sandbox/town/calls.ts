@@ -1,4 +1,4 @@
-import type { CallLogEntry } from '@/state/records/calls';
+import type { CallLogEntry } from '@/model/records/calls';
 
 type CallStatus = 'disconnect' | 'missed' | 'reject';
 

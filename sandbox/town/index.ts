@@ -1,7 +1,7 @@
+import type { CoinHistoryEntry } from '@/model/records/rewards';
 import type { ContactUsTicket, SupportTicket } from '@/services/api/endpoints/app';
 import type { EventLeadRequest } from '@/services/api/endpoints/events';
 import type { FlagReport } from '@/services/api/endpoints/videos';
-import type { CoinHistoryEntry } from '@/state/records/rewards';
 import type { TelemetryCall } from '@/platform/telemetry/telemetry.types';
 
 import { calls } from './calls';

@@ -1,7 +1,7 @@
 import { pick } from 'es-toolkit/object/pick';
 
+import type { CourierStatus, OrderItem, OrderRecord } from '@/model/records/orders';
 import { goodsAmount } from '@/orders/rules';
-import type { CourierStatus, OrderItem, OrderRecord } from '@/state/records/orders';
 
 import type { Account } from './people/accounts';
 import { addressBooks } from './people/addresses';

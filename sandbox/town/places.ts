@@ -1,4 +1,4 @@
-import type { MapRegion, PlaceResult } from '@/state/records/locations';
+import type { MapRegion, PlaceResult } from '@/model/records/locations';
 
 export const TOWN = { city: 'Sundarpur', state: 'Haryana', country: 'India' };
 

@@ -1,5 +1,5 @@
-import type { OrderParameters } from '@/state/records/orders';
-import type { DynamicMessages, MaintenanceStatus, ServerSettings } from '@/state/records/settings';
+import type { OrderParameters } from '@/model/records/orders';
+import type { DynamicMessages, MaintenanceStatus, ServerSettings } from '@/model/records/settings';
 
 import { pageAddress } from './pages';
 import { banner, picture } from './pictures';

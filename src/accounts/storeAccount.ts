@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 import { ToviStorage } from '@/services/storage';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
 import { signedIn } from '@/state/signedIn';
 import { updateUserUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
 import { telemetry } from '@/platform/telemetry/telemetry';
 import { EnvironmentConfig } from '@/services/config';
-import { AppConstants } from '@/state/constants';
 import { deviceSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 

@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
 import { recordTelemetry } from '@/platform/telemetry/telemetry.testing';
 import { EnvironmentConfig } from '@/services/config';
-import { AppConstants } from '@/state/constants';
 import { updateDeviceUIConstraints } from '@/state/slices';
 import { createToviStore, type AppThunk } from '@/state/store';
 

@@ -1,5 +1,5 @@
+import type { LoginRecord } from '@/model/records/accounts';
 import { telemetry } from '@/platform/telemetry/telemetry';
-import type { LoginRecord } from '@/state/records/accounts';
 
 // Unlike what people do in the app, these are recorded of guests too, and by every build.
 

@@ -1,12 +1,12 @@
 import { omit } from 'es-toolkit/object/omit';
 
+import { AppConstants } from '@/model/constants';
+import type { CallData, CallEvent, CallPayload } from '@/model/records/calls';
 import { isConnected } from '@/platform/network/network';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { ApiService } from '@/services/api';
 import { Utils } from '@/services/utils';
 import { storedAccount } from '@/session/storedRecords';
-import { AppConstants } from '@/state/constants';
-import type { CallData, CallEvent, CallPayload } from '@/state/records/calls';
 import { isUnanswered, type Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {

@@ -2,10 +2,10 @@ import { Component } from 'react';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
+import { AppConstants } from '@/model/constants';
+import type { UserRole } from '@/model/records/accounts';
+import type { CallData } from '@/model/records/calls';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { UserRole } from '@/state/records/accounts';
-import type { CallData } from '@/state/records/calls';
 import {
   addressSlice,
   deviceSlice,

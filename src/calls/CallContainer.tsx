@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { getAddress } from '@/location/AddressActions';
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

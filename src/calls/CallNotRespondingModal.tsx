@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { dialPhoneCall } from '@/services/contact';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { deviceSlice, updateDeviceUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { AlertLayer } from '@/ui/alerts/AlertLayer';

@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { Coordinate } from '@/model/records/locations';
+import type { DeliveryEstimate } from '@/model/records/orders';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { Coordinate } from '@/state/records/locations';
-import type { DeliveryEstimate } from '@/state/records/orders';
 import { answer, isOffline, isUnanswered, request } from '@/state/requests';
 import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

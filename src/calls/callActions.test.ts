@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { CallData } from '@/model/records/calls';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { CallData } from '@/state/records/calls';
 import {
   deviceSlice,
   resetDeviceState,

@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit/object/omit';
 
-import { AppConstants } from '@/state/constants';
-import type { CallPayload } from '@/state/records/calls';
+import { AppConstants } from '@/model/constants';
+import type { CallPayload } from '@/model/records/calls';
 import type { AppThunk } from '@/state/store';
 
 import { sendCallPayload } from './CallActions';

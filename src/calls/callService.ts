@@ -1,9 +1,9 @@
+import type { CallPayload } from '@/model/records/calls';
 import { deviceId } from '@/platform/device/deviceId';
 import { inTime } from '@/platform/network/inTime';
 import { isConnected } from '@/platform/network/network';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { ApiService, type ReplyOf } from '@/services/api';
-import type { CallPayload } from '@/state/records/calls';
 import { answer, isOffline, isUnanswered } from '@/state/requests';
 
 /** People wait for the answer, and a shop that has taken the call sits alone until it is there. */

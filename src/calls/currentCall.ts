@@ -1,5 +1,5 @@
-import { AppConstants } from '@/state/constants';
-import type { CallData } from '@/state/records/calls';
+import { AppConstants } from '@/model/constants';
+import type { CallData } from '@/model/records/calls';
 import { shoppingSlice } from '@/state/slices';
 
 /** The call that this device is in or places, as the call service told last. */

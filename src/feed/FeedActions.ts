@@ -2,9 +2,9 @@ import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { Platform } from 'react-native';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { FeedVideo, LikeListEntry } from '@/model/records/feed';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { FeedVideo, LikeListEntry } from '@/state/records/feed';
 import { request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { homeSlice, updateHomeUIConstraints } from '@/state/slices';

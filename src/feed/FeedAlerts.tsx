@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { logout } from '@/session/signOut';
-import { AppConstants } from '@/state/constants';
 import type { FieldFor, SliceOf } from '@/state/fields';
 import type { RequestStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';

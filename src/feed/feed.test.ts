@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { FeedVideo } from '@/model/records/feed';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { FeedVideo } from '@/state/records/feed';
 import { homeSlice, updateHomeUIConstraints, updateUserUIConstraints } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 

@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 
+import { AppConstants } from '@/model/constants';
+import type { SavedAddress } from '@/model/records/locations';
 import { ToviCommon } from '@/platform/device/locationService';
 import { getPosition, PositionError } from '@/platform/device/position';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { SavedAddress } from '@/state/records/locations';
 import {
   addOrderSlice,
   addressSlice,

@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 
+import { AppConstants } from '@/model/constants';
+import type { Coordinate, PlaceResult, SavedAddress } from '@/model/records/locations';
 import { getPosition } from '@/platform/device/position';
 import { ApiService, type ReplyOf } from '@/services/api';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { Coordinate, PlaceResult, SavedAddress } from '@/state/records/locations';
 import { request } from '@/state/requests';
 import {
   addOrderSlice,

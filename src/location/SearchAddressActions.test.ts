@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { PlaceResult } from '@/model/records/locations';
 import { getPosition, PositionError } from '@/platform/device/position';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { PlaceResult } from '@/state/records/locations';
 import { searchAddressSlice, updateShopAddressUIConstraints } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 

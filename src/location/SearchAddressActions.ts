@@ -1,10 +1,10 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { Coordinate, MapRegion, PlaceResult } from '@/model/records/locations';
 import { getPosition } from '@/platform/device/position';
 import { ApiService, type ReplyOf } from '@/services/api';
 import type { PlaceGroups, Places } from '@/services/api/endpoints/locations';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { Coordinate, MapRegion, PlaceResult } from '@/state/records/locations';
 import { dropReplies, request } from '@/state/requests';
 import type { FieldFor } from '@/state/fields';
 import type { RequestStatus } from '@/state/requestStatus';

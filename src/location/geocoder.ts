@@ -1,6 +1,6 @@
+import type { Coordinate, PlaceResult } from '@/model/records/locations';
 import { inTime } from '@/platform/network/inTime';
 import { EnvironmentConfig } from '@/services/config';
-import type { Coordinate, PlaceResult } from '@/state/records/locations';
 
 interface GeocoderReply {
   results?: PlaceResult[];

@@ -1,5 +1,5 @@
-import { AppConstants } from '@/state/constants';
-import type { PlaceResult } from '@/state/records/locations';
+import { AppConstants } from '@/model/constants';
+import type { PlaceResult } from '@/model/records/locations';
 
 import { currentAddressFields, newAddressFields, placeParts, shopPinFields } from './places';
 

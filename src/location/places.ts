@@ -1,6 +1,6 @@
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { Coordinate, PlaceResult } from '@/state/records/locations';
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { Coordinate, PlaceResult } from '@/model/records/locations';
 import type { AddressState, SearchAddressState } from '@/state/slices';
 
 import { regionAt } from './regions';

@@ -1,5 +1,5 @@
-import { AppConstants } from '@/state/constants';
-import type { Coordinate, MapRegion, StoredRegion } from '@/state/records/locations';
+import { AppConstants } from '@/model/constants';
+import type { Coordinate, MapRegion, StoredRegion } from '@/model/records/locations';
 import { settingsSlice } from '@/state/slices';
 
 type AnyRegion = StoredRegion | '' | undefined;

@@ -1,8 +1,8 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { ONDCCatalogItem } from '@/model/records/ondcCatalog';
 import { ApiService } from '@/services/api';
 import { optionsOf } from '@/services/options';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { ONDCCatalogItem } from '@/state/records/ondcCatalog';
 import { request, type Outcome } from '@/state/requests';
 import { ondcCatalogSlice, resetOndcCatalogState } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';

@@ -1,4 +1,4 @@
-import type { ONDCCatalogItem, ONDCCatalogStatus } from '@/state/records/ondcCatalog';
+import type { ONDCCatalogItem, ONDCCatalogStatus } from '@/model/records/ondcCatalog';
 
 import {
   productFields,

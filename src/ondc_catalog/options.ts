@@ -1,7 +1,7 @@
 import { range } from 'es-toolkit/math/range';
 
+import type { SelectOption } from '@/model/records/forms';
 import { optionsOf } from '@/services/options';
-import type { SelectOption } from '@/state/records/forms';
 
 const WeightUnitOptions = optionsOf(['KG', 'GRAMS']);
 const VolumeUnitOptions = optionsOf(['LITRE', 'ML']);

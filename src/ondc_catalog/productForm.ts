@@ -1,8 +1,7 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
 
-import { AppConstants as C } from '@/state/constants';
-import { defineForm, type ValuesOf } from '@/state/forms';
-import type { FileField } from '@/state/records/files';
+import { AppConstants as C } from '@/model/constants';
+import type { FileField } from '@/model/records/files';
 import type {
   BeautyProperties,
   HealthProperties,
@@ -10,7 +9,8 @@ import type {
   ONDCCatalogItem,
   PackagedCommodity,
   PrepackagedFood,
-} from '@/state/records/ondcCatalog';
+} from '@/model/records/ondcCatalog';
+import { defineForm, type ValuesOf } from '@/state/forms';
 import { ondcCatalogSlice, type ONDCCatalogState } from '@/state/slices';
 import { addressOf } from '@/state/uploads';
 import { REQUIRED } from '@/ui/forms/formErrors';

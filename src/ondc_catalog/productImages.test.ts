@@ -1,6 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { UploadedFile } from '@/model/records/files';
 import type { PickedFile } from '@/platform/media/pictures';
-import { uploadFile, type UploadedFile } from '@/services/api/uploads';
-import { AppConstants } from '@/state/constants';
+import { uploadFile } from '@/services/api/uploads';
 import { ondcCatalogSlice, resetOndcCatalogState } from '@/state/slices';
 import { createToviStore } from '@/state/store';
 import { addressOf } from '@/state/uploads';

@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { FileField } from '@/model/records/files';
 import type { PickedFile } from '@/platform/media/pictures';
-import { AppConstants } from '@/state/constants';
-import type { FileField } from '@/state/records/files';
 import { ondcCatalogSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 import { isUnsent, storeFile } from '@/state/uploads';

@@ -1,4 +1,4 @@
-import type { ONDCCatalogItem } from '@/state/records/ondcCatalog';
+import type { ONDCCatalogItem } from '@/model/records/ondcCatalog';
 
 export const PackagedMainCategories = [
   'Health & Wellness',

@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { Amount } from '@/model/records/money';
 import { PAISE, paise } from '@/orders/rules';
-import type { Amount } from '@/state/records/money';
 import { settingsSlice } from '@/state/slices';
-import { AppConstants } from '@/state/constants';
 
 const USUAL_FEE = 5;
 

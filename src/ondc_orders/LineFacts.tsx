@@ -1,5 +1,5 @@
+import type { ONDCOrderItem } from '@/model/records/ondcOrders';
 import { priceText } from '@/orders/rules';
-import type { ONDCOrderItem } from '@/state/records/ondcOrders';
 
 import { Fact } from './Fact';
 

@@ -1,13 +1,13 @@
-import { ApiService, type ReplyOf } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 import type {
   ONDCFulfilmentCode,
   ONDCOrderDetail,
   ONDCOrderItem,
   ONDCPartnerReply,
   ONDCSellerOrder,
-} from '@/state/records/ondcOrders';
+} from '@/model/records/ondcOrders';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { dropReplies, request, type RequestOptions } from '@/state/requests';
 import {
   ondcOrdersSlice,

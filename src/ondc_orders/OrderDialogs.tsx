@@ -1,9 +1,9 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { ONDCFulfilmentCode, ONDCSellerOrder } from '@/model/records/ondcOrders';
 import type { ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
-import type { ONDCFulfilmentCode, ONDCSellerOrder } from '@/state/records/ondcOrders';
 import { updateOrdersONDCUIConstraints } from '@/state/slices';
 
 import { HandOver } from './delivery/HandOver';

@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { ONDCSellerOrder } from '@/model/records/ondcOrders';
 import { answer, sellerStore } from '@/orders/orders.testing';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { ONDCSellerOrder } from '@/state/records/ondcOrders';
 import { ondcOrdersSlice, updateOrdersONDCUIConstraints } from '@/state/slices';
 import type { ToviStore } from '@/state/store';
 

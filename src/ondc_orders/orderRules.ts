@@ -1,5 +1,5 @@
+import type { ONDCOrderDetailData, ONDCOrderItem } from '@/model/records/ondcOrders';
 import { EnvironmentConfig } from '@/services/config';
-import type { ONDCOrderDetailData, ONDCOrderItem } from '@/state/records/ondcOrders';
 
 /** Whether a line of an order is still to be delivered. */
 export const isActiveLine = ({ tags, quantity }: ONDCOrderItem) =>

@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { OrderDeliveryMode, OrderRecord, OrderStatus } from '@/model/records/orders';
 import { ApiService, type ReplyOf } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { OrderDeliveryMode, OrderRecord, OrderStatus } from '@/state/records/orders';
 import { request, type Outcome } from '@/state/requests';
 import {
   addOrderSlice,

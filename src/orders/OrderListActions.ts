@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { OrderListType } from '@/model/records/orders';
 import { ApiService, type ReplyOf } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { OrderListType } from '@/state/records/orders';
 import { pagedList } from '@/state/requests';
 import { addOrderSlice, userPickUpOrderSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -1,6 +1,6 @@
+import type { DeliveryAddress } from '@/model/records/locations';
 import { getPosition } from '@/platform/device/position';
 import { log } from '@/services/utils/log';
-import type { DeliveryAddress } from '@/state/records/locations';
 
 const POSITION_TIMEOUT = 30_000;
 

@@ -1,5 +1,5 @@
+import type { OrderRecord } from '@/model/records/orders';
 import { ApiService, type ReplyOf } from '@/services/api';
-import type { OrderRecord } from '@/state/records/orders';
 
 /** Looks for a buyer's order that the server made although its reply was lost. */
 export async function findMade(

@@ -1,6 +1,6 @@
-import type { DeliveryAddress } from '@/state/records/locations';
-import type { Amount } from '@/state/records/money';
-import type { OrderRecord } from '@/state/records/orders';
+import type { DeliveryAddress } from '@/model/records/locations';
+import type { Amount } from '@/model/records/money';
+import type { OrderRecord } from '@/model/records/orders';
 
 /** Rupees of the courier's charge for an order by link that the seller's wallet covers. */
 export const WALLET_SHARE = 60;

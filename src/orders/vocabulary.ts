@@ -3,7 +3,7 @@ import type {
   OrderListType,
   OrderRecord,
   OrderStatus,
-} from '@/state/records/orders';
+} from '@/model/records/orders';
 
 type Status = OrderStatus | CourierStatus;
 

@@ -1,8 +1,8 @@
+import { AppConstants } from '@/model/constants';
+import type { DeliveryAddress } from '@/model/records/locations';
+import type { OrderRecord } from '@/model/records/orders';
 import { Successes } from '@/orders/vocabulary';
 import { ApiService, type ReplyOf } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { DeliveryAddress } from '@/state/records/locations';
-import type { OrderRecord } from '@/state/records/orders';
 import { request } from '@/state/requests';
 import { deepLinkOrderDetailSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { Amount } from '@/state/records/money';
+import type { Amount } from '@/model/records/money';
 import { Colors } from '@/ui/assets';
 import { WButton, WRow, WText, WView } from '@/ui/widgets';
 

@@ -1,5 +1,5 @@
+import { AppConstants } from '@/model/constants';
 import { answer } from '@/orders/orders.testing';
-import { AppConstants } from '@/state/constants';
 import {
   updateShoppingUIConstraints,
   updateUserPickUpOrderUIConstraints,

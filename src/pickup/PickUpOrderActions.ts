@@ -1,11 +1,11 @@
 import { NOT_FOUND } from '@/location/AddressActions';
 import { currentAddresses, orderAddress } from '@/location/book/savedAddress';
 import { isKnown } from '@/location/regions';
+import { AppConstants } from '@/model/constants';
+import type { DeliveryAddress } from '@/model/records/locations';
+import type { OrderItem, OrderRecord } from '@/model/records/orders';
 import { deviceId } from '@/platform/device/deviceId';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { DeliveryAddress } from '@/state/records/locations';
-import type { OrderItem, OrderRecord } from '@/state/records/orders';
 import { request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { emptyStatus } from '@/state/requestStatus';

@@ -1,4 +1,4 @@
-import type { DeliveryAddress } from '@/state/records/locations';
+import type { DeliveryAddress } from '@/model/records/locations';
 
 /** Kilograms: the courier is asked for no more. */
 const HEAVIEST = 6;

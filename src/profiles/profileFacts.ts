@@ -1,5 +1,5 @@
+import type { ProfileRecord } from '@/model/records/profiles';
 import { EnvironmentConfig } from '@/services/config';
-import type { ProfileRecord } from '@/state/records/profiles';
 
 /** How a profile's card writes the account. */
 export const cardOf = ({ name, userName, userId, photo }: ProfileRecord) => ({

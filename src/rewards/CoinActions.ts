@@ -1,7 +1,7 @@
 import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { CoinWallet } from '@/model/records/rewards';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { CoinWallet } from '@/state/records/rewards';
 import { pagedList, request, type RequestOptions } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { rewardSlice, updateHomeUIConstraints, type RewardState } from '@/state/slices';

@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
 import { Successes as OrderSuccesses } from '@/orders/vocabulary';
 import { ApiService, type ReplyOf } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { pagedList, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { rewardSlice } from '@/state/slices';

@@ -1,11 +1,11 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { DeliveryAddress } from '@/model/records/locations';
+import type { OrderRecord, OrderStatus } from '@/model/records/orders';
 import { findMade } from '@/orders/findMade';
 import { findChanged } from '@/orders/OrderChangeActions';
 import { isCancelled, Successes as OrderSuccesses } from '@/orders/vocabulary';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { DeliveryAddress } from '@/state/records/locations';
-import type { OrderRecord, OrderStatus } from '@/state/records/orders';
 import { request, type RequestOptions } from '@/state/requests';
 import { cartAddressSlice, rewardSlice, type RewardState } from '@/state/slices';
 

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import type { AppDispatch } from '@/state/store';
 import type { Field } from '@/ui/forms';
 import { NO_PERMISSION, PictureField, type PictureUploadProps } from '@/ui/forms/pictures';

@@ -1,15 +1,14 @@
 import { storeAccount, storeForNextStart } from '@/accounts/storeAccount';
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { HeldFile, UploadedFile } from '@/model/records/files';
 import type { PickedFile } from '@/platform/media/pictures';
 import { ApiService } from '@/services/api';
-import type { UploadedFile } from '@/services/api/uploads';
 import { checkConnection } from '@/services/checkConnection';
 import { optionsOf } from '@/services/options';
 import { plainRecords } from '@/services/storage';
 import { logout } from '@/session/signOut';
 import { storedAccount } from '@/session/storedRecords';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { HeldFile } from '@/state/records/files';
 import { dropReplies, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { sellerProfileLoginSlice, updateDeviceUIConstraints } from '@/state/slices';

@@ -1,4 +1,4 @@
-import type { FileField } from '@/state/records/files';
+import type { FileField } from '@/model/records/files';
 
 import { findPayoutErrors } from './bank/payoutForm';
 import { findPickupErrors } from './pickup/pickupForm';

@@ -1,11 +1,11 @@
 import { isNotNil } from 'es-toolkit/predicate/isNotNil';
 import { pickBy } from 'es-toolkit/object/pickBy';
 
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
 import { INDIA } from '@/services/typedNumbers';
-import { AppConstants } from '@/state/constants';
 import { defineForm } from '@/state/forms';
-import type { LoginRecord } from '@/state/records/accounts';
 import { sellerProfileLoginSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 import { addressOf } from '@/state/uploads';

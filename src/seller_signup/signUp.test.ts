@@ -1,11 +1,12 @@
 import { omit } from 'es-toolkit/object/omit';
 
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { UploadedFile } from '@/model/records/files';
 import type { PickedFile } from '@/platform/media/pictures';
 import { ApiService } from '@/services/api';
-import { uploadFile, type UploadedFile } from '@/services/api/uploads';
+import { uploadFile } from '@/services/api/uploads';
 import { ToviStorage } from '@/services/storage';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice, sellerProfileLoginSlice, updateUserUIConstraints } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';

@@ -1,6 +1,6 @@
 import ReconnectingWebSocket, { type Options } from 'partysocket/ws';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 
 import { EnvironmentConfig } from './config';
 import { Utils } from './utils';

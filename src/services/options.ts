@@ -1,4 +1,4 @@
-import type { SelectOption } from '@/state/records/forms';
+import type { SelectOption } from '@/model/records/forms';
 
 /** Choices whose value is the text that people read. */
 export const optionsOf = <Name extends string>(names: readonly Name[]): SelectOption<Name>[] =>

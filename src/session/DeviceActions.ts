@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
 import { appVersion } from '@/platform/device/appVersion';
 import { inTime } from '@/platform/network/inTime';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
 import { deviceSlice } from '@/state/slices';
 

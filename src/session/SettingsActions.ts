@@ -1,5 +1,5 @@
+import { AppConstants } from '@/model/constants';
 import { ApiService, type ReplyOf } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { request, type Outcome } from '@/state/requests';
 import { settingsSlice } from '@/state/slices';
 

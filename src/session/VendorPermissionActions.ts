@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { UserRole } from '@/model/records/accounts';
 import { ApiService, type ReplyOf } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { UserRole } from '@/state/records/accounts';
 import { isUnanswered, request } from '@/state/requests';
 import { vendorPermissionSlice } from '@/state/slices';
 

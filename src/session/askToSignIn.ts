@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { updateSkipLoginUIConstraints } from '@/state/slices';
 
 /** For what a guest can't do. */

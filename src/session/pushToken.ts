@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 
 const mockRestart = jest.fn(async () => undefined);
 const mockDeletePushToken = jest.fn(async () => undefined);

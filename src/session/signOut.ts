@@ -1,4 +1,5 @@
 import { signOutOfEngagement } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { deletePushToken } from '@/platform/messages/push';
 import { keptContacts } from '@/platform/contacts/keptContacts';
@@ -7,7 +8,6 @@ import { watchRemoval } from '@/platform/storage/otherTabs';
 import { ApiService } from '@/services/api';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {

@@ -1,5 +1,5 @@
+import type { LoginRecord } from '@/model/records/accounts';
 import { ToviStorage, type StorageResult } from '@/services/storage';
-import type { LoginRecord } from '@/state/records/accounts';
 
 /** A record that can't be read counts as an empty one. */
 export const recordOf = <Stored extends object>(

@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 import { ApiService } from '@/services/api';
 import { plainRecords } from '@/services/storage';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
 import { updateUserUIConstraints } from '@/state/slices';
 import { createToviStore } from '@/state/store';
 

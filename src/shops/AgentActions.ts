@@ -1,5 +1,5 @@
+import { AppConstants } from '@/model/constants';
 import { ApiService, type ServerReply } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { pagedList, request, type Outcome } from '@/state/requests';
 import { agentSlice } from '@/state/slices';
 

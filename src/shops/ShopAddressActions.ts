@@ -1,6 +1,6 @@
 import { toRegion } from '@/location/regions';
+import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { request, type Outcome } from '@/state/requests';
 import { shopAddressSlice } from '@/state/slices';
 

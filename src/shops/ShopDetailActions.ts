@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { AgentRecord } from '@/model/records/shops';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import type { FieldFor, SliceOf } from '@/state/fields';
-import type { AgentRecord } from '@/state/records/shops';
 import { request, type Outcome } from '@/state/requests';
 import type { RequestStatus } from '@/state/requestStatus';
 import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';

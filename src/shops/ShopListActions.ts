@@ -1,5 +1,5 @@
+import { AppConstants } from '@/model/constants';
 import { ApiService, type ReplyOf } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { pagedList } from '@/state/requests';
 import { shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

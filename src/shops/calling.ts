@@ -1,6 +1,6 @@
 import { callShop } from '@/calls/CallActions';
-import { AppConstants } from '@/state/constants';
-import type { StoreRecord } from '@/state/records/shops';
+import { AppConstants } from '@/model/constants';
+import type { StoreRecord } from '@/model/records/shops';
 import type { Outcome } from '@/state/requests';
 import { agentSlice, updateAgentUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

@@ -1,5 +1,5 @@
+import type { StoreRecord } from '@/model/records/shops';
 import { openWhatsApp } from '@/services/contact';
-import type { StoreRecord } from '@/state/records/shops';
 
 /** Writes to a shop over WhatsApp, at an Indian number. */
 export const writeEnquiry = ({ storeName = '' }: StoreRecord, number: string) =>

@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { StoreListItem } from '@/model/records/shops';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { StoreListItem } from '@/state/records/shops';
 import {
   agentSlice,
   searchSlice,

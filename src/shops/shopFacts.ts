@@ -1,5 +1,5 @@
+import type { StoreRecord } from '@/model/records/shops';
 import { EnvironmentConfig } from '@/services/config';
-import type { StoreRecord } from '@/state/records/shops';
 
 /** Some servers send the category as a record with one value. */
 export const categoryOf = ({ mainCategory = '' }: Pick<StoreRecord, 'mainCategory'>) =>

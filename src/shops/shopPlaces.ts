@@ -1,5 +1,5 @@
 import { toRegion } from '@/location/regions';
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice, searchAddressSlice, shopAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -3,7 +3,8 @@ import { connect, Provider } from 'react-redux';
 import { act, create } from 'react-test-renderer';
 import { legacy_createStore, type Store } from 'redux';
 
-import { AppConstants } from './constants';
+import { AppConstants } from '@/model/constants';
+
 import { homeSlice, shoppingSlice, updateHomeUIConstraints } from './slices';
 import { OnStatus } from './statuses';
 import { createToviStore, type RootState } from './store';

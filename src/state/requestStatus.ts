@@ -1,4 +1,4 @@
-import { AppConstants } from './constants';
+import { AppConstants } from '@/model/constants';
 
 /** What became of a server operation, or a signal for the screen that watches it. */
 export interface RequestStatus {

@@ -1,5 +1,6 @@
-import { AppConstants } from './constants';
-import type { LoginRecord } from './records/accounts';
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+
 import { userSlice } from './slices';
 
 const NOBODY: LoginRecord = {};

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
+import { AppConstants } from '@/model/constants';
 import { log } from '@/services/utils/log';
 
-import { AppConstants } from './constants';
 import * as allSlices from './slices';
 import {
   agentSlice,

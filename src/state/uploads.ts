@@ -1,9 +1,9 @@
+import type { HeldFile, UploadedFile } from '@/model/records/files';
 import type { PickedFile } from '@/platform/media/pictures';
 import { isConnected } from '@/platform/network/network';
 import { ApiService } from '@/services/api';
-import { uploadFile, type UploadedFile, type UploadOptions } from '@/services/api/uploads';
+import { uploadFile, type UploadOptions } from '@/services/api/uploads';
 
-import type { HeldFile } from './records/files';
 import { signedIn } from './signedIn';
 import type { AppThunk } from './store';
 

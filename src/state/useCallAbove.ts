@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { useIsRinging } from '@/platform/call/callScreen';
 
-import { AppConstants } from './constants';
 import { deviceSlice } from './slices';
 
 /** Whether a call lies over the page, which stays in view all the same. */

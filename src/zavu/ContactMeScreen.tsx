@@ -2,10 +2,10 @@ import { Component, createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import type { ScreenProps } from '@/services/navigation';
 import { INDIA } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import type { ValuesOf } from '@/state/forms';
 import { eventSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';

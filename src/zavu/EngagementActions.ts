@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { EventActivity, ZavuComment } from '@/model/records/events';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { EventActivity, ZavuComment } from '@/state/records/events';
 import { pagedList, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { eventSlice, updateEventUIConstraints } from '@/state/slices';

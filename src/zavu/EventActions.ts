@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { EventCounters, ZavuEvent } from '@/model/records/events';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { EventCounters, ZavuEvent } from '@/state/records/events';
 import { request } from '@/state/requests';
 import { resetOnLeave } from '@/state/resetOnLeave';
 import { deviceSlice, eventSlice, resetEventState } from '@/state/slices';

@@ -1,9 +1,9 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { ZavuEvent } from '@/model/records/events';
 import type { ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
-import type { ZavuEvent } from '@/state/records/events';
 import { TRY_AGAIN } from '@/state/requests';
 import type { SeenStatus } from '@/state/statuses';
 import { eventSlice } from '@/state/slices';

@@ -1,6 +1,6 @@
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { ApiService, type ServerReply } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { request, type Outcome } from '@/state/requests';
 import { eventSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

@@ -1,8 +1,8 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
-import type { ZavuEvent } from '@/state/records/events';
+import { AppConstants } from '@/model/constants';
+import type { ZavuEvent } from '@/model/records/events';
 import { isOffline } from '@/state/requests';
 import { CustomUpcomingAlert, type CustomUpcomingAlertProps } from '@/ui/alerts';
 import { Strings } from '@/ui/assets';

@@ -4,6 +4,8 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
 import { FailureAlert } from '@/feed/FeedAlerts';
+import { AppConstants } from '@/model/constants';
+import type { ZavuEvent } from '@/model/records/events';
 import { getBlockCreateEvent } from '@/profiles/other/OtherUserProfileActions';
 import { earnByActivity } from '@/rewards/CoinActions';
 import { EnvironmentConfig } from '@/services/config';
@@ -11,8 +13,6 @@ import type { ScreenProps } from '@/services/navigation';
 import { ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
 import { askToSignIn } from '@/session/askToSignIn';
-import { AppConstants } from '@/state/constants';
-import type { ZavuEvent } from '@/state/records/events';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice, eventSlice, resetEventState } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';

@@ -1,5 +1,5 @@
+import type { EventOwner, ZavuEvent } from '@/model/records/events';
 import type { RouteParams } from '@/services/navigation';
-import type { EventOwner, ZavuEvent } from '@/state/records/events';
 
 /** The account that gives an event: lists and single events carry it in different places. */
 export const ownerOf = ({ uId, user_info, userId }: ZavuEvent): EventOwner => ({

@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 import { ApiService, type ReplyOf } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
 import { pagedList } from '@/state/requests';
 import { socketSlice } from '@/state/slices';
 

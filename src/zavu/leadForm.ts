@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { defineForm } from '@/state/forms';
 import { eventSlice } from '@/state/slices';
 

@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { VideoMeta, ZavuEvent } from '@/model/records/events';
 import { ApiService, type ServerReply } from '@/services/api';
 import { checkConnection } from '@/services/checkConnection';
-import { AppConstants } from '@/state/constants';
-import type { VideoMeta, ZavuEvent } from '@/state/records/events';
 import { pagedList, request } from '@/state/requests';
 import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

@@ -1,4 +1,4 @@
-import type { ZavuEvent } from '@/state/records/events';
+import type { ZavuEvent } from '@/model/records/events';
 
 /** What the page takes from which a host goes live. */
 export const broadcastOf = ({

@@ -1,8 +1,8 @@
 import { differenceBy } from 'es-toolkit/array/differenceBy';
 
+import type { LoginRecord } from '@/model/records/accounts';
+import type { ZavuEvent } from '@/model/records/events';
 import { ApiService } from '@/services/api';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { ZavuEvent } from '@/state/records/events';
 import type { RootState } from '@/state/store';
 
 interface Created {

@@ -1,10 +1,9 @@
 import { pick } from 'es-toolkit/object/pick';
 
+import { AppConstants } from '@/model/constants';
+import type { HeldFile, UploadedFile } from '@/model/records/files';
 import type { PickedFile } from '@/platform/media/pictures';
-import type { UploadedFile } from '@/services/api/uploads';
-import { AppConstants } from '@/state/constants';
 import type { SliceOf } from '@/state/fields';
-import type { HeldFile } from '@/state/records/files';
 import { request, type RequestOptions } from '@/state/requests';
 import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type { VideoMeta, ZavuEvent } from '@/state/records/events';
+import type { VideoMeta, ZavuEvent } from '@/model/records/events';
 
 /** The day on the phone's calendar, '' for none. */
 export const dayOf = (date: Date | string, pattern = 'YYYY-MM-DD') =>

@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { VideoMeta, ZavuEvent } from '@/model/records/events';
 import { optionsOf } from '@/services/options';
-import { AppConstants } from '@/state/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
-import type { VideoMeta, ZavuEvent } from '@/state/records/events';
 import { vendorEventSlice } from '@/state/slices';
 import { findMissing, type FieldsOf, type FormErrors } from '@/ui/forms';
 

@@ -1,7 +1,7 @@
 import { pull } from 'es-toolkit/array/pull';
 import { Router } from 'express';
 
-import type { ONDCCatalogItem } from '@/state/records/ondcCatalog';
+import type { ONDCCatalogItem } from '@/model/records/ondcCatalog';
 
 import type { Account, Town } from '../../town';
 import type { StoredItem } from '../../town/shops/catalogue';

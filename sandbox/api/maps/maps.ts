@@ -1,6 +1,6 @@
 import { Router } from 'express';
 
-import type { Coordinate } from '@/state/records/locations';
+import type { Coordinate } from '@/model/records/locations';
 
 import type { Town } from '../../town';
 import { areas, TOWN, type Place } from '../../town/places';

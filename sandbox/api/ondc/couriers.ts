@@ -1,4 +1,4 @@
-import type { ONDCFulfilmentCode } from '@/state/records/ondcOrders';
+import type { ONDCFulfilmentCode } from '@/model/records/ondcOrders';
 
 import type { Town } from '../../town';
 import { appCourier, both, fulfilment, type StoredONDCOrder } from '../../town/ondc/orders';

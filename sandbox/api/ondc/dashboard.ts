@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { Router } from 'express';
 
-import type { ONDCDashboardSummary } from '@/state/records/ondcOrders';
+import type { ONDCDashboardSummary } from '@/model/records/ondcOrders';
 
 import type { Town } from '../../town';
 import { groupOf, type ONDCGroup, type StoredONDCOrder } from '../../town/ondc/orders';

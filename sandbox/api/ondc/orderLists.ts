@@ -1,8 +1,8 @@
 import { Router } from 'express';
 
+import type { ONDCSettlementStatus } from '@/model/records/ondcOrders';
 import { settlementAmount } from '@/ondc_orders/settlements/settlementAmounts';
 import { goodsAmount } from '@/orders/rules';
-import type { ONDCSettlementStatus } from '@/state/records/ondcOrders';
 
 import type { Account, Town } from '../../town';
 import { groupOf, type ONDCGroup, type StoredONDCOrder } from '../../town/ondc/orders';

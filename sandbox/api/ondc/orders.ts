@@ -4,7 +4,7 @@ import type {
   ONDCCancelItem,
   ONDCDeliveryMode,
   ONDCFulfilmentCode,
-} from '@/state/records/ondcOrders';
+} from '@/model/records/ondcOrders';
 
 import type { Account, Town } from '../../town';
 import {

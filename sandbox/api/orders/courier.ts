@@ -1,8 +1,8 @@
 import { Router } from 'express';
 
+import type { Coordinate } from '@/model/records/locations';
+import type { DeliveryCost, DeliveryEstimate } from '@/model/records/orders';
 import type { DeliveryEstimateRequest } from '@/services/api/endpoints/orders';
-import type { Coordinate } from '@/state/records/locations';
-import type { DeliveryCost, DeliveryEstimate } from '@/state/records/orders';
 
 import type { Account, Town } from '../../town';
 import { areas } from '../../town/places';

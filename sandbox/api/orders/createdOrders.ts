@@ -1,9 +1,9 @@
 import { pick } from 'es-toolkit/object/pick';
 import { Router } from 'express';
 
+import type { OrderStatus } from '@/model/records/orders';
 import { goodsAmount, rupees, WALLET_SHARE } from '@/orders/rules';
 import type { OfflineOrderRequest } from '@/services/api/endpoints/orders';
-import type { OrderStatus } from '@/state/records/orders';
 
 import type { Account, Town } from '../../town';
 import { COUNTRY_CODE, person } from '../../town/people/accounts';

@@ -1,6 +1,6 @@
+import type { CourierStatus, OrderRecord } from '@/model/records/orders';
 import { isMadeByBuyer } from '@/orders/rules';
 import { hasReached } from '@/orders/vocabulary';
-import type { CourierStatus, OrderRecord } from '@/state/records/orders';
 
 import { courier, type StoredOrder } from '../../town/orders';
 import { pageAddress } from '../../town/pages';

@@ -1,9 +1,9 @@
 import { Router } from 'express';
 
+import type { DeliveryAddress } from '@/model/records/locations';
+import type { OrderStatus } from '@/model/records/orders';
 import { hasAddressOfSeller, rupees, WALLET_SHARE } from '@/orders/rules';
 import { isPaid } from '@/orders/vocabulary';
-import type { DeliveryAddress } from '@/state/records/locations';
-import type { OrderStatus } from '@/state/records/orders';
 
 import type { Account, Town } from '../../town';
 import { COUNTRY_CODE } from '../../town/people/accounts';

@@ -1,13 +1,13 @@
 import { Router } from 'express';
 
-import { goodsAmount, rupees } from '@/orders/rules';
-import { isPaid } from '@/orders/vocabulary';
 import type {
   CallOrderRequest,
   OrderDeliveryMode,
   OrderListType,
   OrderStatus,
-} from '@/state/records/orders';
+} from '@/model/records/orders';
+import { goodsAmount, rupees } from '@/orders/rules';
+import { isPaid } from '@/orders/vocabulary';
 
 import type { Account, Town } from '../../town';
 import { refundCoins } from '../../town/payments/coins';

@@ -5,7 +5,7 @@ import type {
   BuddyApplication,
   CallRewardEntry,
   DeliveryChargeEntry,
-} from '@/state/records/earnings';
+} from '@/model/records/earnings';
 
 import type { Account, Town } from '../../town';
 import {

@@ -1,8 +1,8 @@
 import { Router } from 'express';
 
+import type { OrderRecord } from '@/model/records/orders';
 import { hasAddressOfSeller, PAISE, roundedToPaise, rupees } from '@/orders/rules';
 import type { PaymentOrderRequest } from '@/services/api/endpoints/orders';
-import type { OrderRecord } from '@/state/records/orders';
 
 import type { Town } from '../../town';
 import { spendCoins } from '../../town/payments/coins';

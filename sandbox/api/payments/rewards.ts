@@ -1,11 +1,11 @@
 import { Router } from 'express';
 
+import type { DeliveryAddress } from '@/model/records/locations';
+import type { OrderStatus } from '@/model/records/orders';
+import type { RewardItem, RewardOrderResult } from '@/model/records/rewards';
 import { Successes as OrderSuccesses } from '@/orders/vocabulary';
 import { Successes } from '@/rewards/successes';
 import type { OrderStatusUpdate } from '@/services/api/endpoints/orders';
-import type { DeliveryAddress } from '@/state/records/locations';
-import type { OrderStatus } from '@/state/records/orders';
-import type { RewardItem, RewardOrderResult } from '@/state/records/rewards';
 
 import type { Account, Town } from '../../town';
 import { spendCoins } from '../../town/payments/coins';

@@ -1,9 +1,9 @@
 import { groupBy } from 'es-toolkit/array/groupBy';
 import { Router } from 'express';
 
+import type { WalletTransaction } from '@/model/records/payments';
 import { isMadeBySeller, roundedToPaise, WALLET_SHARE } from '@/orders/rules';
 import { formatDate } from '@/services/dates';
-import type { WalletTransaction } from '@/state/records/payments';
 
 import type { Account, Town } from '../../town';
 import type { StoredOrder } from '../../town/orders';

@@ -1,8 +1,8 @@
 import { pull } from 'es-toolkit/array/pull';
 import { Router } from 'express';
 
+import type { AccountProfile, UserRole } from '@/model/records/accounts';
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
-import type { AccountProfile, UserRole } from '@/state/records/accounts';
 
 import { CODE, type Account, type Town } from '../../town';
 import { COUNTRY_CODE, person } from '../../town/people/accounts';

@@ -1,7 +1,7 @@
 import { uniq } from 'es-toolkit/array/uniq';
 import { Router } from 'express';
 
-import type { SavedAddress } from '@/state/records/locations';
+import type { SavedAddress } from '@/model/records/locations';
 
 import type { Account, Town } from '../../town';
 import { handlersFor, Refusal } from '../handlers';

@@ -1,7 +1,7 @@
 import { without } from 'es-toolkit/array/without';
 import { Router } from 'express';
 
-import type { BlockedUserRecord } from '@/state/records/profiles';
+import type { BlockedUserRecord } from '@/model/records/profiles';
 
 import type { Town } from '../../town';
 import { handlersFor, Refusal } from '../handlers';

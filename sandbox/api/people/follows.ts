@@ -1,7 +1,7 @@
 import { xor } from 'es-toolkit/array/xor';
 import { Router } from 'express';
 
-import type { FollowRecord, UserSummary } from '@/state/records/profiles';
+import type { FollowRecord, UserSummary } from '@/model/records/profiles';
 
 import type { Town } from '../../town';
 import { handlersFor, Refusal } from '../handlers';

@@ -1,6 +1,6 @@
 import { Router } from 'express';
 
-import type { EventReminder, ProfileRecord } from '@/state/records/profiles';
+import type { EventReminder, ProfileRecord } from '@/model/records/profiles';
 
 import type { Account, Town } from '../../town';
 import { handlersFor, Refusal } from '../handlers';

@@ -1,6 +1,6 @@
 import { Router } from 'express';
 
-import type { StoreRecord } from '@/state/records/shops';
+import type { StoreRecord } from '@/model/records/shops';
 
 import type { Account, Town } from '../../town';
 import { handlersFor } from '../handlers';

@@ -1,7 +1,7 @@
 import { union } from 'es-toolkit/array/union';
 import { Router } from 'express';
 
-import type { AgentRecord, StoreListItem, StorePageData, StoreRecord } from '@/state/records/shops';
+import type { AgentRecord, StoreListItem, StorePageData, StoreRecord } from '@/model/records/shops';
 
 import type { Account, Town } from '../../town';
 import { COUNTRY_CODE, person } from '../../town/people/accounts';

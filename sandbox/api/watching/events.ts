@@ -5,7 +5,7 @@ import { Router } from 'express';
 
 import type { EventLeadRequest } from '@/services/api/endpoints/events';
 
-import type { EventActivity, EventOwner, ZavuComment, ZavuEvent } from '@/state/records/events';
+import type { EventActivity, EventOwner, ZavuComment, ZavuEvent } from '@/model/records/events';
 
 import type { EventService } from '../../events';
 import type { Town } from '../../town';

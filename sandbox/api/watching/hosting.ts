@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit/object/omit';
 import { Router } from 'express';
 
-import type { ZavuEvent } from '@/state/records/events';
+import type { ZavuEvent } from '@/model/records/events';
 
 import type { EventService } from '../../events';
 import type { Account, Town } from '../../town';

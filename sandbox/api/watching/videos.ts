@@ -2,7 +2,7 @@ import { union } from 'es-toolkit/array/union';
 import { without } from 'es-toolkit/array/without';
 import { Router } from 'express';
 
-import type { FeedVideo, VideoComment } from '@/state/records/feed';
+import type { FeedVideo, VideoComment } from '@/model/records/feed';
 
 import type { Account, Town } from '../../town';
 import type { TownComment, TownVideo } from '../../town/watching/videos';

@@ -1,11 +1,11 @@
-import { goodsAmount, rupees, roundedToPaise } from '@/orders/rules';
-import { standInEnvironment } from '@/services/config/environments';
 import type {
   ONDCFulfilmentCode,
   ONDCOrderDetailData,
   ONDCOrderItem,
   ONDCSellerOrder,
-} from '@/state/records/ondcOrders';
+} from '@/model/records/ondcOrders';
+import { goodsAmount, rupees, roundedToPaise } from '@/orders/rules';
+import { standInEnvironment } from '@/services/config/environments';
 
 import { courier } from '../orders';
 import { pageAddress } from '../pages';

@@ -1,5 +1,5 @@
+import type { ONDCSettlement, ONDCSettlementStatus } from '@/model/records/ondcOrders';
 import { goodsAmount, rupees } from '@/orders/rules';
-import type { ONDCSettlement, ONDCSettlementStatus } from '@/state/records/ondcOrders';
 
 import { groupOf, type ONDCGroup, type StoredONDCOrder } from './orders';
 

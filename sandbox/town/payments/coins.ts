@@ -1,4 +1,4 @@
-import type { CoinActivity, CoinHistoryEntry, CoinWallet } from '@/state/records/rewards';
+import type { CoinActivity, CoinHistoryEntry, CoinWallet } from '@/model/records/rewards';
 
 import type { Account } from '../people/accounts';
 import { picture } from '../pictures';

@@ -4,7 +4,7 @@ import type {
   DeliveryChargeEntry,
   WithdrawalEntry,
   ZavuRewardEntry,
-} from '@/state/records/earnings';
+} from '@/model/records/earnings';
 
 import type { LoggedCall } from '../calls';
 import { fans } from '../people/accounts';

@@ -1,4 +1,4 @@
-import type { RewardItem } from '@/state/records/rewards';
+import type { RewardItem } from '@/model/records/rewards';
 
 import { picture } from '../pictures';
 

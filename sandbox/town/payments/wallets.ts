@@ -1,4 +1,4 @@
-import type { WalletDetails, WalletTransaction } from '@/state/records/payments';
+import type { WalletDetails, WalletTransaction } from '@/model/records/payments';
 
 const DAY = 24 * 60;
 

@@ -1,5 +1,5 @@
-import type { LoginRecord, UserRole } from '@/state/records/accounts';
-import type { StoreRecord } from '@/state/records/shops';
+import type { LoginRecord, UserRole } from '@/model/records/accounts';
+import type { StoreRecord } from '@/model/records/shops';
 
 import { noCoins, type Coins } from '../payments/coins';
 import { picture } from '../pictures';

@@ -1,4 +1,4 @@
-import type { SavedAddress } from '@/state/records/locations';
+import type { SavedAddress } from '@/model/records/locations';
 
 import { areas, regionAt, TOWN } from '../places';
 import { COUNTRY_CODE } from './accounts';

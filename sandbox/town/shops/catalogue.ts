@@ -1,5 +1,5 @@
-import type { ONDCCatalogItem, ONDCCategory } from '@/state/records/ondcCatalog';
-import type { CatalogueItem } from '@/state/records/pickup';
+import type { ONDCCatalogItem, ONDCCategory } from '@/model/records/ondcCatalog';
+import type { CatalogueItem } from '@/model/records/pickup';
 
 import { picture } from '../pictures';
 import { ASHA_FSSAI_LICENSE } from './shops';

@@ -1,4 +1,4 @@
-import type { ReviewRecord } from '@/state/records/shops';
+import type { ReviewRecord } from '@/model/records/shops';
 
 import { picture } from '../pictures';
 

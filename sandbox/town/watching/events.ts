@@ -1,4 +1,4 @@
-import type { ZavuEvent } from '@/state/records/events';
+import type { ZavuEvent } from '@/model/records/events';
 
 import { picture } from '../pictures';
 

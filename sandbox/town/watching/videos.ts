@@ -1,4 +1,4 @@
-import type { FeedVideo } from '@/state/records/feed';
+import type { FeedVideo } from '@/model/records/feed';
 
 import type { Account } from '../people/accounts';
 import { picture } from '../pictures';

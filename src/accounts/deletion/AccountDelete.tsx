@@ -1,9 +1,9 @@
 import { Component, createRef } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import type { ScreenProps } from '@/services/navigation';
 import { logout } from '@/session/signOut';
-import { AppConstants } from '@/state/constants';
 import { accountDeleteSlice, resetAccountDeleteState } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import { accountDeleteSlice } from '@/state/slices';
 import { Colors, Images, Strings, textSize } from '@/ui/assets';

@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
 import { navigate } from '@/services/navigation';
 import { ToviStorage } from '@/services/storage';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import {
   cartAddressSlice,

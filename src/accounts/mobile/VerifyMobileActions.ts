@@ -1,9 +1,9 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 import { ApiService } from '@/services/api';
 import { navigate } from '@/services/navigation';
 import { INDIA, withoutDialCode } from '@/services/typedNumbers';
 import { requestCode, withTextMessage } from '@/session/signIn/requestCode';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
 import { dropReplies, request } from '@/state/requests';
 import {
   editProfileSlice,

@@ -2,8 +2,8 @@ import { Component } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import {
   updateMobileNumberUIConstraints,
   updateVerifyMobileOtpUIConstraints,

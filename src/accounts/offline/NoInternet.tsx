@@ -2,10 +2,10 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { isConnected } from '@/platform/network/network';
 import { ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { updateDeviceUIConstraints } from '@/state/slices';
 import { Colors, Strings } from '@/ui/assets';
 import { MainButton, WText, WView } from '@/ui/widgets';

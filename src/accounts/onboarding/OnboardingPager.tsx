@@ -9,10 +9,10 @@ import {
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { windowSize } from '@/platform/window/window';
 import { ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { updateDeviceUIConstraints } from '@/state/slices';
 import { Colors } from '@/ui/assets';
 import { WText, WView } from '@/ui/widgets';

@@ -1,6 +1,6 @@
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { checkDataSlice, updateCheckDataUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { TextField, type TextFieldProps } from '@/ui/forms';

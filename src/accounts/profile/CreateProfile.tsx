@@ -1,10 +1,10 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { watchBackButton } from '@/platform/window/backButton';
 import { fillProfileForm } from '@/session/signIn/fillProfileForm';
 import { logout } from '@/session/signOut';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { editProfileSlice, resetCheckDataState } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -1,9 +1,9 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import type { ScreenProps } from '@/services/navigation';
 import { fillProfileForm } from '@/session/signIn/fillProfileForm';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { editProfileSlice, resetCheckDataState } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';

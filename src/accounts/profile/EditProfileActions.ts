@@ -1,8 +1,8 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 import { getUserDetail } from '@/profiles/own/MyProfileActions';
 import { ApiService } from '@/services/api';
 import { INDIA } from '@/services/typedNumbers';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
 import { request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {

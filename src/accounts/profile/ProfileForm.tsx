@@ -3,10 +3,10 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { webEngageEventsLog, webEngageUsersTrackingLog } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { Helper } from '@/services/helper';
 import { INDIA, mobileNumber } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import {
   checkDataSlice,

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { editProfileSlice } from '@/state/slices';
 import { StatusAlert } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';

@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import { editProfileSlice } from '@/state/slices';
 import type { FieldsOf } from '@/ui/forms';

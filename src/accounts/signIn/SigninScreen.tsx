@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { findCallerId, type Caller, type CallerId } from '@/platform/messages/callerId';
 import { telemetry } from '@/platform/telemetry/telemetry';
 import { EnvironmentConfig } from '@/services/config';
@@ -10,7 +11,6 @@ import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { ToviStorage } from '@/services/storage';
 import { INDIA, mobileNumber, typedNumber } from '@/services/typedNumbers';
 import { getOtp, LoginUser } from '@/session/SessionActions';
-import { AppConstants } from '@/state/constants';
 import {
   deviceSlice,
   loginSlice,

@@ -3,13 +3,13 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { emptyClipboard } from '@/platform/outside/clipboard';
 import { watchCodeMessages } from '@/platform/messages/smsCode';
 import { telemetry } from '@/platform/telemetry/telemetry';
 import type { ScreenProps } from '@/services/navigation';
 import { getOtp, LoginUser } from '@/session/SessionActions';
 import { typedCode } from '@/services/typedNumbers';
-import { AppConstants } from '@/state/constants';
 import { loginSlice } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import { Colors } from '@/ui/assets';

@@ -1,6 +1,6 @@
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { ToviStorage } from '@/services/storage';
-import { AppConstants } from '@/state/constants';
 import { updateDeviceUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 

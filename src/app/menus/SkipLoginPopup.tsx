@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { onNavigate } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { logout } from '@/session/signOut';
-import { AppConstants } from '@/state/constants';
 import { skipLoginSlice, updateSkipLoginUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { AlertLayer } from '@/ui/alerts/AlertLayer';

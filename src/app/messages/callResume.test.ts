@@ -1,8 +1,8 @@
+import { AppConstants } from '@/model/constants';
+import type { UserRole } from '@/model/records/accounts';
 import { onNavigate } from '@/services/navigation';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { ToviEventEmitter, Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { UserRole } from '@/state/records/accounts';
 import { deviceSlice, resetDeviceState, resetShoppingState, shoppingSlice } from '@/state/slices';
 import { store } from '@/state/store';
 

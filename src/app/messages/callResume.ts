@@ -1,13 +1,13 @@
 import { applyCallMessage } from '@/calls/events/callMessages';
 import { ringWaitingCall } from '@/calls/ring/incoming';
 import { isOver } from '@/calls/ring/pendingCall';
+import { AppConstants } from '@/model/constants';
+import type { PendingCallRecord, PushMessageData } from '@/model/records/messages';
 import { closeSplash } from '@/platform/window/splash';
 import { onNavigate } from '@/services/navigation';
 import { plainRecords } from '@/services/storage';
 import { Utils } from '@/services/utils';
 import { storedAccount } from '@/session/storedRecords';
-import { AppConstants } from '@/state/constants';
-import type { PendingCallRecord, PushMessageData } from '@/state/records/messages';
 import { isSellerRole } from '@/state/signedIn';
 import { updateDeviceUIConstraints, updateShoppingUIConstraints } from '@/state/slices';
 import { store } from '@/state/store';

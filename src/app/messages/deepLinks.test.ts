@@ -1,7 +1,7 @@
+import type { UserRole } from '@/model/records/accounts';
+import type { OrderRecord } from '@/model/records/orders';
 import { ApiService } from '@/services/api';
 import { ToviStorage } from '@/services/storage';
-import type { UserRole } from '@/state/records/accounts';
-import type { OrderRecord } from '@/state/records/orders';
 
 import { deepLinkNavigatorHandler } from './deepLinks';
 import { handleNotificationNavigate } from './noticeTaps';

@@ -1,11 +1,11 @@
+import type { LoginRecord, UserRole } from '@/model/records/accounts';
+import type { OrderRecord } from '@/model/records/orders';
 import { isProcessed } from '@/orders/vocabulary';
 import { getOrderDetailById } from '@/payments/DeepLinkOrderActions';
 import { watchLinks } from '@/platform/outside/links';
 import { forgetOpeningLink, openingLink } from '@/platform/outside/openingLink';
 import { navigate, onceClosed, onNavigateScreen, type Destination } from '@/services/navigation';
 import { storedAccount } from '@/session/storedRecords';
-import type { LoginRecord, UserRole } from '@/state/records/accounts';
-import type { OrderRecord } from '@/state/records/orders';
 import { store } from '@/state/store';
 
 import { ROUTE_AFTER } from './noticeTaps';

@@ -1,10 +1,10 @@
 import type { PushMessage } from '@/platform/messages/push';
 import { ringWaitingCall } from '@/calls/ring/incoming';
+import { AppConstants } from '@/model/constants';
+import type { PushMessageData } from '@/model/records/messages';
 import { ApiService } from '@/services/api';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { ToviEventEmitter, Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { PushMessageData } from '@/state/records/messages';
 import {
   addOrderSlice,
   homeSlice,

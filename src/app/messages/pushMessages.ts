@@ -2,12 +2,12 @@ import { currentCall } from '@/calls/currentCall';
 import { applyCallMessage } from '@/calls/events/callMessages';
 import { endRing, ring } from '@/calls/ring/incoming';
 import { keepPendingCall } from '@/calls/ring/pendingCall';
+import { AppConstants } from '@/model/constants';
+import type { CallEvent } from '@/model/records/calls';
+import type { PushMessageData } from '@/model/records/messages';
 import { deviceId } from '@/platform/device/deviceId';
 import { onPushMessage, setBackgroundHandler, type PushMessage } from '@/platform/messages/push';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { CallEvent } from '@/state/records/calls';
-import type { PushMessageData } from '@/state/records/messages';
 import { updateHomeUIConstraints } from '@/state/slices';
 import { store } from '@/state/store';
 

@@ -1,5 +1,5 @@
+import type { LoginRecord } from '@/model/records/accounts';
 import type { Destination } from '@/services/navigation';
-import type { LoginRecord } from '@/state/records/accounts';
 
 type Target = 'levent' | 'order' | 'reward' | 'rproduct' | 'store' | 'uevent' | 'user' | 'video';
 

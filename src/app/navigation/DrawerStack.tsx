@@ -1,8 +1,8 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 
+import type { LoginRecord, LoginSide } from '@/model/records/accounts';
 import type { RouteParams } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import type { LoginRecord, LoginSide } from '@/state/records/accounts';
 
 import { BuyerAppBottomBar } from './BuyerAppBottomBar';
 import { pageOf } from './pages';

@@ -1,8 +1,8 @@
 import { createBottomTabNavigator, type BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
 
+import type { LoginRecord } from '@/model/records/accounts';
 import type { RouteParams } from '@/services/navigation';
-import type { LoginRecord } from '@/state/records/accounts';
 
 import { TabBarContainer } from '../menus/tabs/TabBarContainer';
 import { TabHandles } from './pages';

@@ -1,7 +1,7 @@
+import type { LoginRecord } from '@/model/records/accounts';
+import type { ServerSettings } from '@/model/records/settings';
 import type { RouteParams } from '@/services/navigation';
 import { consoleAddress } from '@/services/links/sellerConsole';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { ServerSettings } from '@/state/records/settings';
 import { hasSkippedSignUp } from '@/state/signedIn';
 
 export type WebViewKeys = NonNullable<ServerSettings['showOndcWebView']>;

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import type { LoginRecord } from '@/state/records/accounts';
+import type { LoginRecord } from '@/model/records/accounts';
 
 import { chooseRoutes, type RouteChoice, type Situation } from './chooseRoutes';
 

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
+import type { LoginRecord } from '@/model/records/accounts';
+import type { MaintenanceStatus } from '@/model/records/settings';
 import { appVersion } from '@/platform/device/appVersion';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { MaintenanceStatus } from '@/state/records/settings';
 
 export interface Situation {
   user_data: LoginRecord;

@@ -1,7 +1,7 @@
 import { skipLogin } from '@/accounts/signIn/skipLogin';
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { recordTelemetry } from '@/platform/telemetry/telemetry.testing';
-import { AppConstants } from '@/state/constants';
 import { deviceSlice } from '@/state/slices';
 import { createToviStore } from '@/state/store';
 

@@ -1,9 +1,9 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginSide } from '@/model/records/accounts';
 import { isConnected } from '@/platform/network/network';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { fillProfileForm } from '@/session/signIn/fillProfileForm';
 import { recordOf, storedAccount } from '@/session/storedRecords';
-import { AppConstants } from '@/state/constants';
-import type { LoginSide } from '@/state/records/accounts';
 import { updateDeviceUIConstraints, updateUserUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 

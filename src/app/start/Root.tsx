@@ -3,6 +3,7 @@ import { StatusBar } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { logAppOpen } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { isConnected } from '@/platform/network/network';
 import { getPushToken, requestPushPermission } from '@/platform/messages/push';
 import { closeSplash } from '@/platform/window/splash';
@@ -10,7 +11,6 @@ import { Utils } from '@/services/utils';
 import { getDeviceMaintenanceFlag } from '@/session/DeviceActions';
 import { updateDeviceTokenUser } from '@/session/pushToken';
 import { logout, watchOtherTabs } from '@/session/signOut';
-import { AppConstants } from '@/state/constants';
 import { deviceSlice, settingsSlice, updateDeviceUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';

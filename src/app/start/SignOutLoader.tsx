@@ -1,6 +1,6 @@
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { signedIn } from '@/state/signedIn';
 import { loginSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -1,4 +1,4 @@
-import type { ServerSettings } from '@/state/records/settings';
+import type { ServerSettings } from '@/model/records/settings';
 import { CustomAlert } from '@/ui/alerts/CustomAlert';
 import { Colors, Strings } from '@/ui/assets';
 import { WView } from '@/ui/widgets';

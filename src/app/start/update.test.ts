@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import type { ServerSettings } from '@/state/records/settings';
+import type { ServerSettings } from '@/model/records/settings';
 
 import { offeredUpdate, type Update } from './update';
 

@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 
+import { AppConstants } from '@/model/constants';
+import type { ServerSettings } from '@/model/records/settings';
 import { appVersion } from '@/platform/device/appVersion';
 import { openAddress } from '@/platform/outside/links';
 import { storePages } from '@/services/links/storePages';
 import { getSettingsData } from '@/session/SettingsActions';
-import { AppConstants } from '@/state/constants';
-import type { ServerSettings } from '@/state/records/settings';
 import { settingsSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import type { AgentRecord } from '@/model/records/shops';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import type { AgentRecord } from '@/state/records/shops';
 import { Colors, Images, Strings } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { circle, WRow, WText, WTouchable, WView } from '@/ui/widgets';

@@ -3,10 +3,10 @@ import { FlatList, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { AgentRecord } from '@/model/records/shops';
 import { dialPhoneCall } from '@/services/contact';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { AgentRecord } from '@/state/records/shops';
 import type { Outcome } from '@/state/requests';
 import { agentSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';

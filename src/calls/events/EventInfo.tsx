@@ -1,11 +1,11 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { prepareCallScreen } from '@/platform/call/callScreen';
 import { onPushTokenRefresh } from '@/platform/messages/push';
 import { close_user_call_socket, connect_user_call_socket } from '@/services/SocketService';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { updateDeviceUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';

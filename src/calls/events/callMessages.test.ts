@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { resetShoppingState, shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import { store } from '@/state/store';
 

@@ -1,8 +1,8 @@
+import { AppConstants } from '@/model/constants';
+import type { CallData, OrderConfirmationStatus } from '@/model/records/calls';
+import type { DeliveryAddress } from '@/model/records/locations';
+import type { CallOrderRequest, OrderRecord } from '@/model/records/orders';
 import { hearConfirmation } from '@/orders/call/confirmation';
-import { AppConstants } from '@/state/constants';
-import type { CallData, OrderConfirmationStatus } from '@/state/records/calls';
-import type { DeliveryAddress } from '@/state/records/locations';
-import type { CallOrderRequest, OrderRecord } from '@/state/records/orders';
 import { updateShoppingUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 

@@ -1,4 +1,4 @@
-import type { CallOrderRequest } from '@/state/records/orders';
+import type { CallOrderRequest } from '@/model/records/orders';
 
 import type { CallMessage } from './callMessages';
 

@@ -2,10 +2,10 @@ import { Component } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { CallLogEntry } from '@/model/records/calls';
 import { EnvironmentConfig } from '@/services/config';
 import type { ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
-import type { CallLogEntry } from '@/state/records/calls';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import { myAgentsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -1,5 +1,5 @@
+import type { CallLogEntry } from '@/model/records/calls';
 import { formatDate, formatSpan } from '@/services/dates';
-import type { CallLogEntry } from '@/state/records/calls';
 
 /** When a call was and how long, as its row says it. */
 export const callTimes = (call: CallLogEntry) => ({

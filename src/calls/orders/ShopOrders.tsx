@@ -2,6 +2,7 @@ import { Component, createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { AddOrderModal, type OrderView } from '@/orders/call/AddOrderModal';
 import { tellOrders } from '@/orders/call/CallOrderActions';
 import {
@@ -12,7 +13,6 @@ import {
 } from '@/orders/call/confirmation';
 import { OrderList } from '@/orders/call/OrderList';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { addOrderSlice, shoppingSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import { OnStatus } from '@/state/statuses';
 import type { SeenStatus } from '@/state/statuses/statusFeed';

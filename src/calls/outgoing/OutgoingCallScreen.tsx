@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { circle, WText, WView } from '@/ui/widgets';

@@ -1,12 +1,12 @@
 import { Platform } from 'react-native';
 
+import { AppConstants } from '@/model/constants';
+import type { CallData, CallEvent } from '@/model/records/calls';
 import { randomId } from '@/platform/device/randomId';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { closeCallScreen, showCallScreen } from '@/platform/call/callScreen';
 import { Utils, type CallService } from '@/services/utils';
 import { storedAccount } from '@/session/storedRecords';
-import { AppConstants } from '@/state/constants';
-import type { CallData, CallEvent } from '@/state/records/calls';
 
 import { postUntilHeard } from '../callService';
 import { forgetPendingCall, markAnswered, RING_MS } from './pendingCall';

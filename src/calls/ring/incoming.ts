@@ -1,5 +1,5 @@
+import type { PushMessageData } from '@/model/records/messages';
 import { Utils } from '@/services/utils';
-import type { PushMessageData } from '@/state/records/messages';
 
 import { isOfOtherCall } from '../events/callMessages';
 import { isOver, keepPendingCall, noteEnd, waitingCall } from './pendingCall';

@@ -1,6 +1,6 @@
+import type { CallData } from '@/model/records/calls';
+import type { PendingCallRecord, PushMessageData } from '@/model/records/messages';
 import { plainRecords } from '@/services/storage';
-import type { CallData } from '@/state/records/calls';
-import type { PendingCallRecord, PushMessageData } from '@/state/records/messages';
 
 /** How long an incoming call can be answered. */
 export const RING_MS = 30_000;

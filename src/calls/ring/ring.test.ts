@@ -1,10 +1,10 @@
+import { AppConstants } from '@/model/constants';
+import type { PendingCallRecord, PushMessageData } from '@/model/records/messages';
 import { showAlert } from '@/platform/dialogs/alerts';
 import type { IncomingCall } from '@/platform/call/callScreen';
 import { ApiService } from '@/services/api';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { ToviEventEmitter, Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { PendingCallRecord, PushMessageData } from '@/state/records/messages';
 
 import { endRing, ring } from './incoming';
 

@@ -4,14 +4,14 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { getAddress } from '@/location/AddressActions';
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 import { keepAwake } from '@/platform/device/keepAwake';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { onNavigate } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { storedAccount } from '@/session/storedRecords';
 import { getVendorPermission } from '@/session/VendorPermissionActions';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import {
   deviceSlice,

@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit/object/omit';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import {
   addressSlice,
   deviceSlice,

@@ -1,8 +1,8 @@
+import { AppConstants } from '@/model/constants';
+import type { BankAccountRecord } from '@/model/records/earnings';
+import type { UploadedFile } from '@/model/records/files';
 import type { PickedFile } from '@/platform/media/pictures';
 import { ApiService } from '@/services/api';
-import type { UploadedFile } from '@/services/api/uploads';
-import { AppConstants } from '@/state/constants';
-import type { BankAccountRecord } from '@/state/records/earnings';
 import { request } from '@/state/requests';
 import { sellerRewardsBankDetailSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

@@ -1,6 +1,6 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
+import type { BankAccountRecord } from '@/model/records/earnings';
 import { defineForm, type ValuesOf } from '@/state/forms';
-import type { BankAccountRecord } from '@/state/records/earnings';
 import { resetSellerRewardsBankDetailState, sellerRewardsBankDetailSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 import { findMissing } from '@/ui/forms';

@@ -1,5 +1,5 @@
-import { AppConstants } from '@/state/constants';
-import type { BuddyApplicationStatus } from '@/state/records/earnings';
+import { AppConstants } from '@/model/constants';
+import type { BuddyApplicationStatus } from '@/model/records/earnings';
 import { toviBuddySlice, type ToviBuddyState } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import { InvoiceAlert, StatusAlert, type InvoiceAlertProps } from '@/ui/alerts';

@@ -2,9 +2,9 @@ import { Component, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { updateSellerProfileLoginUIConstraints } from '@/state/slices';
 import { Colors, Images, Strings } from '@/ui/assets';
 import { Page } from '@/ui/pages';

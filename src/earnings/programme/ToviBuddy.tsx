@@ -3,11 +3,11 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { checkValidMobileNumber, stopVerification } from '@/accounts/mobile/VerifyMobileActions';
+import { AppConstants } from '@/model/constants';
+import type { BuddyApplicationStatus } from '@/model/records/earnings';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { withoutDialCode } from '@/services/typedNumbers';
-import { AppConstants } from '@/state/constants';
-import type { BuddyApplicationStatus } from '@/state/records/earnings';
 import { signedIn } from '@/state/signedIn';
 import { toviBuddySlice, updateTovibuddyUIConstraints, verifyMobileOtpSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

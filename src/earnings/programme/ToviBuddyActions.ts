@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
 import { request } from '@/state/requests';
 import { emptyStatus } from '@/state/requestStatus';
 import { toviBuddySlice, updateTovibuddyUIConstraints } from '@/state/slices';

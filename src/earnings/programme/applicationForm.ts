@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { BuddyApplication, BuddyApplicationStatus } from '@/model/records/earnings';
 import { INDIA, withoutDialCode } from '@/services/typedNumbers';
-import { AppConstants } from '@/state/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
-import type { BuddyApplication, BuddyApplicationStatus } from '@/state/records/earnings';
 import { toviBuddySlice } from '@/state/slices';
 import { findMissing, type FormErrors } from '@/ui/forms';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { BankAccountRecord } from '@/model/records/earnings';
 import { Utils } from '@/services/utils';
-import type { BankAccountRecord } from '@/state/records/earnings';
 import { Colors } from '@/ui/assets';
 import { SideButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 

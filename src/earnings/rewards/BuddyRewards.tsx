@@ -2,10 +2,10 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { BuddyInfo } from '@/model/records/earnings';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { BuddyInfo } from '@/state/records/earnings';
 import {
   buddyRewardsWithdrawSlice,
   resetBuddyRewardsWithdrawState,

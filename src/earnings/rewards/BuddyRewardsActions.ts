@@ -1,5 +1,5 @@
+import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { pagedList } from '@/state/requests';
 import { buddyRewardsWithdrawSlice } from '@/state/slices';
 

@@ -2,12 +2,12 @@ import { Component, memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { CallRewardEntry, DeliveryChargeEntry } from '@/model/records/earnings';
 import { EnvironmentConfig } from '@/services/config';
 import { formatDate, formatSpan } from '@/services/dates';
 import { Utils } from '@/services/utils';
 import { categoryOf } from '@/shops/shopFacts';
-import { AppConstants } from '@/state/constants';
-import type { CallRewardEntry, DeliveryChargeEntry } from '@/state/records/earnings';
 import { resetRewardsWithdrawState, rewardsWithdrawSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { StatusAlert } from '@/ui/alerts';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { WithdrawalEntry, ZavuRewardEntry } from '@/model/records/earnings';
 import { formatDate, formatSpan } from '@/services/dates';
 import { Utils } from '@/services/utils';
-import type { WithdrawalEntry, ZavuRewardEntry } from '@/state/records/earnings';
 import { Colors, inkOn } from '@/ui/assets';
 import { ListComponent } from '@/ui/cards';
 import { PagedList } from '@/ui/lists';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 
+import { AppConstants } from '@/model/constants';
+import type { FeedVideo } from '@/model/records/feed';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { FeedVideo } from '@/state/records/feed';
 import { dropReplies, request } from '@/state/requests';
 import { homeSlice, singleVideoSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

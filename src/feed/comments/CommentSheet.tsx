@@ -2,10 +2,10 @@ import { Component } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { FeedVideo, VideoComment, VideoCreator } from '@/model/records/feed';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { FeedVideo, VideoComment, VideoCreator } from '@/state/records/feed';
 import { homeSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts';

@@ -3,10 +3,10 @@ import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { FeedVideo } from '@/model/records/feed';
 import { backToShop, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { FeedVideo } from '@/state/records/feed';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import { videoListSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';

@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { FeedVideo } from '@/model/records/feed';
 import { ApiService, type ServerReply } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { FeedVideo } from '@/state/records/feed';
 import { pagedList, request } from '@/state/requests';
 import { videoListSlice } from '@/state/slices';
 

@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
 import type { FlagReport } from '@/services/api/endpoints/videos';
-import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
 import { reportSlice, updateReportUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

@@ -2,8 +2,8 @@ import type { ElementType } from 'react';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
+import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { reportSlice, updateUserUIConstraints } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 import { FieldAlert, RadioList } from '@/ui/forms';

@@ -1,5 +1,5 @@
+import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { dropReplies, request } from '@/state/requests';
 import { singleVideoSlice } from '@/state/slices';
 

@@ -3,12 +3,12 @@ import type { LayoutChangeEvent } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { FeedVideo } from '@/model/records/feed';
 import { BlockThisVideo } from '@/profiles/BlockActions';
 import { leaveForHome, whileFocused, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { askToSignIn } from '@/session/askToSignIn';
-import { AppConstants } from '@/state/constants';
-import type { FeedVideo } from '@/state/records/feed';
 import { TRY_AGAIN } from '@/state/requests';
 import { deviceSlice, resetVideoState, singleVideoSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';

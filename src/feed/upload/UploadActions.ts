@@ -1,11 +1,10 @@
+import { AppConstants } from '@/model/constants';
+import type { FileField, UploadedFile } from '@/model/records/files';
 import type { PickedFile } from '@/platform/media/pictures';
 import { deleteFile } from '@/platform/storage/files';
 import { ApiService, type ServerReply } from '@/services/api';
 import type { VideoUpload } from '@/services/api/endpoints/videos';
-import type { UploadedFile } from '@/services/api/uploads';
 import { checkConnection } from '@/services/checkConnection';
-import { AppConstants } from '@/state/constants';
-import type { FileField } from '@/state/records/files';
 import { request } from '@/state/requests';
 import { updateUploadVideoUIConstraints, uploadVideoSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

@@ -1,8 +1,8 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { backToShop, type ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import { uploadVideoSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';

@@ -4,9 +4,9 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { optionOf, optionsOf } from '@/services/options';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import { uploadVideoSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

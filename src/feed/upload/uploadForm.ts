@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { UploadedFile } from '@/model/records/files';
 import type { PickedFile } from '@/platform/media/pictures';
-import type { UploadedFile } from '@/services/api/uploads';
 import type { VideoUpload } from '@/services/api/endpoints/videos';
-import { AppConstants } from '@/state/constants';
 import type { SliceOf } from '@/state/fields';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import {

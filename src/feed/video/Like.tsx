@@ -1,8 +1,8 @@
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { FeedVideo } from '@/model/records/feed';
 import { askToSignIn } from '@/session/askToSignIn';
-import { AppConstants } from '@/state/constants';
-import type { FeedVideo } from '@/state/records/feed';
 import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Images } from '@/ui/assets';

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { FeedVideo } from '@/model/records/feed';
 import { FollowListBtn } from '@/profiles/follow';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import type { FeedVideo } from '@/state/records/feed';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { circle, WRow, WText, WTouchable, WView } from '@/ui/widgets';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { FeedVideo } from '@/model/records/feed';
 import { webAddress } from '@/services/links/webAddress';
 import { Utils } from '@/services/utils';
-import type { FeedVideo } from '@/state/records/feed';
 import { Colors, textSize } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WButton, WRow, WText, WView } from '@/ui/widgets';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { FeedVideo } from '@/model/records/feed';
 import { Utils } from '@/services/utils';
-import type { FeedVideo } from '@/state/records/feed';
 import { Images } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
 

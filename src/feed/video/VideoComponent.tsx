@@ -4,13 +4,13 @@ import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { VideoCreator } from '@/model/records/feed';
 import { earnByActivity } from '@/rewards/CoinActions';
 import type { ScreenProps } from '@/services/navigation';
 import { shareLink } from '@/services/links/shareLink';
 import { Utils } from '@/services/utils';
 import { askToSignIn } from '@/session/askToSignIn';
-import { AppConstants } from '@/state/constants';
-import type { VideoCreator } from '@/state/records/feed';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

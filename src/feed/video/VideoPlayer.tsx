@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import type { FeedVideo } from '@/model/records/feed';
 import { Video } from '@/platform/media/video';
 import { useInView } from '@/services/navigation/useInView';
 import { earnByActivity } from '@/rewards/CoinActions';
-import type { FeedVideo } from '@/state/records/feed';
 import { useCallAbove } from '@/state/useCallAbove';
 import { Colors } from '@/ui/assets';
 import { Failure } from '@/ui/cards';

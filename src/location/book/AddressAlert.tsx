@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useId } from 'react';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { addressSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import { failureAlert, StatusAlert } from '@/ui/alerts';

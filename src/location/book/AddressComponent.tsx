@@ -3,13 +3,13 @@ import { FlatList, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { sendCallPayload } from '@/calls/CallActions';
+import { AppConstants } from '@/model/constants';
+import type { UserRole } from '@/model/records/accounts';
+import type { SavedAddress } from '@/model/records/locations';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { logout } from '@/session/signOut';
-import { AppConstants } from '@/state/constants';
-import type { UserRole } from '@/state/records/accounts';
-import type { SavedAddress } from '@/state/records/locations';
 import { signedIn } from '@/state/signedIn';
 import {
   addressSlice,

@@ -1,12 +1,12 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { SavedAddress } from '@/model/records/locations';
 import { updateOrderAddress } from '@/payments/DeepLinkOrderActions';
 import { AddressUpdate } from '@/payments/linkOrder/AddressUpdate';
 import { ToviCommon } from '@/platform/device/locationService';
 import type { ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
-import type { SavedAddress } from '@/state/records/locations';
 import { signedIn } from '@/state/signedIn';
 import type { RootState } from '@/state/store';
 import { Page } from '@/ui/pages';

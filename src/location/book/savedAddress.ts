@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { DeliveryAddress, SavedAddress } from '@/model/records/locations';
 import { firstLine } from '@/orders/rules';
 import { withoutDialCode } from '@/services/typedNumbers';
-import { AppConstants } from '@/state/constants';
-import type { DeliveryAddress, SavedAddress } from '@/state/records/locations';
 import type { AddressState } from '@/state/slices';
 
 import { isKnown, SPANS, toRegion } from '../regions';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
+import { AppConstants } from '@/model/constants';
+import type { PlaceResult, SavedAddress } from '@/model/records/locations';
 import { getPosition } from '@/platform/device/position';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { PlaceResult, SavedAddress } from '@/state/records/locations';
 import {
   addressSlice,
   updateAddressUIConstraints,

@@ -3,10 +3,10 @@ import { Dimensions } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { SavedAddress } from '@/model/records/locations';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { SavedAddress } from '@/state/records/locations';
 import { signedIn } from '@/state/signedIn';
 import { addressSlice, updateAddressUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';

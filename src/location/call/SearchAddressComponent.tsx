@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { signedIn } from '@/state/signedIn';
 import { addressSlice, resetSearchAddressState, updateAddressUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { ToviCommon } from '@/platform/device/locationService';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { deviceSlice, updateDeviceUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts/AlertLayer';

@@ -2,9 +2,9 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
+import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
 import type { RouteParams } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
 import {
   addOrderSlice,
   updateAddressUIConstraints,

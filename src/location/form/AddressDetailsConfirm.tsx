@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { DeliveryAddress } from '@/model/records/locations';
 import { firstLine } from '@/orders/rules';
 import { updateOrderAddress } from '@/payments/DeepLinkOrderActions';
 import { AddressUpdate } from '@/payments/linkOrder/AddressUpdate';
 import type { ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
-import type { DeliveryAddress } from '@/state/records/locations';
 import { signedIn } from '@/state/signedIn';
 import {
   addOrderSlice,

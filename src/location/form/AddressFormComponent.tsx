@@ -2,9 +2,9 @@ import { Component, createRef, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import type { ValuesOf } from '@/state/forms';
 import { addressSlice } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { addressSlice, shopAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';

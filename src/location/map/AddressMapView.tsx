@@ -2,8 +2,8 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import type { RouteParams, ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
 import {
   addressSlice,
   deepLinkOrderDetailSlice,

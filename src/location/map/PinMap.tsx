@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { Coordinate, MapRegion, PlaceResult } from '@/model/records/locations';
 import { MapView, type MapHandle } from '@/platform/map/MapView';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { Coordinate, MapRegion, PlaceResult } from '@/state/records/locations';
 import { searchAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';

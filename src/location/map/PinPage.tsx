@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { MapRegion } from '@/model/records/locations';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { MapRegion } from '@/state/records/locations';
 import { searchAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
+import type { MapRegion } from '@/model/records/locations';
 import { MapView, type MapHandle } from '@/platform/map/MapView';
 import { EnvironmentConfig } from '@/services/config';
 import { useInView } from '@/services/navigation/useInView';
-import type { MapRegion } from '@/state/records/locations';
 import { Images } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { openAddress } from '@/platform/outside/links';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Photo } from '@/ui/cards';

@@ -1,5 +1,5 @@
-import { AppConstants } from '@/state/constants';
-import type { StoreRecord } from '@/state/records/shops';
+import { AppConstants } from '@/model/constants';
+import type { StoreRecord } from '@/model/records/shops';
 import {
   searchAddressSlice,
   settingsSlice,

@@ -3,8 +3,8 @@ import { Component, createRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { searchAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Images } from '@/ui/assets';

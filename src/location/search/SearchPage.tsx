@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
-import type { PlaceResult } from '@/state/records/locations';
+import { AppConstants } from '@/model/constants';
+import type { PlaceResult } from '@/model/records/locations';
 import { searchAddressSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Images } from '@/ui/assets';

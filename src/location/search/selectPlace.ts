@@ -1,5 +1,5 @@
-import { AppConstants } from '@/state/constants';
-import type { Coordinate, PlaceResult } from '@/state/records/locations';
+import { AppConstants } from '@/model/constants';
+import type { Coordinate, PlaceResult } from '@/model/records/locations';
 
 import { mayLocate } from '../device/mayLocate';
 import { getPlaceDetail, getUserCurrentLocation } from '../SearchAddressActions';

@@ -1,9 +1,9 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { watchBackButton } from '@/platform/window/backButton';
 import type { ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
 import { resetOnLeave } from '@/state/resetOnLeave';
 import { ondcCatalogSlice, resetOndcCatalogState } from '@/state/slices';
 import { OnStatus } from '@/state/statuses';

@@ -2,9 +2,9 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { optionOf, optionsOf } from '@/services/options';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { ondcCatalogSlice, updateOndcCatalogUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';

@@ -2,9 +2,9 @@ import { Component } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { pickPictures, type PickedFile } from '@/platform/media/pictures';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { ondcCatalogSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
+import type { FileField } from '@/model/records/files';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import type { FileField } from '@/state/records/files';
 import type { AppDispatch } from '@/state/store';
 import { uriOf } from '@/state/uploads';
 import { Colors, Images } from '@/ui/assets';

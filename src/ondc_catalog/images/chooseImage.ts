@@ -1,5 +1,5 @@
+import { AppConstants } from '@/model/constants';
 import { pickPicture } from '@/platform/media/pictures';
-import { AppConstants } from '@/state/constants';
 import { ondcCatalogSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 

@@ -1,8 +1,8 @@
 import { memo, useState, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { ONDCCatalogItem } from '@/model/records/ondcCatalog';
 import { Utils } from '@/services/utils';
-import type { ONDCCatalogItem } from '@/state/records/ondcCatalog';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WRow, WSpinner, WSwitch, WText, WTouchable, WView } from '@/ui/widgets';

@@ -3,11 +3,11 @@ import { Component } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { ONDCCatalogItem } from '@/model/records/ondcCatalog';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import type { ValuesOf } from '@/state/forms';
-import type { ONDCCatalogItem } from '@/state/records/ondcCatalog';
 import { inventorySlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomAlert, CustomLoader, StatusAlert } from '@/ui/alerts';

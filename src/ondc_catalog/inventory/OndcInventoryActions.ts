@@ -1,8 +1,8 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { ONDCCatalogItem } from '@/model/records/ondcCatalog';
 import { ApiService, type ServerReply } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { defineForm } from '@/state/forms';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { ONDCCatalogItem } from '@/state/records/ondcCatalog';
 import { pagedList, request } from '@/state/requests';
 import { inventorySlice, updateInventoryUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

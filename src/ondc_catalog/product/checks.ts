@@ -1,5 +1,5 @@
+import type { Amount } from '@/model/records/money';
 import { rupees } from '@/orders/rules';
-import type { Amount } from '@/state/records/money';
 import { countInput, REQUIRED, type FormErrors } from '@/ui/forms';
 
 import {

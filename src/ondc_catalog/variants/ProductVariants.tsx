@@ -2,9 +2,9 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { ONDCCatalogVariant } from '@/model/records/ondcCatalog';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { ONDCCatalogVariant } from '@/state/records/ondcCatalog';
 import { inventorySlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { StatusAlert } from '@/ui/alerts';

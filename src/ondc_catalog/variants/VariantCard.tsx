@@ -1,9 +1,9 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 
+import type { ONDCCatalogVariant } from '@/model/records/ondcCatalog';
 import { optionOf } from '@/services/options';
 import { Utils } from '@/services/utils';
-import type { ONDCCatalogVariant } from '@/state/records/ondcCatalog';
 import { Colors, Images, textSize } from '@/ui/assets';
 import {
   amountInput,

@@ -1,5 +1,5 @@
+import { AppConstants } from '@/model/constants';
 import { ApiService, type ServerReply } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
 import { inventorySlice } from '@/state/slices';
 

@@ -1,5 +1,5 @@
-import type { Amount } from '@/state/records/money';
-import type { ONDCCatalogVariant } from '@/state/records/ondcCatalog';
+import type { Amount } from '@/model/records/money';
+import type { ONDCCatalogVariant } from '@/model/records/ondcCatalog';
 
 /** The parts of a variant that the seller fills in. */
 export type VariantField = Exclude<keyof ONDCCatalogVariant, '_id' | 'userId'>;

@@ -1,5 +1,5 @@
+import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { request, type Outcome } from '@/state/requests';
 import { sellerDashboardSlice, updateVendorPermissionUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { ONDCDashboardSummary } from '@/model/records/ondcOrders';
 import { Utils } from '@/services/utils';
-import type { ONDCDashboardSummary } from '@/state/records/ondcOrders';
 import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 
+import type { ONDCDashboardSummary } from '@/model/records/ondcOrders';
 import { SvgMarkup } from '@/platform/drawing/SvgMarkup';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
-import type { ONDCDashboardSummary } from '@/state/records/ondcOrders';
 import { Colors, Fonts } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
 

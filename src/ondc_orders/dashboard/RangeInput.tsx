@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { Images } from '@/ui/assets';
 import { DropDownInput } from '@/ui/forms';
 

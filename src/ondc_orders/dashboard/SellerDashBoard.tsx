@@ -5,11 +5,11 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { firebaseAnalyticsScreensLog } from '@/analytics';
 import { getAddress } from '@/location/AddressActions';
 import { noteLocation } from '@/location/device/noteLocation';
+import { AppConstants } from '@/model/constants';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { consoleAddress } from '@/services/links/sellerConsole';
 import { Utils } from '@/services/utils';
 import { getSettingsDataBackGround } from '@/session/SettingsActions';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import {
   sellerDashboardSlice,

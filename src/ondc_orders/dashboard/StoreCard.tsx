@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import type { StoreRecord } from '@/model/records/shops';
 import { EnvironmentConfig } from '@/services/config';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
-import type { StoreRecord } from '@/state/records/shops';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { circle, WRow, WSwitch, WText, WTouchable, WView } from '@/ui/widgets';

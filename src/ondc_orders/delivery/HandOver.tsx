@@ -1,6 +1,8 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { ONDCDeliveryMode, ONDCPartnerReply } from '@/model/records/ondcOrders';
 import { shortWallet } from '@/pickup/delivery/courierCharge';
 import { DeliveryChoice } from '@/pickup/delivery/DeliveryChoice';
 import { DeliveryConfirmation } from '@/pickup/delivery/DeliveryConfirmation';
@@ -9,8 +11,6 @@ import { deliveryWarnings } from '@/pickup/delivery/deliveryWarnings';
 import { WalletCharge } from '@/pickup/delivery/WalletCharge';
 import { EnvironmentConfig } from '@/services/config';
 import type { ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
-import type { ONDCDeliveryMode, ONDCPartnerReply } from '@/state/records/ondcOrders';
 import { ondcOrdersSlice, updateOrdersONDCUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts';

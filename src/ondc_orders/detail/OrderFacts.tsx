@@ -1,8 +1,8 @@
+import type { ONDCOrderDetailData, ONDCOrderItem } from '@/model/records/ondcOrders';
 import { FactLine } from '@/orders/parts/FactLine';
 import { goodsAmount, priceText } from '@/orders/rules';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { openAddress } from '@/platform/outside/links';
-import type { ONDCOrderDetailData, ONDCOrderItem } from '@/state/records/ondcOrders';
 import { Colors } from '@/ui/assets';
 import { WRow, WText, WTouchable } from '@/ui/widgets';
 

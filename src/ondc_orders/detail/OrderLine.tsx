@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import type { ONDCOrderItem } from '@/model/records/ondcOrders';
 import { priceText } from '@/orders/rules';
 import { Utils } from '@/services/utils';
-import type { ONDCOrderItem } from '@/state/records/ondcOrders';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';

@@ -2,9 +2,9 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { ONDCCancelItem, ONDCOrderItem } from '@/model/records/ondcOrders';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { ONDCCancelItem, ONDCOrderItem } from '@/state/records/ondcOrders';
 import { ondcOrdersSlice, updateOrdersONDCUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';

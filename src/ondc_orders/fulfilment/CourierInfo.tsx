@@ -2,10 +2,10 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { dialPhoneCall } from '@/services/contact';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { ondcOrdersSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Images } from '@/ui/assets';

@@ -2,9 +2,9 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { FileField } from '@/model/records/files';
 import { ProofPhoto } from '@/pickup/delivery/ProofPhoto';
-import { AppConstants } from '@/state/constants';
-import type { FileField } from '@/state/records/files';
 import { ondcOrdersSlice, updateOrdersONDCUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Photo } from '@/ui/cards';

@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { ondcOrdersSlice, updateOrdersONDCUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { RadioList } from '@/ui/forms';

@@ -1,4 +1,4 @@
-import type { ONDCOrderDetailData, ONDCSellerOrder } from '@/state/records/ondcOrders';
+import type { ONDCOrderDetailData, ONDCSellerOrder } from '@/model/records/ondcOrders';
 
 interface Courier {
   otp?: string | undefined;

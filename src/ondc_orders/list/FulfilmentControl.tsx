@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
-import type { ONDCFulfilmentCode, ONDCSellerOrder } from '@/state/records/ondcOrders';
+import { AppConstants } from '@/model/constants';
+import type { ONDCFulfilmentCode, ONDCSellerOrder } from '@/model/records/ondcOrders';
 import { ondcOrdersSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';

@@ -2,10 +2,10 @@ import { upperFirst } from 'es-toolkit/string/upperFirst';
 import { memo } from 'react';
 import { StyleSheet, type ColorValue } from 'react-native';
 
+import type { ONDCFulfilmentCode, ONDCSellerOrder } from '@/model/records/ondcOrders';
 import { dialPhoneCall } from '@/services/contact';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
-import type { ONDCFulfilmentCode, ONDCSellerOrder } from '@/state/records/ondcOrders';
 import { Colors, Images } from '@/ui/assets';
 import { FIELD_HEIGHT } from '@/ui/forms';
 import { WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
-import type { ONDCOrderCounts } from '@/state/records/ondcOrders';
+import { AppConstants } from '@/model/constants';
+import type { ONDCOrderCounts } from '@/model/records/ondcOrders';
 import { ondcOrdersSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CountTabs } from '@/ui/widgets';

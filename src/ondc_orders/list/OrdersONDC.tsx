@@ -2,10 +2,10 @@ import { Component, createRef } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { ONDCFulfilmentCode, ONDCSellerOrder } from '@/model/records/ondcOrders';
 import type { ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
 import { defineForm } from '@/state/forms';
-import type { ONDCFulfilmentCode, ONDCSellerOrder } from '@/state/records/ondcOrders';
 import { ondcOrdersSlice, updateOrdersONDCUIConstraints } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';

@@ -1,4 +1,4 @@
-import type { ONDCSellerOrder } from '@/state/records/ondcOrders';
+import type { ONDCSellerOrder } from '@/model/records/ondcOrders';
 
 import { fulfilmentOf, hasFulfilment } from './fulfilment';
 

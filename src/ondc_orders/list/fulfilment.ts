@@ -2,7 +2,7 @@ import type {
   ONDCDeliveryMode,
   ONDCFulfilmentCode,
   ONDCSellerOrder,
-} from '@/state/records/ondcOrders';
+} from '@/model/records/ondcOrders';
 
 interface FulfilmentStep {
   label: string;

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import type { ONDCSettlement } from '@/model/records/ondcOrders';
 import { FactLine } from '@/orders/parts/FactLine';
 import { priceText } from '@/orders/rules';
 import { Utils } from '@/services/utils';
-import type { ONDCSettlement } from '@/state/records/ondcOrders';
 import { Colors } from '@/ui/assets';
 import { WText, WView } from '@/ui/widgets';
 

@@ -4,11 +4,11 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { ONDCOrderDetailData, ONDCOrderItem } from '@/model/records/ondcOrders';
 import { FactLine } from '@/orders/parts/FactLine';
 import { priceText, rupees } from '@/orders/rules';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { ONDCOrderDetailData, ONDCOrderItem } from '@/state/records/ondcOrders';
 import { settlementSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';

@@ -1,5 +1,5 @@
+import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { defineForm } from '@/state/forms';
 import { dropReplies, pagedList, request } from '@/state/requests';
 import { settlementSlice } from '@/state/slices';

@@ -3,8 +3,8 @@ import { Component } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
-import type { ONDCSettlement } from '@/state/records/ondcOrders';
+import { AppConstants } from '@/model/constants';
+import type { ONDCSettlement } from '@/model/records/ondcOrders';
 import { resetOnLeave } from '@/state/resetOnLeave';
 import { settlementSlice, updateSettlementONDCUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { ONDCSettlement } from '@/model/records/ondcOrders';
 import { priceText } from '@/orders/rules';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
-import type { ONDCSettlement } from '@/state/records/ondcOrders';
 import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 

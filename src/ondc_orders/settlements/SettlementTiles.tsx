@@ -1,8 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
 
+import type { ONDCSettlementStatus, ONDCSettlementTotals } from '@/model/records/ondcOrders';
 import { priceText } from '@/orders/rules';
 import { Utils } from '@/services/utils';
-import type { ONDCSettlementStatus, ONDCSettlementTotals } from '@/state/records/ondcOrders';
 import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable } from '@/ui/widgets';
 

@@ -1,5 +1,5 @@
+import type { ONDCSettlement, ONDCSettlementTotals } from '@/model/records/ondcOrders';
 import { rupees } from '@/orders/rules';
-import type { ONDCSettlement, ONDCSettlementTotals } from '@/state/records/ondcOrders';
 
 /** All of these are rupees. */
 export const orderTotal = ({ orderAmount, shippingAmount }: ONDCSettlement) =>

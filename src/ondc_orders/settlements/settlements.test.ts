@@ -1,4 +1,4 @@
-import type { ONDCSettlement } from '@/state/records/ondcOrders';
+import type { ONDCSettlement } from '@/model/records/ondcOrders';
 
 import { commissionOf, settlementAmount, totalEarnings } from './settlementAmounts';
 

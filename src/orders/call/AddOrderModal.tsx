@@ -1,8 +1,8 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
-import type { OrderChoice, OrderRecord } from '@/state/records/orders';
+import { AppConstants } from '@/model/constants';
+import type { OrderChoice, OrderRecord } from '@/model/records/orders';
 import { emptyStatus } from '@/state/requestStatus';
 import { addOrderSlice, shoppingSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -3,9 +3,9 @@ import { delay } from 'es-toolkit/promise/delay';
 
 import { tellBuyer } from '@/calls/callEvents';
 import { currentCall } from '@/calls/currentCall';
+import { AppConstants } from '@/model/constants';
+import type { OrderChoice } from '@/model/records/orders';
 import { ApiService, type ApiResult } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { OrderChoice } from '@/state/records/orders';
 import { request } from '@/state/requests';
 import { addOrderSlice, shoppingSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { OrderRecord } from '@/model/records/orders';
 import { Utils } from '@/services/utils';
-import type { OrderRecord } from '@/state/records/orders';
 import { Colors } from '@/ui/assets';
 import { BaseModal, WButton, WRow, WText, WView } from '@/ui/widgets';
 

@@ -2,10 +2,10 @@ import { Component } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { OrderConfirmationStatus } from '@/model/records/calls';
+import type { OrderItem } from '@/model/records/orders';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { OrderConfirmationStatus } from '@/state/records/calls';
-import type { OrderItem } from '@/state/records/orders';
 import { shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { AlertLayer } from '@/ui/alerts';

@@ -2,9 +2,9 @@ import { Component, type ReactElement, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { OrderChoice } from '@/model/records/orders';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { OrderChoice } from '@/state/records/orders';
 import {
   addOrderSlice,
   shoppingSlice,

@@ -2,9 +2,9 @@ import { Component, createRef } from 'react';
 import { Animated, FlatList, PixelRatio, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { OrderRecord } from '@/model/records/orders';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { OrderRecord } from '@/state/records/orders';
 import { shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 

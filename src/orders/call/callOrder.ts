@@ -1,7 +1,7 @@
 import { currentCall } from '@/calls/currentCall';
-import { AppConstants } from '@/state/constants';
-import type { DeliveryAddress } from '@/state/records/locations';
-import type { CallOrderRequest, OrderChoice } from '@/state/records/orders';
+import { AppConstants } from '@/model/constants';
+import type { DeliveryAddress } from '@/model/records/locations';
+import type { CallOrderRequest, OrderChoice } from '@/model/records/orders';
 import { signedIn } from '@/state/signedIn';
 import { addOrderSlice, shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

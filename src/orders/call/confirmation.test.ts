@@ -1,7 +1,7 @@
 import { applyCallMessage } from '@/calls/events/callMessages';
-import { AppConstants } from '@/state/constants';
-import type { CallPayload, OrderConfirmationStatus } from '@/state/records/calls';
-import type { OrderChoice, OrderItem, OrderRecord } from '@/state/records/orders';
+import { AppConstants } from '@/model/constants';
+import type { CallPayload, OrderConfirmationStatus } from '@/model/records/calls';
+import type { OrderChoice, OrderItem, OrderRecord } from '@/model/records/orders';
 import {
   addOrderSlice,
   shoppingSlice,

@@ -1,9 +1,9 @@
 import { pick } from 'es-toolkit/object/pick';
 
 import { tellBuyer, tellCall } from '@/calls/callEvents';
-import { AppConstants } from '@/state/constants';
-import type { CallConfirmationMessage, OrderConfirmationStatus } from '@/state/records/calls';
-import type { OrderChoice, OrderItem } from '@/state/records/orders';
+import { AppConstants } from '@/model/constants';
+import type { CallConfirmationMessage, OrderConfirmationStatus } from '@/model/records/calls';
+import type { OrderChoice, OrderItem } from '@/model/records/orders';
 import { emptyStatus } from '@/state/requestStatus';
 import {
   addOrderSlice,

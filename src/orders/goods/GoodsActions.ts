@@ -1,5 +1,5 @@
-import { AppConstants } from '@/state/constants';
-import type { InventoryItem } from '@/state/records/orders';
+import { AppConstants } from '@/model/constants';
+import type { InventoryItem } from '@/model/records/orders';
 import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 

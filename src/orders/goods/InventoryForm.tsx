@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { InventoryItem } from '@/model/records/orders';
 import { Utils } from '@/services/utils';
-import type { InventoryItem } from '@/state/records/orders';
 import { Colors, Images } from '@/ui/assets';
 import { amountInput } from '@/ui/forms';
 import { WRow, WText, WTextInput, WTouchable, WView } from '@/ui/widgets';

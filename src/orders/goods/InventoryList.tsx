@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-na
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { InventoryItem } from '@/model/records/orders';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { InventoryItem } from '@/state/records/orders';
 import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, textSize } from '@/ui/assets';

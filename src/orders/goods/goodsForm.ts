@@ -1,4 +1,4 @@
-import type { InventoryItem } from '@/state/records/orders';
+import type { InventoryItem } from '@/model/records/orders';
 
 import { isIncomplete } from './GoodsActions';
 

@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
 import { deviceId } from '@/platform/device/deviceId';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { request, type Outcome } from '@/state/requests';
 import {
   addOrderSlice,

@@ -1,8 +1,8 @@
+import { AppConstants } from '@/model/constants';
+import type { DeliveryAddress } from '@/model/records/locations';
+import type { OrderRecord, OrderStatus } from '@/model/records/orders';
 import { deviceId } from '@/platform/device/deviceId';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { DeliveryAddress } from '@/state/records/locations';
-import type { OrderRecord, OrderStatus } from '@/state/records/orders';
 import { request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';

@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { OrderRecord } from '@/model/records/orders';
 import { ApiService } from '@/services/api';
 import type { PaymentOrderRequest } from '@/services/api/endpoints/orders';
-import { AppConstants } from '@/state/constants';
-import type { OrderRecord } from '@/state/records/orders';
 import { request } from '@/state/requests';
 import {
   addOrderSlice,

@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { ToviStore } from '@/state/store';
 

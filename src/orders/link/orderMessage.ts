@@ -1,5 +1,5 @@
+import type { OrderRecord } from '@/model/records/orders';
 import { formatDate } from '@/services/dates';
-import type { OrderRecord } from '@/state/records/orders';
 
 /** When an order that nobody has paid ends. */
 function expiryOf({ createdAt = '', orderExpiresTime = 0 }: Partial<OrderRecord>): string {

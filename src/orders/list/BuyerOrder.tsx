@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { OrderRecord } from '@/model/records/orders';
 import { formatDate } from '@/services/dates';
-import type { OrderRecord } from '@/state/records/orders';
 import { Colors } from '@/ui/assets';
 import { WRow, WText } from '@/ui/widgets';
 

@@ -3,9 +3,9 @@ import type { ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { OrderListType, OrderRecord } from '@/model/records/orders';
 import type { ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
-import type { OrderListType, OrderRecord } from '@/state/records/orders';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import {
   addOrderSlice,

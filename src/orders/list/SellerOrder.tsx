@@ -1,5 +1,5 @@
+import type { OrderRecord } from '@/model/records/orders';
 import { formatDate } from '@/services/dates';
-import type { OrderRecord } from '@/state/records/orders';
 import { WText } from '@/ui/widgets';
 
 import { paymentBadge } from '../parts/badges';

@@ -1,4 +1,4 @@
-import type { CourierStatus, OrderRecord, OrderStatus } from '@/state/records/orders';
+import type { CourierStatus, OrderRecord, OrderStatus } from '@/model/records/orders';
 import { Colors } from '@/ui/assets';
 
 import { BY_SHOP, CANCELLED, EXPIRED, unpaidBadge, type Badge } from '../parts/badges';

@@ -5,12 +5,12 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
+import { AppConstants } from '@/model/constants';
+import type { SavedAddress } from '@/model/records/locations';
+import type { PhoneContact } from '@/model/records/shops';
 import { windowSize } from '@/platform/window/window';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { SavedAddress } from '@/state/records/locations';
-import type { PhoneContact } from '@/state/records/shops';
 import type { Outcome } from '@/state/requests';
 import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';

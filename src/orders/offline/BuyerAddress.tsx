@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { DeliveryAddress } from '@/model/records/locations';
 import { Utils } from '@/services/utils';
-import type { DeliveryAddress } from '@/state/records/locations';
 import { Colors, Images, textSize } from '@/ui/assets';
 import { Problem } from '@/ui/forms';
 import { WButton, WRow, WText, WTouchable, WView, type FieldError } from '@/ui/widgets';

@@ -4,11 +4,11 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
 import { getToviDeliveryAvailability } from '@/calls/DeliveryActions';
+import { AppConstants } from '@/model/constants';
 import { EnvironmentConfig } from '@/services/config';
 import { onNavigate, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { getVendorPermission } from '@/session/VendorPermissionActions';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import {
   addOrderSlice,

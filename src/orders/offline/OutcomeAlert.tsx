@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { CustomAlert, type CustomAlertProps } from '@/ui/alerts';
 import { Images } from '@/ui/assets';
 

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import type { SavedAddress } from '@/model/records/locations';
 import { windowSize } from '@/platform/window/window';
 import { Utils } from '@/services/utils';
-import type { SavedAddress } from '@/state/records/locations';
 import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { OrderRecord } from '@/model/records/orders';
 import { onNavigate, type ScreenProps } from '@/services/navigation';
-import type { OrderRecord } from '@/state/records/orders';
 import { Colors, Images } from '@/ui/assets';
 import { WText } from '@/ui/widgets';
 

@@ -1,6 +1,6 @@
 import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import { unsetStatus } from '@/state/requestStatus';
 import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';

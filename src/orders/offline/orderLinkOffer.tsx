@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import { AppConstants } from '@/model/constants';
 import { openWhatsApp } from '@/services/contact';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { addOrderSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

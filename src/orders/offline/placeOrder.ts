@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import type { RequestStatus } from '@/state/requestStatus';
 import { isOffline, isUnanswered } from '@/state/requests';
 import { addOrderSlice } from '@/state/slices';

@@ -1,5 +1,5 @@
+import type { OrderRecord } from '@/model/records/orders';
 import { formatSeconds } from '@/services/dates';
-import type { OrderRecord } from '@/state/records/orders';
 import { Countdown } from '@/ui/widgets';
 
 import { PayWindow } from '../parts/PayWindow';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { DeliveryAddress } from '@/model/records/locations';
 import { Utils } from '@/services/utils';
-import type { DeliveryAddress } from '@/state/records/locations';
 import { Images } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import type { OrderRecord } from '@/model/records/orders';
 import { OrderStatusBar } from '@/payments/statusBar';
 import { Utils } from '@/services/utils';
-import type { OrderRecord } from '@/state/records/orders';
 import { MainButton, WRow, WText, WView } from '@/ui/widgets';
 
 import { CancelNote } from '../parts/CancelNote';

@@ -2,9 +2,9 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
+import { AppConstants } from '@/model/constants';
 import { isConnected } from '@/platform/network/network';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { addOrderSlice, updateUserUIConstraints } from '@/state/slices';
 import { createToviStore } from '@/state/store';
 

@@ -2,11 +2,11 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { CourierStatusReply } from '@/model/records/orders';
 import type { ScreenProps } from '@/services/navigation';
 import { repeatOnline } from '@/services/repeatOnline';
 import { RatingPopup } from '@/shops/reviews';
-import { AppConstants } from '@/state/constants';
-import type { CourierStatusReply } from '@/state/records/orders';
 import { dropReplies } from '@/state/requests';
 import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';

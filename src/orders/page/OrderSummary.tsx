@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
+import type { OrderRecord } from '@/model/records/orders';
 import { formatDate } from '@/services/dates';
-import type { OrderRecord } from '@/state/records/orders';
 import { Images } from '@/ui/assets';
 import { WText } from '@/ui/widgets';
 

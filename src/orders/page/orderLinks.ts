@@ -1,8 +1,8 @@
+import { AppConstants } from '@/model/constants';
+import type { OrderRecord } from '@/model/records/orders';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { dial } from '@/platform/outside/links';
 import { share } from '@/platform/outside/share';
-import { AppConstants } from '@/state/constants';
-import type { OrderRecord } from '@/state/records/orders';
 import { updateAddOrderUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 

@@ -1,4 +1,4 @@
-import type { CourierStatus, OrderRecord } from '@/state/records/orders';
+import type { CourierStatus, OrderRecord } from '@/model/records/orders';
 
 import {
   awaitsPickUp,

@@ -1,8 +1,8 @@
 import { clamp } from 'es-toolkit/math/clamp';
 
-import type { UserRole } from '@/state/records/accounts';
-import type { DeliveryAddress } from '@/state/records/locations';
-import type { CourierStatus, OrderRecord, OrderStatus } from '@/state/records/orders';
+import type { UserRole } from '@/model/records/accounts';
+import type { DeliveryAddress } from '@/model/records/locations';
+import type { CourierStatus, OrderRecord, OrderStatus } from '@/model/records/orders';
 import { isSellerRole } from '@/state/signedIn';
 
 import { hasAddressOfSeller, isSameAccount, rupees } from '../rules';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { webEngageEventsLog } from '@/analytics';
-import type { OrderRecord } from '@/state/records/orders';
+import type { OrderRecord } from '@/model/records/orders';
 
 import { hasReached } from '../vocabulary';
 

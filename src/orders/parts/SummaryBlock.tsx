@@ -1,8 +1,8 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { OrderRecord } from '@/model/records/orders';
 import { Utils } from '@/services/utils';
-import type { OrderRecord } from '@/state/records/orders';
 import { Colors } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 

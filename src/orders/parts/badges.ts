@@ -1,4 +1,4 @@
-import type { OrderRecord } from '@/state/records/orders';
+import type { OrderRecord } from '@/model/records/orders';
 import { Colors } from '@/ui/assets';
 
 import { isCancelled, isPaid, isUnpaid } from '../vocabulary';

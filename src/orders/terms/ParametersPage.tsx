@@ -2,8 +2,8 @@ import { Component, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { addOrderSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomLoader } from '@/ui/alerts';

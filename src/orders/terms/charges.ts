@@ -1,4 +1,4 @@
-import type { DeliveryCost } from '@/state/records/orders';
+import type { DeliveryCost } from '@/model/records/orders';
 
 /** The servers send both tables as one list. */
 const LIGHT_ROWS = 50;

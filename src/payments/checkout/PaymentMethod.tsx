@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { sendOrderLink } from '@/orders/offline/orderLinkOffer';
 import { openOrders } from '@/orders/openOrders';
 import { rupees } from '@/orders/rules';
 import { isConnected } from '@/platform/network/network';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { emptyStatus } from '@/state/requestStatus';
 import {
   updateAddMoneyUIConstraints,

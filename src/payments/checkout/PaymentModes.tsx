@@ -1,8 +1,8 @@
 import { Fragment, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { Amount } from '@/model/records/money';
 import { Utils } from '@/services/utils';
-import type { Amount } from '@/state/records/money';
 import { Colors, Images } from '@/ui/assets';
 import { Line } from '@/ui/lists';
 import { circle, WRow, WText, WTouchable, WView } from '@/ui/widgets';

@@ -1,5 +1,5 @@
+import type { Amount } from '@/model/records/money';
 import { rupees } from '@/orders/rules';
-import type { Amount } from '@/state/records/money';
 
 /** "card" stands for all that isn't UPI. */
 export type PaymentMode = 'upi' | 'card';

@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { OrderPaymentMode, OrderRecord } from '@/model/records/orders';
 import { ApiService } from '@/services/api';
 import type { RouteParams } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
-import type { OrderPaymentMode, OrderRecord } from '@/state/records/orders';
 import {
   updateAddOrderUIConstraints,
   updateCataloguesUIConstraints,

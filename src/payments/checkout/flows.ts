@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 
+import { AppConstants } from '@/model/constants';
+import type { OrderRecord } from '@/model/records/orders';
 import { ordersFromShops, type OpenOrders } from '@/orders/openOrders';
 import { updateOrderStatus } from '@/orders/OrderActions';
 import { updateOrder } from '@/pickup/catalogue/CataloguePaymentActions';
 import type { RouteParams } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
-import type { OrderRecord } from '@/state/records/orders';
 import {
   addOrderSlice,
   deepLinkOrderDetailSlice,

@@ -1,8 +1,8 @@
+import { AppConstants } from '@/model/constants';
+import type { OrderPaymentMode, OrderRecord } from '@/model/records/orders';
 import { updateOrderAmount } from '@/orders/OrderActions';
 import { roundedToPaise } from '@/orders/rules';
 import type { PaymentOrderRequest } from '@/services/api/endpoints/orders';
-import { AppConstants } from '@/state/constants';
-import type { OrderPaymentMode, OrderRecord } from '@/state/records/orders';
 import { addMoneySlice, ruduRaduzuSlice, settingsSlice } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 

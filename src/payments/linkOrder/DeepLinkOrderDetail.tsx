@@ -4,6 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
+import { AppConstants } from '@/model/constants';
 import { openOrders, ordersFromShops } from '@/orders/openOrders';
 import { isPaidToShop } from '@/orders/page/orderRules';
 import { CancelNote } from '@/orders/parts/CancelNote';
@@ -11,7 +12,6 @@ import { hasAddressOfSeller } from '@/orders/rules';
 import { isCancelled, isProcessed } from '@/orders/vocabulary';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import {
   addOrderSlice,

@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { openOrders, ordersFromShops } from '@/orders/openOrders';
 import { addOrderDeliveryEstimate, updateOrderAmount } from '@/orders/OrderActions';
 import { FactLine } from '@/orders/parts/FactLine';
@@ -9,7 +10,6 @@ import { hasAddressOfSeller, rupees, WALLET_SHARE } from '@/orders/rules';
 import { isConnected } from '@/platform/network/network';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { addOrderSlice, deepLinkOrderDetailSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomAlert, StatusAlert, type CustomAlertProps } from '@/ui/alerts';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
+import type { OrderRecord } from '@/model/records/orders';
 import { SummaryBlock } from '@/orders/parts/SummaryBlock';
 import { formatDate } from '@/services/dates';
-import type { OrderRecord } from '@/state/records/orders';
 import { WText } from '@/ui/widgets';
 
 interface OrderHeadProps {

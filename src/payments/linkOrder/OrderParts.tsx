@@ -1,12 +1,12 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { OrderRecord, OrderVendor } from '@/model/records/orders';
 import { localNumber } from '@/orders/page/orderRules';
 import { FactLine } from '@/orders/parts/FactLine';
 import { PhoneLine } from '@/orders/parts/PhoneLine';
 import { dialPhoneCall } from '@/services/contact';
 import { Utils } from '@/services/utils';
-import type { OrderRecord, OrderVendor } from '@/state/records/orders';
 import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 

@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { OrderRecord, OrderStatus } from '@/model/records/orders';
 import { cancelOrder, updateOrderDetail } from '@/orders/OrderActions';
 import { hasAddressOfSeller } from '@/orders/rules';
-import { AppConstants } from '@/state/constants';
-import type { OrderRecord, OrderStatus } from '@/state/records/orders';
 import type { Outcome } from '@/state/requests';
 import { updateAddOrderUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

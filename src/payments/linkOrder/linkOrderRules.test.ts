@@ -1,4 +1,4 @@
-import type { OrderRecord } from '@/state/records/orders';
+import type { OrderRecord } from '@/model/records/orders';
 
 import { costs, secondsLeft, shopAddress } from './linkOrderRules';
 

@@ -1,8 +1,8 @@
+import type { StoreAddress } from '@/model/records/locations';
+import type { Amount } from '@/model/records/money';
+import type { DeliveryEstimate, OrderRecord } from '@/model/records/orders';
 import { isPaidToShop, windowSince } from '@/orders/page/orderRules';
 import { aboveWalletShare, goodsAmount, hasAddressOfSeller, rupees } from '@/orders/rules';
-import type { Amount } from '@/state/records/money';
-import type { DeliveryEstimate, OrderRecord } from '@/state/records/orders';
-import type { StoreAddress } from '@/state/records/locations';
 
 type Order = Partial<OrderRecord>;
 

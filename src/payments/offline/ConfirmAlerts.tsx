@@ -1,9 +1,9 @@
+import { AppConstants } from '@/model/constants';
+import type { Amount } from '@/model/records/money';
 import { EXISTING_ORDER, existingOrderAlert } from '@/orders/offline/existingOrder';
 import { OrderLinkOffer } from '@/orders/offline/orderLinkOffer';
 import type { Attempt } from '@/orders/offline/placeOrder';
 import { aboveWalletShare, rupees, WALLET_SHARE } from '@/orders/rules';
-import { AppConstants } from '@/state/constants';
-import type { Amount } from '@/state/records/money';
 import { CustomAlert, type CustomAlertProps } from '@/ui/alerts';
 import { Images } from '@/ui/assets';
 

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { openExistingOrder, openSellersOrders } from '@/orders/offline/existingOrder';
 import { sendOrderLink } from '@/orders/offline/orderLinkOffer';
 import { placeOrder, priceDelivery, type Attempt } from '@/orders/offline/placeOrder';
@@ -10,7 +11,6 @@ import { OwnPlace } from '@/orders/OwnPlace';
 import { aboveWalletShare } from '@/orders/rules';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { blankStatus } from '@/state/requestStatus';
 import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -2,9 +2,9 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { StillMap } from '@/location/map/StillMap';
+import { AppConstants } from '@/model/constants';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { Colors } from '@/ui/assets';
 import { RadioList } from '@/ui/forms';
 import { MainButton, WText, WView } from '@/ui/widgets';

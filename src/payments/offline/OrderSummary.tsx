@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { FactLine } from '@/orders/parts/FactLine';
 import { addressText, goodsAmount, priceText } from '@/orders/rules';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { addOrderSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -3,9 +3,9 @@ import { Image, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { addMoneySlice, ruduRaduzuSlice, settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images, Strings } from '@/ui/assets';

@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 
+import type { StoreRecord } from '@/model/records/shops';
 import { priceText } from '@/orders/rules';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import { categoryOf } from '@/shops/shopFacts';
-import type { StoreRecord } from '@/state/records/shops';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WText, WView } from '@/ui/widgets';

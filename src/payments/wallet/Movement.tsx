@@ -1,10 +1,10 @@
 import { memo, type ReactElement, type ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
+import type { Amount } from '@/model/records/money';
+import type { WalletTransaction } from '@/model/records/payments';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
-import type { Amount } from '@/state/records/money';
-import type { WalletTransaction } from '@/state/records/payments';
 import { Colors, Images, inkOn } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 

@@ -3,10 +3,10 @@ import { Platform, SectionList, StyleSheet, type SectionListRenderItemInfo } fro
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { WalletHistorySection, WalletTransaction } from '@/model/records/payments';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { WalletHistorySection, WalletTransaction } from '@/state/records/payments';
 import { ruduRaduzuSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomLoader } from '@/ui/alerts';

@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { WalletTransaction } from '@/model/records/payments';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { WalletTransaction } from '@/state/records/payments';
 import { request } from '@/state/requests';
 import { addMoneySlice, ruduRaduzuSlice } from '@/state/slices';
 

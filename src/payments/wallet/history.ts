@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 
+import type { Amount } from '@/model/records/money';
+import type { OrderRecord } from '@/model/records/orders';
+import type { WalletHistorySection, WalletTransaction } from '@/model/records/payments';
 import { rupees } from '@/orders/rules';
-import type { Amount } from '@/state/records/money';
-import type { OrderRecord } from '@/state/records/orders';
-import type { WalletHistorySection, WalletTransaction } from '@/state/records/payments';
 
 import type { WalletFilter } from './WalletActions';
 

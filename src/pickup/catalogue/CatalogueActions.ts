@@ -1,10 +1,10 @@
 import { clamp } from 'es-toolkit/math/clamp';
 
+import { AppConstants } from '@/model/constants';
+import type { StoreRecord } from '@/model/records/shops';
 import { ApiService } from '@/services/api';
 import { optionsOf } from '@/services/options';
 import { getVendorDetails } from '@/shops/ShopDetailActions';
-import { AppConstants } from '@/state/constants';
-import type { StoreRecord } from '@/state/records/shops';
 import { request, type Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { sellerCatalogSlice, updateCataloguesUIConstraints } from '@/state/slices';

@@ -2,13 +2,13 @@ import { isEqual } from 'es-toolkit/predicate/isEqual';
 
 import { orderAddress } from '@/location/book/savedAddress';
 import { isKnown } from '@/location/regions';
+import { AppConstants } from '@/model/constants';
+import type { DeliveryEstimate, OrderPaymentMode, OrderRecord } from '@/model/records/orders';
+import type { CatalogueSection } from '@/model/records/pickup';
 import { goodsAmount, rupees } from '@/orders/rules';
 import { ApiService } from '@/services/api';
 import type { OfflineOrderRequest } from '@/services/api/endpoints/orders';
-import { AppConstants } from '@/state/constants';
 import { noRecord } from '@/state/noRecord';
-import type { DeliveryEstimate, OrderPaymentMode, OrderRecord } from '@/state/records/orders';
-import type { CatalogueSection } from '@/state/records/pickup';
 import { request, type Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { sellerCatalogSlice } from '@/state/slices';

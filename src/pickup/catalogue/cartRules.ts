@@ -1,6 +1,6 @@
+import type { Amount } from '@/model/records/money';
+import type { CatalogueProduct, CatalogueSection } from '@/model/records/pickup';
 import { goodsAmount, PAISE, paise } from '@/orders/rules';
-import type { Amount } from '@/state/records/money';
-import type { CatalogueProduct, CatalogueSection } from '@/state/records/pickup';
 
 /** Rupees for several units. */
 export const priceOf = (price: Amount | undefined, count: number): number =>

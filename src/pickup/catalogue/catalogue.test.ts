@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { SavedAddress } from '@/model/records/locations';
 import { answer } from '@/orders/orders.testing';
-import { AppConstants } from '@/state/constants';
-import type { SavedAddress } from '@/state/records/locations';
 import {
   sellerCatalogSlice,
   updateCataloguesUIConstraints,

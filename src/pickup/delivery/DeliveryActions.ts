@@ -1,9 +1,9 @@
 import isMatch from 'es-toolkit/compat/isMatch';
 
+import { AppConstants } from '@/model/constants';
+import type { CourierStatus, OrderRecord } from '@/model/records/orders';
 import { findChanged } from '@/orders/OrderChangeActions';
 import { ApiService, type ReplyOf } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { CourierStatus, OrderRecord } from '@/state/records/orders';
 import { dropReplies, request } from '@/state/requests';
 import { userPickUpOrderSlice, type UserPickUpOrderState } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

@@ -2,10 +2,10 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { openAddress } from '@/platform/outside/links';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { AlertLayer } from '@/ui/alerts';

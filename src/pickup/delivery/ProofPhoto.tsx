@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import type { FileField, HeldFile } from '@/model/records/files';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import type { FileField, HeldFile } from '@/state/records/files';
 import { addressOf } from '@/state/uploads';
 import { Photo } from '@/ui/cards';
 import { PictureUpload, SendAgain, type PictureUploadProps } from '@/ui/forms/pictures';

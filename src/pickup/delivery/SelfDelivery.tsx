@@ -2,11 +2,11 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { FileField } from '@/model/records/files';
+import type { OrderRecord } from '@/model/records/orders';
 import { optionOf } from '@/services/options';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { FileField } from '@/state/records/files';
-import type { OrderRecord } from '@/state/records/orders';
 import { updateUserPickUpOrderUIConstraints, userPickUpOrderSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { addressOf } from '@/state/uploads';

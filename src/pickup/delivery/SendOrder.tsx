@@ -1,10 +1,10 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { OrderDeliveryMode, OrderRecord } from '@/model/records/orders';
 import { isCashOnDelivery } from '@/orders/rules';
 import type { ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
-import type { OrderDeliveryMode, OrderRecord } from '@/state/records/orders';
 import { updateUserPickUpOrderUIConstraints, userPickUpOrderSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import type { Amount } from '@/model/records/money';
 import { rupees } from '@/orders/rules';
 import { Utils } from '@/services/utils';
-import type { Amount } from '@/state/records/money';
 import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 

@@ -1,5 +1,5 @@
+import type { DeliveryEstimate, OrderRecord } from '@/model/records/orders';
 import { rupees } from '@/orders/rules';
-import type { DeliveryEstimate, OrderRecord } from '@/state/records/orders';
 
 /** What the courier takes from the seller's wallet, or why he does not come. */
 export interface CourierCharge {

@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { OrderRecord } from '@/model/records/orders';
 import { answer, sellerStore } from '@/orders/orders.testing';
-import { AppConstants } from '@/state/constants';
-import type { OrderRecord } from '@/state/records/orders';
 import { updateUserPickUpOrderUIConstraints, userPickUpOrderSlice } from '@/state/slices';
 
 import { courierCharge } from './courierCharge';

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
+import type { OrderRecord } from '@/model/records/orders';
 import { FactLine } from '@/orders/parts/FactLine';
 import { Folded } from '@/orders/parts/Folded';
 import { PhoneLine } from '@/orders/parts/PhoneLine';
 import { localPhone, rupees } from '@/orders/rules';
 import { dialPhoneCall } from '@/services/contact';
 import { Utils } from '@/services/utils';
-import type { OrderRecord } from '@/state/records/orders';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WRow, WText, WView } from '@/ui/widgets';

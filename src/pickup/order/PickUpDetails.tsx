@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import type { OrderRecord } from '@/model/records/orders';
 import { CancelNote } from '@/orders/parts/CancelNote';
 import { CourierCard } from '@/orders/parts/CourierCard';
 import { HelpLine } from '@/orders/parts/HelpLine';
@@ -11,7 +12,6 @@ import { OrderStatusBar } from '@/payments/statusBar';
 import { dialPhoneCall, openWhatsApp } from '@/services/contact';
 import { formatDate, formatSeconds } from '@/services/dates';
 import { Utils } from '@/services/utils';
-import type { OrderRecord } from '@/state/records/orders';
 import { Colors, Images } from '@/ui/assets';
 import { Countdown, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 

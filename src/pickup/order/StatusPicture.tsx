@@ -1,10 +1,10 @@
 import { Image, StyleSheet } from 'react-native';
 
+import type { OrderRecord } from '@/model/records/orders';
 import { isCancelled } from '@/orders/vocabulary';
 import { CANCELLED } from '@/orders/parts/badges';
 import { OrderBadge } from '@/orders/parts/OrderBadge';
 import { Utils } from '@/services/utils';
-import type { OrderRecord } from '@/state/records/orders';
 import { Colors, Images } from '@/ui/assets';
 
 interface StatusPictureProps {

@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { OrderDeliveryMode, OrderRecord } from '@/model/records/orders';
 import {
   cancelOrderAtOrderPayment,
   getOrders,
@@ -15,8 +17,6 @@ import type { ScreenProps } from '@/services/navigation';
 import { repeatOnline } from '@/services/repeatOnline';
 import { Utils } from '@/services/utils';
 import { getVendorNearMeList } from '@/shops/ShopListActions';
-import { AppConstants } from '@/state/constants';
-import type { OrderDeliveryMode, OrderRecord } from '@/state/records/orders';
 import { dropReplies } from '@/state/requests';
 import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';

@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import type { SeenStatus } from '@/state/statuses';
 import type { CustomAlertProps } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';

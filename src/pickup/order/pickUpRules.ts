@@ -1,3 +1,6 @@
+import type { DeliveryAddress } from '@/model/records/locations';
+import type { StoreAddress } from '@/model/records/locations';
+import type { CourierStatus, OrderRecord, OrderStatus } from '@/model/records/orders';
 import {
   goodsAmount,
   PAISE,
@@ -7,9 +10,6 @@ import {
   rupees,
 } from '@/orders/rules';
 import { hasReached, isCancelled, isDelivered, isUnpaid } from '@/orders/vocabulary';
-import type { DeliveryAddress } from '@/state/records/locations';
-import type { CourierStatus, OrderRecord, OrderStatus } from '@/state/records/orders';
-import type { StoreAddress } from '@/state/records/locations';
 
 type Order = Partial<OrderRecord>;
 

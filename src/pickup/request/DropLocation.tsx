@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { DeliveryAddress } from '@/model/records/locations';
 import { Utils } from '@/services/utils';
-import type { DeliveryAddress } from '@/state/records/locations';
 import { Colors, Images, textSize } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
 import { SideButton, WButton, WRow, WText, WView } from '@/ui/widgets';

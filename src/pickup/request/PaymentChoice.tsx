@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import type { StoreRecord } from '@/model/records/shops';
 import { FactLine } from '@/orders/parts/FactLine';
 import { priceText } from '@/orders/rules';
 import { dialPhoneCall } from '@/services/contact';
 import { Utils } from '@/services/utils';
-import type { StoreRecord } from '@/state/records/shops';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
 import { SideButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';

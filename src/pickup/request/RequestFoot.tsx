@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { isKnown } from '@/location/regions';
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { userPickUpOrderSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Strings } from '@/ui/assets';

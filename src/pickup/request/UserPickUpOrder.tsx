@@ -3,13 +3,13 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
+import { AppConstants } from '@/model/constants';
+import type { StoreRecord } from '@/model/records/shops';
 import { openOrders } from '@/orders/openOrders';
 import { OwnPlace } from '@/orders/OwnPlace';
 import { showAlert } from '@/platform/dialogs/alerts';
 import type { ScreenProps } from '@/services/navigation';
 import { getVendorNearMeList } from '@/shops/ShopListActions';
-import { AppConstants } from '@/state/constants';
-import type { StoreRecord } from '@/state/records/shops';
 import { shoppingSlice, userPickUpOrderSlice } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';

@@ -1,5 +1,5 @@
-import { AppConstants } from '@/state/constants';
-import type { DeliveryEstimate } from '@/state/records/orders';
+import { AppConstants } from '@/model/constants';
+import type { DeliveryEstimate } from '@/model/records/orders';
 import {
   updateSettingsUIConstraints,
   updateShoppingUIConstraints,

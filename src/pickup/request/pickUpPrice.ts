@@ -1,5 +1,5 @@
+import { AppConstants } from '@/model/constants';
 import { PAISE, paise } from '@/orders/rules';
-import { AppConstants } from '@/state/constants';
 import { settingsSlice, shoppingSlice, userPickUpOrderSlice } from '@/state/slices';
 
 const estimateOf = (state: object) =>

@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { FollowListEntry } from '@/model/records/feed';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { FollowListEntry } from '@/state/records/feed';
 import { request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { isFeedLoading } from '@/feed/FeedActions';
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
 import { askToSignIn } from '@/session/askToSignIn';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

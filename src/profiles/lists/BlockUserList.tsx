@@ -3,9 +3,9 @@ import { Component } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { BlockedUserRecord } from '@/model/records/profiles';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { BlockedUserRecord } from '@/state/records/profiles';
 import { blockUserSlice } from '@/state/slices';
 import { StatusAlert } from '@/ui/alerts';
 import { Images } from '@/ui/assets';

@@ -3,11 +3,11 @@ import { Component } from 'react';
 import { Keyboard, StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { FollowRecord } from '@/model/records/profiles';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { EnvironmentConfig } from '@/services/config';
-import { AppConstants } from '@/state/constants';
-import type { FollowRecord } from '@/state/records/profiles';
 import { signedIn } from '@/state/signedIn';
 import { myProfileSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -2,11 +2,11 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { FeedVideo } from '@/model/records/feed';
+import type { EventReminder } from '@/model/records/profiles';
 import { leaveForHome, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { FeedVideo } from '@/state/records/feed';
-import type { EventReminder } from '@/state/records/profiles';
 import type { Outcome } from '@/state/requests';
 import { otherUserProfileSlice, resetOtherUserProfileState } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -1,5 +1,5 @@
+import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { request, type Outcome, type RequestOptions } from '@/state/requests';
 import {
   deviceSlice,

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { ProfileRecord } from '@/model/records/profiles';
 import { Utils } from '@/services/utils';
-import type { ProfileRecord } from '@/state/records/profiles';
 import { CustomLoader } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';
 import { Failure, UserCard } from '@/ui/cards';

@@ -3,9 +3,9 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { ReportModal, reportVideo } from '@/feed/report';
+import { AppConstants } from '@/model/constants';
+import type { ProfileRecord } from '@/model/records/profiles';
 import { askToSignIn } from '@/session/askToSignIn';
-import { AppConstants } from '@/state/constants';
-import type { ProfileRecord } from '@/state/records/profiles';
 import { signedIn } from '@/state/signedIn';
 import { blockUserSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

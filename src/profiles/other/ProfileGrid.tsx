@@ -1,9 +1,9 @@
 import { useCallback, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { AppConstants } from '@/model/constants';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import type { Outcome } from '@/state/requests';
 import { CustomLoader } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';

@@ -1,8 +1,8 @@
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { EventReminder } from '@/model/records/profiles';
 import { askToSignIn } from '@/session/askToSignIn';
-import { AppConstants } from '@/state/constants';
-import type { EventReminder } from '@/state/records/profiles';
 import { signedIn } from '@/state/signedIn';
 import { eventSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -1,9 +1,9 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 
 import { profileForm } from '@/accounts/profile/profileFields';
+import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
 import { fillProfileForm } from '@/session/signIn/fillProfileForm';
-import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
 import { myProfileSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

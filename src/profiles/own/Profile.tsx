@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { fillProfileForm } from '@/session/signIn/fillProfileForm';
 import { logout } from '@/session/signOut';
-import { AppConstants } from '@/state/constants';
 import { dropReplies } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { myProfileSlice, updateMyProfileScreenUIConstraints } from '@/state/slices';

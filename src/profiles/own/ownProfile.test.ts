@@ -1,7 +1,7 @@
 import { profileForm } from '@/accounts/profile/profileFields';
+import { AppConstants } from '@/model/constants';
+import type { ProfileRecord } from '@/model/records/profiles';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { ProfileRecord } from '@/state/records/profiles';
 import { updateUserUIConstraints } from '@/state/slices';
 import { createToviStore } from '@/state/store';
 

@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { rewardSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import { failureAlert, StatusAlert } from '@/ui/alerts';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import type { RewardItem } from '@/model/records/rewards';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import type { RewardItem } from '@/state/records/rewards';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WRow, WText, WView } from '@/ui/widgets';

@@ -5,10 +5,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { PayNowCard } from '@/payments/PayNowCard';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import {
   cartAddressSlice,

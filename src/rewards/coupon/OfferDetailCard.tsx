@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { RewardItem } from '@/model/records/rewards';
 import { Utils } from '@/services/utils';
-import type { RewardItem } from '@/state/records/rewards';
 import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 

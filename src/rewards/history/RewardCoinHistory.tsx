@@ -2,8 +2,8 @@ import { Component, memo } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import type { CoinHistoryEntry } from '@/model/records/rewards';
 import { Utils } from '@/services/utils';
-import type { CoinHistoryEntry } from '@/state/records/rewards';
 import { Colors, Images } from '@/ui/assets';
 import { Line, PagedList } from '@/ui/lists';
 import { WRow, WText, WView } from '@/ui/widgets';

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
+import type { CoinHistoryEntry } from '@/model/records/rewards';
 import { formatDate, formatSpan } from '@/services/dates';
-import type { CoinHistoryEntry } from '@/state/records/rewards';
 import { Images } from '@/ui/assets';
 
 interface Look {

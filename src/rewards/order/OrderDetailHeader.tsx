@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
+import type { OrderRecord } from '@/model/records/orders';
 import { PayWindow } from '@/orders/parts/PayWindow';
 import { OrderBadge } from '@/orders/parts/OrderBadge';
 import { rewardBadge } from '@/orders/parts/badges';
 import { formatDate, formatSeconds } from '@/services/dates';
 import { Utils } from '@/services/utils';
-import type { OrderRecord } from '@/state/records/orders';
 import { Colors, Images } from '@/ui/assets';
 import { Countdown, WRow, WText, WView } from '@/ui/widgets';
 

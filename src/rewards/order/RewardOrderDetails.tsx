@@ -2,6 +2,8 @@ import { Component } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { OrderRecord } from '@/model/records/orders';
 import { orderNumber } from '@/orders/rules';
 import { windowSince } from '@/orders/page/orderRules';
 import { PayNowCard } from '@/payments/PayNowCard';
@@ -9,8 +11,6 @@ import { EnvironmentConfig } from '@/services/config';
 import type { ScreenProps } from '@/services/navigation';
 import { withoutDialCode } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { OrderRecord } from '@/state/records/orders';
 import { rewardSlice, updateRewardUIConstraints } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { RewardItem } from '@/model/records/rewards';
 import { Utils } from '@/services/utils';
-import type { RewardItem } from '@/state/records/rewards';
 import { Colors } from '@/ui/assets';
 import { WRow, WText } from '@/ui/widgets';
 

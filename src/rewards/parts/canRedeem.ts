@@ -1,4 +1,4 @@
-import type { RewardItem } from '@/state/records/rewards';
+import type { RewardItem } from '@/model/records/rewards';
 
 /** Whether somebody has the coins for a reward. One without a price is not for sale. */
 export const canRedeem = (reward: Partial<RewardItem> | undefined, coins: number): boolean =>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { RewardItem } from '@/model/records/rewards';
 import { Utils } from '@/services/utils';
-import type { RewardItem } from '@/state/records/rewards';
 import { Colors } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 

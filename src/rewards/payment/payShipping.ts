@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { OrderStatus } from '@/model/records/orders';
 import { openGateway, type GatewayPayment } from '@/payments/checkout/openGateway';
-import { AppConstants } from '@/state/constants';
-import type { OrderStatus } from '@/state/records/orders';
 import type { RequestStatus } from '@/state/requestStatus';
 import { updateRewardUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { RewardItem } from '@/model/records/rewards';
 import { EnvironmentConfig } from '@/services/config';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { RewardItem } from '@/state/records/rewards';
 import { signedIn } from '@/state/signedIn';
 import {
   rewardSlice,

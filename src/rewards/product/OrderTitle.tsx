@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { RewardItem } from '@/model/records/rewards';
 import { Utils } from '@/services/utils';
-import type { RewardItem } from '@/state/records/rewards';
 import { WText, WView } from '@/ui/widgets';
 
 import { DiscountInfo } from '../parts/DiscountInfo';

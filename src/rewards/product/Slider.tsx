@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { RewardMedia } from '@/model/records/rewards';
 import { Video } from '@/platform/media/video';
 import { useInView } from '@/services/navigation/useInView';
 import { Utils } from '@/services/utils';
-import type { RewardMedia } from '@/state/records/rewards';
 import { useCallAbove } from '@/state/useCallAbove';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';

@@ -1,4 +1,4 @@
-import type { RewardItem } from '@/state/records/rewards';
+import type { RewardItem } from '@/model/records/rewards';
 import { WText } from '@/ui/widgets';
 
 import { isAffordable } from './isAffordable';

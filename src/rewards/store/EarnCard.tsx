@@ -1,8 +1,8 @@
 import { StyleSheet, type DimensionValue } from 'react-native';
 
+import type { CoinActivity } from '@/model/records/rewards';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import type { CoinActivity } from '@/state/records/rewards';
 import { Colors, textSize } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { circle, WButton, WRow, WText, WView } from '@/ui/widgets';

@@ -3,10 +3,10 @@ import { FlatList, StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { CoinActivity } from '@/model/records/rewards';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { CoinActivity } from '@/state/records/rewards';
 import { rewardSlice, updateRewardUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';

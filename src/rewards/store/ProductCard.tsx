@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { RewardItem } from '@/model/records/rewards';
 import type { ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
-import type { RewardItem } from '@/state/records/rewards';
 import { signedIn } from '@/state/signedIn';
 import { updateMobileNumberUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';

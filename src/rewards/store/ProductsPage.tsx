@@ -3,8 +3,8 @@ import type { ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import type { RewardItem } from '@/model/records/rewards';
 import type { ScreenProps } from '@/services/navigation';
-import type { RewardItem } from '@/state/records/rewards';
 import { ListComponent } from '@/ui/cards';
 import { Line, PagedList } from '@/ui/lists';
 import { swipedList } from '@/ui/widgets';

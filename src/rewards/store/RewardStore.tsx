@@ -2,10 +2,10 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { OnBack } from '@/platform/window/OnBack';
 import type { ScreenProps } from '@/services/navigation';
 import { logout } from '@/session/signOut';
-import { AppConstants } from '@/state/constants';
 import { deviceSlice, rewardSlice, updateSkipLoginUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomLoader, StatusAlert } from '@/ui/alerts';

@@ -1,4 +1,4 @@
-import type { RewardItem } from '@/state/records/rewards';
+import type { RewardItem } from '@/model/records/rewards';
 
 /** Whatever has no price can't be bought in a list. */
 export const isAffordable = ({ coinPrice }: Partial<RewardItem>, totalCoins: number): boolean =>

@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import type { RewardState } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import { failureAlert } from '@/ui/alerts';

@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import { sellerProfileLoginSlice } from '@/state/slices';
 import { findErrors } from '@/ui/forms';

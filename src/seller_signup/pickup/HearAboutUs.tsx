@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { optionsOf } from '@/services/options';
-import { AppConstants } from '@/state/constants';
 import { defineForm } from '@/state/forms';
 import { sellerProfileLoginSlice, settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { checkAppLocation } from '@/location/AddressActions';
+import { AppConstants } from '@/model/constants';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { sellerProfileLoginSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Images, Strings } from '@/ui/assets';

@@ -1,7 +1,7 @@
 import { Component, createRef } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { sellerProfileLoginSlice, updateSellerProfileLoginUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Images, Strings } from '@/ui/assets';

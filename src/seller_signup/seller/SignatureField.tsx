@@ -2,10 +2,10 @@ import { Component, createRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { SignaturePad, type SignaturePadHandle } from '@/platform/inputs/signaturePad';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { sellerProfileLoginSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { addressOf } from '@/state/uploads';

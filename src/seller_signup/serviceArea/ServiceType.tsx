@@ -3,10 +3,10 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { closePage, type ScreenProps } from '@/services/navigation';
 import { optionsOf } from '@/services/options';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { resetOnLeave } from '@/state/resetOnLeave';
 import { serviceAreaSlice, updateReachAreaUIConstraints } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';

@@ -1,8 +1,8 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { EnvironmentConfig } from '@/services/config';
-import { AppConstants } from '@/state/constants';
 import { sellerProfileLoginSlice, updateSellerProfileLoginUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Images } from '@/ui/assets';

@@ -3,8 +3,8 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { sellerProfileLoginSlice, updateSellerProfileLoginUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -2,7 +2,7 @@ import { sortBy } from 'es-toolkit/array/sortBy';
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { signedIn } from '@/state/signedIn';
 import { sellerProfileLoginSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -1,5 +1,5 @@
+import { AppConstants } from '@/model/constants';
 import { getSettingsDataBackGround } from '@/session/SettingsActions';
-import { AppConstants } from '@/state/constants';
 import { settingsSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import type { FileField } from '@/model/records/files';
 import { pickPictures } from '@/platform/media/pictures';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import type { FileField } from '@/state/records/files';
 import { uriOf } from '@/state/uploads';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';

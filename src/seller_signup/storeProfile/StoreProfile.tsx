@@ -3,8 +3,8 @@ import { Keyboard } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { closePage, type ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
 import { resetOnLeave } from '@/state/resetOnLeave';
 import { storeProfileSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';

@@ -1,12 +1,12 @@
 import { storeAccount } from '@/accounts/storeAccount';
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { FileField } from '@/model/records/files';
+import type { StoreRecord } from '@/model/records/shops';
 import { ApiService } from '@/services/api';
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
 import { checkConnection } from '@/services/checkConnection';
 import { INDIA } from '@/services/typedNumbers';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { FileField } from '@/state/records/files';
-import type { StoreRecord } from '@/state/records/shops';
 import { request } from '@/state/requests';
 import {
   shoppingSlice,

@@ -2,11 +2,11 @@ import { Component, type ReactNode, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { StoreRecord } from '@/model/records/shops';
 import { optionOf, optionsOf } from '@/services/options';
 import { INDIA } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { StoreRecord } from '@/state/records/shops';
 import { storeProfileSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';

@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { StoreRecord } from '@/model/records/shops';
 import { categoryOf } from '@/shops/shopFacts';
-import { AppConstants } from '@/state/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
-import type { StoreRecord } from '@/state/records/shops';
 import { storeProfileSlice } from '@/state/slices';
 import type { FieldsOf, FormErrors } from '@/ui/forms';
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { dialPhoneCall, openWhatsApp } from '@/services/contact';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';

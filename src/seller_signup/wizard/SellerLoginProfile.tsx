@@ -3,8 +3,8 @@ import { Component } from 'react';
 import { Keyboard } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import type { ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
 import { updateSellerProfileLoginUIConstraints } from '@/state/slices';
 import { CustomLoader } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';

@@ -1,9 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import type { ScreenProps } from '@/services/navigation';
 import { logout } from '@/session/signOut';
-import { AppConstants } from '@/state/constants';
 import { sellerProfileLoginSlice, type SellerProfileLoginState } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { AppDispatch } from '@/state/store';

@@ -3,7 +3,7 @@ import {
   webEngageEventsLog,
   webEngageUsersTrackingLog,
 } from '@/analytics';
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { sellerProfileLoginSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 

@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { signedIn } from '@/state/signedIn';
 import { sellerProfileLoginSlice } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';

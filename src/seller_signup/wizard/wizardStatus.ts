@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { updateSellerProfileLoginUIConstraints } from '@/state/slices';
 
 /** Greets the seller of a shop that a buyer has listed. */

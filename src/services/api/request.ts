@@ -1,3 +1,4 @@
+import { AppConstants } from '@/model/constants';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { ANSWER_MS, inTime, WORK_MS } from '@/platform/network/inTime';
 import { isConnected } from '@/platform/network/network';
@@ -6,7 +7,6 @@ import {
   type UploadProgress,
   type UploadResult,
 } from '@/platform/network/upload';
-import { AppConstants } from '@/state/constants';
 
 import { Utils } from '../utils';
 

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 
+import type { UploadedFile } from '@/model/records/files';
 import { formFile } from '@/platform/network/formFile';
 import type { PickedFile } from '@/platform/media/pictures';
 import { uploadWithProgress, type UploadProgress } from '@/platform/network/upload';
@@ -7,14 +8,6 @@ import { uploadWithProgress, type UploadProgress } from '@/platform/network/uplo
 import { EnvironmentConfig } from '../config';
 import { Utils } from '../utils';
 import { Refusal } from './failures';
-
-/** A stored file. */
-export interface UploadedFile {
-  file_url: string;
-  thumb_url?: string;
-  hls_url?: string;
-  message?: string;
-}
 
 /** An endpoint function that uploads with progress, such as `ApiService.UploadHLSVideoAPI`. */
 type UploadEndpoint = (

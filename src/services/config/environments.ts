@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 
 /** Where the app's servers are, and the key ids of the outside services. */
 export interface Environment {

@@ -1,5 +1,5 @@
+import { AppConstants } from '@/model/constants';
 import { standInOrigin } from '@/platform/network/standIn';
-import { AppConstants } from '@/state/constants';
 
 import { chooseEnvironment, standInEnvironment, type Environment } from './environments';
 

@@ -1,4 +1,4 @@
-import type { LoginRecord } from '@/state/records/accounts';
+import type { LoginRecord } from '@/model/records/accounts';
 
 import { EnvironmentConfig } from '../config';
 

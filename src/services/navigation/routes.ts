@@ -2,11 +2,11 @@ import type { CompositeNavigationProp, RouteProp } from '@react-navigation/nativ
 import type { DrawerNavigationProp } from '@react-navigation/drawer';
 import type { StackNavigationProp } from '@react-navigation/stack';
 
-import type { EventOwner, VideoMeta, ZavuEvent } from '@/state/records/events';
-import type { PlaceResult } from '@/state/records/locations';
-import type { OrderRecord } from '@/state/records/orders';
-import type { RewardItem } from '@/state/records/rewards';
-import type { StoreRecord } from '@/state/records/shops';
+import type { EventOwner, VideoMeta, ZavuEvent } from '@/model/records/events';
+import type { PlaceResult } from '@/model/records/locations';
+import type { OrderRecord } from '@/model/records/orders';
+import type { RewardItem } from '@/model/records/rewards';
+import type { StoreRecord } from '@/model/records/shops';
 
 import type { stackRoutes } from './stackRoutes';
 

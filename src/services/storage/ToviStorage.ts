@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { storage, type KeyValueStorage } from '@/platform/storage/storage';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
 
 import { log } from '../utils/log';
 

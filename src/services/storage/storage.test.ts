@@ -1,5 +1,5 @@
+import { AppConstants } from '@/model/constants';
 import { storage } from '@/platform/storage/storage';
-import { AppConstants } from '@/state/constants';
 
 import { plainRecords, ToviStorage } from '.';
 

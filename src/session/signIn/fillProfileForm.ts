@@ -1,5 +1,5 @@
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 import { updateEditProfileUIConstraints } from '@/state/slices';
 
 /** The profile form starts with what is known of the account. */

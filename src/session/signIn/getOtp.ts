@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { request } from '@/state/requests';
 import { loginSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

@@ -2,6 +2,7 @@ import { withTimeout } from 'es-toolkit/promise/withTimeout';
 import { Platform } from 'react-native';
 
 import { logLoginReply } from '@/analytics';
+import type { LoginRecord, OtherRoleNotice } from '@/model/records/accounts';
 import { appVersion } from '@/platform/device/appVersion';
 import { device } from '@/platform/device/device';
 import { deviceId } from '@/platform/device/deviceId';
@@ -9,7 +10,6 @@ import { inTime } from '@/platform/network/inTime';
 import { getPushToken } from '@/platform/messages/push';
 import { EnvironmentConfig } from '@/services/config';
 import { plainRecords, ToviStorage } from '@/services/storage';
-import type { LoginRecord, OtherRoleNotice } from '@/state/records/accounts';
 
 /** A number with its one-time code, or one that the phone's caller-id service vouches for. */
 export interface SignIn {

@@ -1,8 +1,8 @@
+import { AppConstants } from '@/model/constants';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { isConnected } from '@/platform/network/network';
 import { recordTelemetry } from '@/platform/telemetry/telemetry.testing';
 import { plainRecords, ToviStorage } from '@/services/storage';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice, editProfileSlice, loginSlice } from '@/state/slices';
 import { watchStatus } from '@/state/statuses';

@@ -1,8 +1,8 @@
 import { nameInCrashReports, signInToEngagement, webEngageUsersTrackingLog } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord, LoginSide } from '@/model/records/accounts';
 import { checkConnection } from '@/services/checkConnection';
 import { plainRecords } from '@/services/storage';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord, LoginSide } from '@/state/records/accounts';
 import { unsetStatus } from '@/state/requestStatus';
 import { request, type Outcome } from '@/state/requests';
 import {

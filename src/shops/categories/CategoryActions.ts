@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
 import { ApiService, type ReplyOf } from '@/services/api';
 import { checkConnection } from '@/services/checkConnection';
-import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
 import { shoppingSlice, type ShoppingState } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

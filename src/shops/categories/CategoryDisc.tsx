@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import type { CategoryOption } from '@/model/records/shops';
 import { EnvironmentConfig } from '@/services/config';
-import type { CategoryOption } from '@/state/records/shops';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WView } from '@/ui/widgets';

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { UserRole } from '@/model/records/accounts';
+import type { CategoryOption } from '@/model/records/shops';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { UserRole } from '@/state/records/accounts';
-import type { CategoryOption } from '@/state/records/shops';
 import { signedIn } from '@/state/signedIn';
 import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';

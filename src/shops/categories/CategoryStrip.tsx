@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 
+import type { CategoryOption } from '@/model/records/shops';
 import { Utils } from '@/services/utils';
-import type { CategoryOption } from '@/state/records/shops';
 import { Colors, textSize } from '@/ui/assets';
 import { circle, WText, WTouchable, WView } from '@/ui/widgets';
 

@@ -3,10 +3,10 @@ import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { StoreRecord } from '@/model/records/shops';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { StoreRecord } from '@/state/records/shops';
 import { agentSlice, shoppingSlice } from '@/state/slices';
 import { StatusAlert } from '@/ui/alerts';
 import { PagedList } from '@/ui/lists';

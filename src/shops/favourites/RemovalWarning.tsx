@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { Colors, Strings, textSize } from '@/ui/assets';
 import { circle, WButton, WRow, WText, WView } from '@/ui/widgets';
 

@@ -7,14 +7,14 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { firebaseAnalyticsAction } from '@/analytics';
 import { PlaceBar } from '@/location/form/PlaceBar';
 import { StillMap } from '@/location/map/StillMap';
+import { AppConstants } from '@/model/constants';
+import type { PhoneContact } from '@/model/records/shops';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { openAddress } from '@/platform/outside/links';
 import { onNavigate, type ScreenProps } from '@/services/navigation';
 import { optionOf } from '@/services/options';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import type { ValuesOf } from '@/state/forms';
-import type { PhoneContact } from '@/state/records/shops';
 import {
   resetUserAddNewStoreState,
   shoppingSlice,

@@ -1,10 +1,10 @@
 import { regionAt } from '@/location/regions';
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { AddressDraft } from '@/model/records/locations';
+import type { StoreAddress } from '@/model/records/locations';
+import type { StoreRecord } from '@/model/records/shops';
 import { ApiService, type ReplyOf } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { AddressDraft } from '@/state/records/locations';
-import type { StoreAddress } from '@/state/records/locations';
-import type { StoreRecord } from '@/state/records/shops';
 import { request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {

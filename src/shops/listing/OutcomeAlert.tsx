@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, type ColorValue } from 'react-native';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import type { SeenStatus } from '@/state/statuses';
 import { CustomAlert } from '@/ui/alerts';
 import { Colors, Images, textSize } from '@/ui/assets';

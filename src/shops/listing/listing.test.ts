@@ -1,8 +1,8 @@
 import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 
+import { AppConstants } from '@/model/constants';
+import type { StoreRecord } from '@/model/records/shops';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { StoreRecord } from '@/state/records/shops';
 import {
   shoppingSlice,
   updateSettingsUIConstraints,

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { StoreRecord } from '@/model/records/shops';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { copyText } from '@/platform/outside/clipboard';
 import { payByUpi } from '@/platform/outside/links';
 import { Utils } from '@/services/utils';
-import type { StoreRecord } from '@/state/records/shops';
 import { Images } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { StoreRecord } from '@/model/records/shops';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { StoreRecord } from '@/state/records/shops';
 import { agentSlice, deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomAlert, StatusAlert } from '@/ui/alerts';

@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { StoreRecord } from '@/model/records/shops';
 import { Video } from '@/platform/media/video';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import type { StoreRecord } from '@/state/records/shops';
 import { useCallAbove } from '@/state/useCallAbove';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';

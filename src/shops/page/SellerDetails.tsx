@@ -3,10 +3,10 @@ import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { ReviewRecord, StoreRecord } from '@/model/records/shops';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { ReviewRecord, StoreRecord } from '@/state/records/shops';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice, shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -4,10 +4,10 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { closePlacedCall } from '@/calls/CallActions';
 import { ChooseRepModal } from '@/calls/chooser/ChooseRepModal';
 import { mayCallOverVideo } from '@/calls/mayCallOverVideo';
+import { AppConstants } from '@/model/constants';
+import type { StoreRecord } from '@/model/records/shops';
 import { dialPhoneCall } from '@/services/contact';
 import { askToSignIn } from '@/session/askToSignIn';
-import { AppConstants } from '@/state/constants';
-import type { StoreRecord } from '@/state/records/shops';
 import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { StoreRecord } from '@/model/records/shops';
 import { Utils } from '@/services/utils';
-import type { StoreRecord } from '@/state/records/shops';
 import { Colors, Images, textSize } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { StoreRecord } from '@/model/records/shops';
 import { Utils } from '@/services/utils';
-import type { StoreRecord } from '@/state/records/shops';
 import { Images } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 

@@ -1,7 +1,7 @@
 import { callShop } from '@/calls/CallActions';
+import { AppConstants } from '@/model/constants';
+import type { StoreRecord } from '@/model/records/shops';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { StoreRecord } from '@/state/records/shops';
 import { shoppingSlice } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 

@@ -2,11 +2,11 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { ReviewRecord } from '@/model/records/shops';
 import { EnvironmentConfig } from '@/services/config';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { ReviewRecord } from '@/state/records/shops';
 import { signedIn } from '@/state/signedIn';
 import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';

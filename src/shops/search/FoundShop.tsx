@@ -1,7 +1,7 @@
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
-import type { StoreListItem } from '@/state/records/shops';
+import { AppConstants } from '@/model/constants';
+import type { StoreListItem } from '@/model/records/shops';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

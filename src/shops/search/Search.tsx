@@ -5,10 +5,10 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsScreensLog } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
+import { AppConstants } from '@/model/constants';
+import type { StoreListItem } from '@/model/records/shops';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { StoreListItem } from '@/state/records/shops';
 import { agentSlice, searchSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { StatusAlert } from '@/ui/alerts';

@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
+import type { StoreListItem } from '@/model/records/shops';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { StoreListItem } from '@/state/records/shops';
 import { pagedList } from '@/state/requests';
 import { searchSlice, updateSearchUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

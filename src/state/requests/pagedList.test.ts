@@ -1,7 +1,8 @@
 import { debounce } from 'es-toolkit/function/debounce';
 
-import { AppConstants } from '../constants';
-import type { StoreRecord } from '../records/shops';
+import { AppConstants } from '@/model/constants';
+import type { StoreRecord } from '@/model/records/shops';
+
 import { resetShoppingState, shoppingSlice, updateShoppingUIConstraints } from '../slices';
 import { createToviStore, type ToviStore } from '../store';
 import { pagedList } from '.';

@@ -2,8 +2,9 @@ import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { shallowEqual } from 'react-redux';
 
+import type { LoginRecord } from '@/model/records/accounts';
+
 import type { FieldFor, SliceOf } from '../fields';
-import type { LoginRecord } from '../records/accounts';
 import { signedIn } from '../signedIn';
 import type { AppThunk, RootState } from '../store';
 import { request, type RequestOptions } from './request';

@@ -1,7 +1,6 @@
+import { AppConstants } from '@/model/constants';
 import type { ServerReply } from '@/services/api';
 import { withoutJargon } from '@/services/api/failures';
-
-import { AppConstants } from '../constants';
 
 /** The request layer has told the user by then. */
 export const isOffline = ({ status }: ServerReply) => status === AppConstants.ERROR;

@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { StoreRewardsInfo } from '@/model/records/earnings';
 import { Refusal, type ApiResult } from '@/services/api';
 
-import { AppConstants } from '../constants';
-import type { StoreRewardsInfo } from '../records/earnings';
 import { homeSlice, resetRewardsWithdrawState, rewardsWithdrawSlice } from '../slices';
 import { createToviStore, type ToviStore } from '../store';
 import { request } from '.';

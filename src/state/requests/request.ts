@@ -1,9 +1,9 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 import type { ServerReply } from '@/services/api';
 import { withoutJargon } from '@/services/api/failures';
 
-import { AppConstants } from '../constants';
 import type { FieldFor, SliceOf } from '../fields';
-import type { LoginRecord } from '../records/accounts';
 import type { RequestStatus } from '../requestStatus';
 import { signedIn } from '../signedIn';
 import type { AppThunk, RootState } from '../store';

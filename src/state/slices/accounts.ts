@@ -1,8 +1,8 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord, OtherRoleNotice } from '@/model/records/accounts';
+import type { UploadedFile } from '@/model/records/files';
 import type { PickedFile } from '@/platform/media/pictures';
-import type { UploadedFile } from '@/services/api/uploads';
 
-import { AppConstants } from '../constants';
-import type { LoginRecord, OtherRoleNotice } from '../records/accounts';
 import { emptyStatus, unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 

@@ -1,5 +1,6 @@
-import { AppConstants } from '../constants';
-import type { CallLogEntry } from '../records/calls';
+import { AppConstants } from '@/model/constants';
+import type { CallLogEntry } from '@/model/records/calls';
+
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 

@@ -1,6 +1,4 @@
-import type { FormProblem } from '@/services/helper';
-
-import { AppConstants } from '../constants';
+import { AppConstants } from '@/model/constants';
 import type {
   BuddyApplicationStatus,
   BuddyInfo,
@@ -9,8 +7,10 @@ import type {
   StoreRewardsInfo,
   WithdrawalEntry,
   ZavuRewardEntry,
-} from '../records/earnings';
-import type { FileField } from '../records/files';
+} from '@/model/records/earnings';
+import type { FileField } from '@/model/records/files';
+import type { FormProblem } from '@/services/helper';
+
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 import type { NumberCheck } from './accounts';

@@ -1,5 +1,6 @@
-import { AppConstants } from '../constants';
-import type { ZavuComment, ZavuEvent } from '../records/events';
+import { AppConstants } from '@/model/constants';
+import type { ZavuComment, ZavuEvent } from '@/model/records/events';
+
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 

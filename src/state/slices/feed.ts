@@ -1,15 +1,15 @@
-import type { PickedFile } from '@/platform/media/pictures';
-import type { FormProblem } from '@/services/helper';
-
-import { AppConstants } from '../constants';
+import { AppConstants } from '@/model/constants';
 import type {
   FeedVideo,
   FollowListEntry,
   LikeListEntry,
   VideoCategory,
   VideoComment,
-} from '../records/feed';
-import type { FileField } from '../records/files';
+} from '@/model/records/feed';
+import type { FileField } from '@/model/records/files';
+import type { PickedFile } from '@/platform/media/pictures';
+import type { FormProblem } from '@/services/helper';
+
 import { noRecord } from '../noRecord';
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';

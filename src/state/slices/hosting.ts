@@ -1,8 +1,13 @@
+import { AppConstants } from '@/model/constants';
+import type {
+  EventServiceType,
+  EventSessionType,
+  EventType,
+  ZavuEvent,
+} from '@/model/records/events';
+import type { FileField } from '@/model/records/files';
 import type { FormProblem } from '@/services/helper';
 
-import { AppConstants } from '../constants';
-import type { EventServiceType, EventSessionType, EventType, ZavuEvent } from '../records/events';
-import type { FileField } from '../records/files';
 import { noRecord } from '../noRecord';
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';

@@ -1,5 +1,6 @@
-import { AppConstants } from '../constants';
-import type { MapRegion, PlaceResult, SavedAddress } from '../records/locations';
+import { AppConstants } from '@/model/constants';
+import type { MapRegion, PlaceResult, SavedAddress } from '@/model/records/locations';
+
 import { emptyStatus, unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 

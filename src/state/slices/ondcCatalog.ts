@@ -1,13 +1,14 @@
-import { AppConstants } from '../constants';
-import type { FileField } from '../records/files';
-import type { SelectOption } from '../records/forms';
-import type { Amount } from '../records/money';
+import { AppConstants } from '@/model/constants';
+import type { FileField } from '@/model/records/files';
+import type { SelectOption } from '@/model/records/forms';
+import type { Amount } from '@/model/records/money';
 import type {
   ONDCCatalogCounts,
   ONDCCatalogItem,
   ONDCCatalogVariant,
   ONDCSubCategory,
-} from '../records/ondcCatalog';
+} from '@/model/records/ondcCatalog';
+
 import { blankStatus, unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 

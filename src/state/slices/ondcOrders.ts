@@ -1,5 +1,5 @@
-import { AppConstants } from '../constants';
-import type { FileField } from '../records/files';
+import { AppConstants } from '@/model/constants';
+import type { FileField } from '@/model/records/files';
 import type {
   ONDCCancelItem,
   ONDCDeliveryMode,
@@ -10,8 +10,9 @@ import type {
   ONDCSettlement,
   ONDCSettlementStatus,
   ONDCSettlementTotals,
-} from '../records/ondcOrders';
-import type { StoreRecord } from '../records/shops';
+} from '@/model/records/ondcOrders';
+import type { StoreRecord } from '@/model/records/shops';
+
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 

@@ -1,8 +1,5 @@
-import type { FormProblem } from '@/services/helper';
-
-import { AppConstants } from '../constants';
-import { noRecord } from '../noRecord';
-import type { DeliveryAddress, SavedAddress } from '../records/locations';
+import { AppConstants } from '@/model/constants';
+import type { DeliveryAddress, SavedAddress } from '@/model/records/locations';
 import type {
   DeliveryCost,
   DeliveryEstimate,
@@ -10,11 +7,13 @@ import type {
   OrderChoice,
   OrderRecord,
   PayableFigures,
-} from '../records/orders';
-import type { PhoneContact } from '../records/shops';
+} from '@/model/records/orders';
+import type { PhoneContact } from '@/model/records/shops';
+import type { FormProblem } from '@/services/helper';
+
+import { noRecord } from '../noRecord';
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
-
 import { updatePriced } from './updatePriced';
 
 /** The order that a seller puts together in a call. */

@@ -1,6 +1,7 @@
-import { AppConstants } from '../constants';
+import { AppConstants } from '@/model/constants';
+import type { WalletDetails, WalletTopUp } from '@/model/records/payments';
+
 import { noRecord } from '../noRecord';
-import type { WalletDetails, WalletTopUp } from '../records/payments';
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 

@@ -1,14 +1,14 @@
-import { AppConstants } from '../constants';
+import { AppConstants } from '@/model/constants';
+import type { HeldFile } from '@/model/records/files';
+import type { SelectOption } from '@/model/records/forms';
+import type { DeliveryAddress, SavedAddress } from '@/model/records/locations';
+import type { DeliveryEstimate, OrderDeliveryMode, OrderRecord } from '@/model/records/orders';
+import type { CatalogueItem, CatalogueProduct, CatalogueSection } from '@/model/records/pickup';
+import type { StoreRecord } from '@/model/records/shops';
+
 import { noRecord } from '../noRecord';
-import type { HeldFile } from '../records/files';
-import type { SelectOption } from '../records/forms';
-import type { DeliveryAddress, SavedAddress } from '../records/locations';
-import type { DeliveryEstimate, OrderDeliveryMode, OrderRecord } from '../records/orders';
-import type { CatalogueItem, CatalogueProduct, CatalogueSection } from '../records/pickup';
-import type { StoreRecord } from '../records/shops';
 import { blankStatus, unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
-
 import { updatePriced } from './updatePriced';
 
 /** A buyer's request for a pick-up, the list of such orders, and the one on its detail screen. */

@@ -1,11 +1,12 @@
-import { AppConstants } from '../constants';
-import type { FeedVideo } from '../records/feed';
+import { AppConstants } from '@/model/constants';
+import type { FeedVideo } from '@/model/records/feed';
 import type {
   BlockedUserRecord,
   EventReminder,
   FollowRecord,
   ProfileRecord,
-} from '../records/profiles';
+} from '@/model/records/profiles';
+
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 

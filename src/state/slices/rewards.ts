@@ -1,7 +1,8 @@
-import { AppConstants } from '../constants';
-import type { MapRegion } from '../records/locations';
-import type { OrderRecord } from '../records/orders';
-import type { CoinActivity, CoinHistoryEntry, RewardItem } from '../records/rewards';
+import { AppConstants } from '@/model/constants';
+import type { MapRegion } from '@/model/records/locations';
+import type { OrderRecord } from '@/model/records/orders';
+import type { CoinActivity, CoinHistoryEntry, RewardItem } from '@/model/records/rewards';
+
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 

@@ -1,9 +1,10 @@
-import { AppConstants } from '../constants';
-import type { FileField } from '../records/files';
-import type { SelectOption } from '../records/forms';
-import type { Coordinate } from '../records/locations';
-import type { ONDCDashboardSummary } from '../records/ondcOrders';
-import type { StoreRecord } from '../records/shops';
+import { AppConstants } from '@/model/constants';
+import type { FileField } from '@/model/records/files';
+import type { SelectOption } from '@/model/records/forms';
+import type { Coordinate } from '@/model/records/locations';
+import type { ONDCDashboardSummary } from '@/model/records/ondcOrders';
+import type { StoreRecord } from '@/model/records/shops';
+
 import { blankStatus, emptyStatus, unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 

@@ -1,8 +1,9 @@
-import { AppConstants } from '../constants';
+import { AppConstants } from '@/model/constants';
+import type { LoginSide, VendorPermissions } from '@/model/records/accounts';
+import type { VideoCallInfo } from '@/model/records/calls';
+import type { DynamicMessages, MaintenanceStatus, ServerSettings } from '@/model/records/settings';
+
 import { noRecord } from '../noRecord';
-import type { LoginSide, VendorPermissions } from '../records/accounts';
-import type { VideoCallInfo } from '../records/calls';
-import type { DynamicMessages, MaintenanceStatus, ServerSettings } from '../records/settings';
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 

@@ -1,4 +1,5 @@
-import { AppConstants } from '../constants';
+import { AppConstants } from '@/model/constants';
+
 import { createToviStore } from '../store';
 import { resetSearchState, resetShoppingState, searchSlice, shoppingSlice } from './shops';
 

@@ -1,14 +1,14 @@
-import { AppConstants } from '../constants';
+import { AppConstants } from '@/model/constants';
 import type {
   CallAddressMessage,
   CallConfirmationMessage,
   CallData,
   CallOrdersMessage,
   OrderConfirmationStatus,
-} from '../records/calls';
-import type { SelectOption } from '../records/forms';
-import type { AddressDraft } from '../records/locations';
-import type { DeliveryEstimate } from '../records/orders';
+} from '@/model/records/calls';
+import type { SelectOption } from '@/model/records/forms';
+import type { AddressDraft } from '@/model/records/locations';
+import type { DeliveryEstimate } from '@/model/records/orders';
 import type {
   AgentRecord,
   CategoryOption,
@@ -18,7 +18,8 @@ import type {
   StoreListItem,
   StorePageData,
   StoreRecord,
-} from '../records/shops';
+} from '@/model/records/shops';
+
 import { noRecord } from '../noRecord';
 import { blankStatus, emptyStatus, unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';

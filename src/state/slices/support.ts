@@ -1,8 +1,8 @@
+import { AppConstants } from '@/model/constants';
+import type { HeldFile } from '@/model/records/files';
+import type { BannerImage } from '@/model/records/settings';
 import type { FormProblem } from '@/services/helper';
 
-import { AppConstants } from '../constants';
-import type { HeldFile } from '../records/files';
-import type { BannerImage } from '../records/settings';
 import { unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 

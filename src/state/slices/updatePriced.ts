@@ -1,7 +1,8 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 
+import type { DeliveryAddress } from '@/model/records/locations';
+
 import type { SliceOf } from '../fields';
-import type { DeliveryAddress } from '../records/locations';
 import { forget } from '../requests/running';
 import type { AppThunk } from '../store';
 

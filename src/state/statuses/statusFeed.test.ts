@@ -1,4 +1,5 @@
-import { AppConstants } from '../constants';
+import { AppConstants } from '@/model/constants';
+
 import { loginSlice, resetLoginState, updateLoginUIConstraints } from '../slices';
 import { createToviStore, type ToviStore } from '../store';
 import { watchStatus } from './statusFeed';

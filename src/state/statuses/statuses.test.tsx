@@ -2,7 +2,8 @@ import { Component } from 'react';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
-import { AppConstants } from '../constants';
+import { AppConstants } from '@/model/constants';
+
 import { addressSlice, searchSlice, updateAddressUIConstraints } from '../slices';
 import { createToviStore, type ToviStore } from '../store';
 import { OnStatus, watchStatus } from '.';

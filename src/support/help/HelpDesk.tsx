@@ -3,9 +3,9 @@ import { Image, ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { backToShop, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

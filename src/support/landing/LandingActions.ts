@@ -1,6 +1,6 @@
+import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
 import { settingsOf } from '@/session/SettingsActions';
-import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
 import { landingPageSlice, updateSettingsUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';

@@ -5,12 +5,12 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { firebaseAnalyticsAction, firebaseAnalyticsScreensLog } from '@/analytics';
 import { getAddress } from '@/location/AddressActions';
 import { noteLocation } from '@/location/device/noteLocation';
+import { AppConstants } from '@/model/constants';
 import { navigate, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { askToSignIn } from '@/session/askToSignIn';
 import { getVendorPermission } from '@/session/VendorPermissionActions';
 import { dynamicLinkApi } from '@/session/VisitActions';
-import { AppConstants } from '@/state/constants';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import {
   deviceSlice,

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { BannerImage } from '@/model/records/settings';
 import { Utils } from '@/services/utils';
-import type { BannerImage } from '@/state/records/settings';
 import { Colors } from '@/ui/assets';
 import { Artwork } from '@/ui/assets/images/Artwork';
 import { picture, type PictureName } from '@/ui/assets/images/drawing';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import type { HeldFile } from '@/model/records/files';
 import { pickPicture } from '@/platform/media/pictures';
 import { Utils } from '@/services/utils';
-import type { HeldFile } from '@/state/records/files';
 import { isUnsent } from '@/state/uploads';
 import { Colors, Images, Strings } from '@/ui/assets';
 import { Photo } from '@/ui/cards';

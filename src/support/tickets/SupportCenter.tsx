@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { dialPhoneCall } from '@/services/contact';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Images, Strings } from '@/ui/assets';

@@ -1,9 +1,9 @@
 import { pick } from 'es-toolkit/object/pick';
 
+import { AppConstants } from '@/model/constants';
 import type { PickedFile } from '@/platform/media/pictures';
 import { Refusal } from '@/services/api/failures';
 import { withoutDialCode } from '@/services/typedNumbers';
-import { AppConstants } from '@/state/constants';
 import { request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import type { AppThunk } from '@/state/store';

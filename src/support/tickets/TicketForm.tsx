@@ -4,11 +4,11 @@ import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import type { RouteParams } from '@/services/navigation';
 import { optionsOf } from '@/services/options';
 import { INDIA } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { resetOnLeave } from '@/state/resetOnLeave';
 import type { SeenStatus } from '@/state/statuses';
 import type { AppDispatch } from '@/state/store';

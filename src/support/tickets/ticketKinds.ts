@@ -1,11 +1,11 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { HeldFile } from '@/model/records/files';
 import { ApiService } from '@/services/api';
 import type { ServerReply } from '@/services/api';
 import { Helper } from '@/services/helper';
-import { AppConstants } from '@/state/constants';
 import type { FieldFor, SliceOf } from '@/state/fields';
 import { defineForm, type FormOf } from '@/state/forms';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { HeldFile } from '@/state/records/files';
 import type { RequestStatus } from '@/state/requestStatus';
 import {
   contactUsSlice,

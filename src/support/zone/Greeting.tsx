@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import type { LoginRecord } from '@/model/records/accounts';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import type { LoginRecord } from '@/state/records/accounts';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { ListRow } from '@/ui/lists';

@@ -9,8 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { Colors, Images } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { Colors, Images, TextStyles } from '@/ui/assets';
 import { Artwork } from '@/ui/assets/images/Artwork';
 import { marked, picture } from '@/ui/assets/images/drawing';

@@ -6,7 +6,7 @@ import {
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { addressSlice, updateAddressUIConstraints } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 

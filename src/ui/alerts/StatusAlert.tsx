@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useState, type ComponentType } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import type { FieldFor, SliceOf } from '@/state/fields';
 import { emptyStatus, type RequestStatus } from '@/state/requestStatus';
 import { OnStatus, type SeenStatus } from '@/state/statuses';

@@ -2,8 +2,8 @@ import { KeyboardAvoidingView, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
-import { AppConstants } from '@/state/constants';
-import type { OrderRecord } from '@/state/records/orders';
+import { AppConstants } from '@/model/constants';
+import type { OrderRecord } from '@/model/records/orders';
 import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import { createToviStore } from '@/state/store';
 import { ModalLayer, WButton } from '@/ui/widgets';

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { UserSummary } from '@/model/records/profiles';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import type { UserSummary } from '@/state/records/profiles';
 import { Colors, textSize } from '@/ui/assets';
 import { circle, WButton, WRow, WText, WView } from '@/ui/widgets';
 

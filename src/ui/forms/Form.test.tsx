@@ -2,7 +2,7 @@ import { Provider } from 'react-redux';
 import { TextInput } from 'react-native';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { defineForm } from '@/state/forms';
 import { userAddNewStoreSlice } from '@/state/slices';
 import { createToviStore } from '@/state/store';

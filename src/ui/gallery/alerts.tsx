@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { updateShoppingUIConstraints } from '@/state/slices';
 import { store } from '@/state/store';
 import {

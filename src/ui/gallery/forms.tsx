@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 
-import type { FileField } from '@/state/records/files';
+import type { FileField } from '@/model/records/files';
 import { store } from '@/state/store';
 import { Images } from '@/ui/assets';
 import {

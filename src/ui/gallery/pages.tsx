@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { HtmlFrame } from '@/platform/outside/webView';
-import { AppConstants } from '@/state/constants';
 import { updateMobileNumberUIConstraints } from '@/state/slices';
 import { store } from '@/state/store';
 import { Colors, Strings } from '@/ui/assets';

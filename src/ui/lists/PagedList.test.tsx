@@ -2,8 +2,8 @@ import { FlatList, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
-import { AppConstants } from '@/state/constants';
-import type { StoreRecord } from '@/state/records/shops';
+import { AppConstants } from '@/model/constants';
+import type { StoreRecord } from '@/model/records/shops';
 import { pagedList } from '@/state/requests';
 import { shoppingSlice } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';

@@ -2,8 +2,8 @@ import { Component } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { connect } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { mobileSlice, updateMobileNumberUIConstraints, type MobileState } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts';

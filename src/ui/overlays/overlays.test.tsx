@@ -2,8 +2,8 @@ import { Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
+import { AppConstants } from '@/model/constants';
 import { isConnected } from '@/platform/network/network';
-import { AppConstants } from '@/state/constants';
 import { mobileSlice, updateMobileNumberUIConstraints } from '@/state/slices';
 import { createToviStore } from '@/state/store';
 

@@ -2,8 +2,8 @@ import { clamp } from 'es-toolkit/math/clamp';
 import { StyleSheet, TextInput, type ColorValue } from 'react-native';
 import { connect } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { checkDataSlice } from '@/state/slices/accounts';
 import type { RootState } from '@/state/store';
 import { Colors, Images, textSize, TextStyles } from '@/ui/assets';

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { AppState, type AppStateStatus, type NativeEventSubscription } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import type { FetchEventPayload, ZavuComment } from '@/state/records/events';
+import type { FetchEventPayload, ZavuComment } from '@/model/records/events';
 import { signedIn } from '@/state/signedIn';
 import { updateEventUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -2,8 +2,8 @@ import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
-import { AppConstants } from '@/state/constants';
-import type { FetchEventPayload, ZavuComment } from '@/state/records/events';
+import { AppConstants } from '@/model/constants';
+import type { FetchEventPayload, ZavuComment } from '@/model/records/events';
 import { eventSlice, updateEventUIConstraints, updateUserUIConstraints } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 

@@ -1,7 +1,7 @@
 import { io } from 'socket.io-client';
 
+import type { FetchEventPayload } from '@/model/records/events';
 import { EnvironmentConfig } from '@/services/config';
-import type { FetchEventPayload } from '@/state/records/events';
 
 /**
  * Tells what happens to all live events, until the result is called. What happened while the

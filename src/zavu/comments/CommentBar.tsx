@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { eventSlice, updateEventUIConstraints } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';

@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import type { ZavuComment } from '@/model/records/events';
 import { Utils } from '@/services/utils';
-import type { ZavuComment } from '@/state/records/events';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 import { WRow, WSpinner, WText, WView } from '@/ui/widgets';

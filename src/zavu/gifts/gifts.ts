@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
-import { AppConstants } from '@/state/constants';
-import type { EventActivity } from '@/state/records/events';
+import { AppConstants } from '@/model/constants';
+import type { EventActivity } from '@/model/records/events';
 import { Images } from '@/ui/assets';
 
 export type GiftKind = 'heart' | 'flower' | 'cake' | 'cracker';

@@ -2,9 +2,9 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { Helper } from '@/services/helper';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { eventSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';

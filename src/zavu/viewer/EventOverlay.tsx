@@ -4,10 +4,10 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { ReportAlert } from '@/feed/FeedAlerts';
 import { ReportModal, reportVideo } from '@/feed/report';
+import { AppConstants } from '@/model/constants';
 import type { RouteParams, ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { askToSignIn } from '@/session/askToSignIn';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { eventSlice, updateEventUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';

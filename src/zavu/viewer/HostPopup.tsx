@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { EventOwner } from '@/model/records/events';
 import { FollowListBtn } from '@/profiles/follow';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { EventOwner } from '@/state/records/events';
 import { eventSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { AlertCross, AlertLayer } from '@/ui/alerts';

@@ -3,12 +3,12 @@ import { AppState, type AppStateStatus, type NativeEventSubscription } from 'rea
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { EventOwner } from '@/model/records/events';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { earnByActivity } from '@/rewards/CoinActions';
 import { closePage, whileFocused, type ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
-import type { EventOwner } from '@/state/records/events';
 import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
 import { updateEventUIConstraints } from '@/state/slices';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { eventSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Images } from '@/ui/assets';

@@ -1,6 +1,6 @@
+import type { ZavuEvent } from '@/model/records/events';
 import { openUrl } from '@/platform/outside/openUrl';
 import { EnvironmentConfig } from '@/services/config';
-import type { ZavuEvent } from '@/state/records/events';
 
 import { buttonLabel, openButtonLink, profileBehind } from './eventButton';
 

@@ -1,8 +1,8 @@
+import type { ZavuEvent } from '@/model/records/events';
 import { openAddress } from '@/platform/outside/links';
 import { EnvironmentConfig } from '@/services/config';
 import { openWhatsApp } from '@/services/contact';
 import { webAddress } from '@/services/links/webAddress';
-import type { ZavuEvent } from '@/state/records/events';
 
 type EventWithButton = Pick<ZavuEvent, 'eventType' | 'serviceType' | 'buttonName' | 'buttonLink'>;
 

@@ -1,4 +1,4 @@
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { eventSlice, vendorEventSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import { CustomAlert, failureAlert, StatusAlert } from '@/ui/alerts';

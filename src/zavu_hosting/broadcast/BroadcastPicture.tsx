@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { useSelector } from 'react-redux';
 
+import type { ZavuEvent } from '@/model/records/events';
 import type { RouteParams } from '@/services/navigation';
-import type { ZavuEvent } from '@/state/records/events';
 import { signedIn } from '@/state/signedIn';
 import { RecordedVideo } from '@/zavu/viewer/RecordedVideo';
 

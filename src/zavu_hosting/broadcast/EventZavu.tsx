@@ -3,13 +3,13 @@ import { Component, createRef } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { ZavuEvent } from '@/model/records/events';
 import { keepAwake } from '@/platform/device/keepAwake';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { watchBackButton } from '@/platform/window/backButton';
 import { closePage, whileFocused, type ScreenProps } from '@/services/navigation';
 import { repeatOnline } from '@/services/repeatOnline';
-import { AppConstants } from '@/state/constants';
-import type { ZavuEvent } from '@/state/records/events';
 import { updateVendorEventUIConstraints } from '@/state/slices';
 import { Colors } from '@/ui/assets';
 import { WView } from '@/ui/widgets';

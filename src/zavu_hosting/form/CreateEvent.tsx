@@ -1,9 +1,9 @@
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { watchBackButton } from '@/platform/window/backButton';
 import type { ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
 import { vendorEventSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';

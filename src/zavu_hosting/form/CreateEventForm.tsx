@@ -2,9 +2,9 @@ import { Component, createRef } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { VideoMeta } from '@/model/records/events';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { VideoMeta } from '@/state/records/events';
 import { vendorEventSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { addressOf } from '@/state/uploads';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { FileField } from '@/model/records/files';
 import { pickVideo } from '@/platform/media/pictures';
 import { Video } from '@/platform/media/video';
 import { Utils } from '@/services/utils';
-import type { FileField } from '@/state/records/files';
 import { LARGEST_VIDEO } from '@/state/uploads';
 import { useCallAbove } from '@/state/useCallAbove';
 import { Colors, Images } from '@/ui/assets';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { CustomAlert } from '@/ui/alerts';
 import { WRow, WSwitch, WText, WView } from '@/ui/widgets';
 

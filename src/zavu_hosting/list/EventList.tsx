@@ -2,10 +2,10 @@ import { Component } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { ZavuEvent } from '@/model/records/events';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { ZavuEvent } from '@/state/records/events';
 import { signedIn } from '@/state/signedIn';
 import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';

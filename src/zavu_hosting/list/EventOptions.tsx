@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import type { ZavuEvent } from '@/state/records/events';
+import type { ZavuEvent } from '@/model/records/events';
 import { DIMMED } from '@/ui/alerts';
 import { Images, Strings } from '@/ui/assets';
 import { Line, ListRow } from '@/ui/lists';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import type { ZavuEvent } from '@/model/records/events';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
-import type { ZavuEvent } from '@/state/records/events';
 import { Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { ListRow } from '@/ui/lists';

@@ -3,8 +3,8 @@ import { Component, createRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import type { ZavuEvent } from '@/model/records/events';
 import { Utils } from '@/services/utils';
-import type { ZavuEvent } from '@/state/records/events';
 import { signedIn } from '@/state/signedIn';
 import { vendorEventSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

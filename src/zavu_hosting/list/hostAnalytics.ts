@@ -1,5 +1,5 @@
 import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
-import type { ZavuEvent } from '@/state/records/events';
+import type { ZavuEvent } from '@/model/records/events';
 import { signedIn } from '@/state/signedIn';
 import type { AppThunk } from '@/state/store';
 

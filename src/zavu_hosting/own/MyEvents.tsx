@@ -2,10 +2,10 @@ import { Component } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { ZavuEvent } from '@/model/records/events';
 import { getBlockCreateEvent } from '@/profiles/other/OtherUserProfileActions';
 import type { ScreenProps } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
-import type { ZavuEvent } from '@/state/records/events';
 import {
   deviceSlice,
   myEventsSlice,

@@ -1,9 +1,9 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { ZavuEvent } from '@/model/records/events';
 import { formatSpan } from '@/services/dates';
 import { Utils } from '@/services/utils';
-import type { ZavuEvent } from '@/state/records/events';
 import { Images } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 

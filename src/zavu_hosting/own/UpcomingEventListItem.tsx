@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { ZavuEvent } from '@/model/records/events';
 import { textSize, Colors, Images } from '@/ui/assets';
 import { Utils } from '@/services/utils';
-import type { ZavuEvent } from '@/state/records/events';
 import { WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 import { shareEventLink } from '@/zavu/shareEvent';
 

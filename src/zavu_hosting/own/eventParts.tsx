@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { ZavuEvent } from '@/model/records/events';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
-import type { ZavuEvent } from '@/state/records/events';
 import { Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WRow, WText, WView } from '@/ui/widgets';

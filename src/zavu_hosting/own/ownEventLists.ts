@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit/object/omit';
 
+import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
 import { pagedList } from '@/state/requests';
 import { myEventsSlice } from '@/state/slices';
 

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { optionsOf } from '@/services/options';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { updateUserEventUIConstraints } from '@/state/slices';
 import type { AppDispatch } from '@/state/store';

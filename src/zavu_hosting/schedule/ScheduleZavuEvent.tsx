@@ -4,10 +4,10 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { mayCallOverVideo } from '@/calls/mayCallOverVideo';
+import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { answer, isOffline } from '@/state/requests';
 import { resetOnLeave } from '@/state/resetOnLeave';
 import { signedIn } from '@/state/signedIn';

@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { ZavuEvent } from '@/model/records/events';
 import { ApiService } from '@/services/api';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { ZavuEvent } from '@/state/records/events';
 import { request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { updateUserEventUIConstraints, userEventSlice } from '@/state/slices';

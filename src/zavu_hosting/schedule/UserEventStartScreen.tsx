@@ -1,9 +1,9 @@
 import { Image, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { deviceSlice } from '@/state/slices';
 import { AlertCross, DIMMED } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';

@@ -1,8 +1,8 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { ZavuEvent } from '@/model/records/events';
 import { EnvironmentConfig } from '@/services/config';
-import { AppConstants } from '@/state/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
-import type { LoginRecord } from '@/state/records/accounts';
-import type { ZavuEvent } from '@/state/records/events';
 import { userEventSlice } from '@/state/slices';
 import { findMissing, type FieldsOf, type FormErrors } from '@/ui/forms';
 

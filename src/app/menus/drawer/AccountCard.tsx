@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import type { LoginRecord } from '@/model/records/accounts';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
-import type { LoginRecord } from '@/state/records/accounts';
 import { Colors, Images, Strings } from '@/ui/assets';
 import { Photo } from '@/ui/cards/Photo';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';

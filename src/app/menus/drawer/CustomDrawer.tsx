@@ -8,6 +8,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
+import { AppConstants } from '@/model/constants';
 import { appVersion } from '@/platform/device/appVersion';
 import { HeldFocus } from '@/platform/window/HeldFocus';
 import { OnBack } from '@/platform/window/OnBack';
@@ -15,7 +16,6 @@ import { EnvironmentConfig } from '@/services/config';
 import { onNavigate } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { logout } from '@/session/signOut';
-import { AppConstants } from '@/state/constants';
 import { hasSkippedSignUp, isSellerRole, signedIn } from '@/state/signedIn';
 import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

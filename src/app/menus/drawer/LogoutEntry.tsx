@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { UserRole } from '@/model/records/accounts';
 import { logout } from '@/session/signOut';
-import { AppConstants } from '@/state/constants';
-import type { UserRole } from '@/state/records/accounts';
 import { signedIn } from '@/state/signedIn';
 import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts/CustomAlert';

@@ -1,8 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { signedIn } from '@/state/signedIn';
 import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';

@@ -1,9 +1,9 @@
 import { StyleSheet, type ColorValue } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { dialPhoneCall, openWhatsApp } from '@/services/contact';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images, textSize } from '@/ui/assets';

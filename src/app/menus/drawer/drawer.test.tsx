@@ -3,9 +3,9 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestInstance, type ReactTestRenderer } from 'react-test-renderer';
 
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord, LoginSide } from '@/state/records/accounts';
-import type { ServerSettings } from '@/state/records/settings';
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord, LoginSide } from '@/model/records/accounts';
+import type { ServerSettings } from '@/model/records/settings';
 import {
   sellerProfileLoginSlice,
   updateDeviceUIConstraints,

@@ -1,7 +1,7 @@
+import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 import type { Destination } from '@/services/navigation';
 import { consoleAddress } from '@/services/links/sellerConsole';
-import { AppConstants } from '@/state/constants';
-import type { LoginRecord } from '@/state/records/accounts';
 import { hasSkippedSignUp } from '@/state/signedIn';
 import { updateSellerProfileLoginUIConstraints } from '@/state/slices';
 import { Images, Strings } from '@/ui/assets';

@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
+import { AppConstants } from '@/model/constants';
 import { onNavigate, type RouteName, type RouteParams } from '@/services/navigation';
-import { AppConstants } from '@/state/constants';
 import { Colors } from '@/ui/assets';
 
 import { pagesWithoutBar } from './pagesWithoutBar';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import type { SelectOption } from '@/model/records/forms';
 import { Utils } from '@/services/utils';
-import type { SelectOption } from '@/state/records/forms';
 import { DIMMED } from '@/ui/alerts';
 import { Colors, Images, Strings } from '@/ui/assets';
 import { ChoiceBox, Titled } from '@/ui/forms';

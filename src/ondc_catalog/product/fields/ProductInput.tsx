@@ -1,8 +1,8 @@
 import { memo, useContext, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { SelectOption } from '@/model/records/forms';
 import { Utils } from '@/services/utils';
-import type { SelectOption } from '@/state/records/forms';
 import { Colors } from '@/ui/assets';
 import {
   DropDownInput,

@@ -1,4 +1,4 @@
-import type { SelectOption } from '@/state/records/forms';
+import type { SelectOption } from '@/model/records/forms';
 
 import {
   ConcernOptions,

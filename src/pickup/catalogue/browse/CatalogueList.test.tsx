@@ -1,7 +1,7 @@
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
-import { AppConstants } from '@/state/constants';
+import { AppConstants } from '@/model/constants';
 import { updateCataloguesUIConstraints } from '@/state/slices';
 import { createToviStore } from '@/state/store';
 import { Photo } from '@/ui/cards';

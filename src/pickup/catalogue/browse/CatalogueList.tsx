@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { CatalogueProduct } from '@/model/records/pickup';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { CatalogueProduct } from '@/state/records/pickup';
 import { sellerCatalogSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';

@@ -3,10 +3,10 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { CatalogueItem } from '@/model/records/pickup';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { CatalogueItem } from '@/state/records/pickup';
 import { dropReplies, type Outcome } from '@/state/requests';
 import {
   sellerCatalogSlice,

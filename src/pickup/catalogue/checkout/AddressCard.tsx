@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { SavedAddress } from '@/model/records/locations';
 import { Utils } from '@/services/utils';
-import type { SavedAddress } from '@/state/records/locations';
 import { Colors } from '@/ui/assets';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 

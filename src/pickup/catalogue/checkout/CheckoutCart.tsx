@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
+import type { CatalogueSection } from '@/model/records/pickup';
 import { Utils } from '@/services/utils';
-import type { CatalogueSection } from '@/state/records/pickup';
 import { WView } from '@/ui/widgets';
 
 import { ProductRow } from '../products/ProductRow';

@@ -2,13 +2,13 @@ import { Component } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { WebsiteOrderServiceability } from '@/model/records/shops';
 import { openOrders } from '@/orders/openOrders';
 import { FactLine } from '@/orders/parts/FactLine';
 import { goodsAmount } from '@/orders/rules';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { WebsiteOrderServiceability } from '@/state/records/shops';
 import { sellerCatalogSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import type { CatalogueProduct } from '@/model/records/pickup';
 import { FactLine } from '@/orders/parts/FactLine';
 import { Utils } from '@/services/utils';
-import type { CatalogueProduct } from '@/state/records/pickup';
 import { Line } from '@/ui/lists';
 import { SideButton, WRow, WText, WView } from '@/ui/widgets';
 

@@ -2,10 +2,10 @@ import { Component } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { CatalogueProduct } from '@/model/records/pickup';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
-import type { CatalogueProduct } from '@/state/records/pickup';
 import { sellerCatalogSlice, updateCataloguesUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';

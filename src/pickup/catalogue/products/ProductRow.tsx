@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Amount } from '@/model/records/money';
+import type { CatalogueProduct } from '@/model/records/pickup';
 import { Utils } from '@/services/utils';
-import type { Amount } from '@/state/records/money';
-import type { CatalogueProduct } from '@/state/records/pickup';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { STEPPER_HEIGHT } from '@/ui/forms';

@@ -1,7 +1,7 @@
 import { SectionList, StyleSheet, View, type SectionListProps } from 'react-native';
 
+import type { CatalogueProduct, CatalogueSection } from '@/model/records/pickup';
 import { Utils } from '@/services/utils';
-import type { CatalogueProduct, CatalogueSection } from '@/state/records/pickup';
 import { rowByRow } from '@/ui/lists';
 import { WText } from '@/ui/widgets';
 

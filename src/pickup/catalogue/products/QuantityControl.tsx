@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import type { CatalogueProduct } from '@/state/records/pickup';
+import type { CatalogueProduct } from '@/model/records/pickup';
 import type { AppDispatch } from '@/state/store';
 import { Colors } from '@/ui/assets';
 import { CountStepper, STEPPER_HEIGHT } from '@/ui/forms';

@@ -2,10 +2,10 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
+import { AppConstants } from '@/model/constants';
+import type { StoreRecord } from '@/model/records/shops';
 import { existingOrderAlert } from '@/orders/offline/existingOrder';
 import { cancelOrderAtOrderPayment, updateOrderStatus } from '@/orders/OrderActions';
-import { AppConstants } from '@/state/constants';
-import type { StoreRecord } from '@/state/records/shops';
 import { userPickUpOrderSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import type { StoreRecord } from '@/model/records/shops';
 import { FactLine } from '@/orders/parts/FactLine';
 import { priceText } from '@/orders/rules';
 import { dialPhoneCall } from '@/services/contact';
 import { Utils } from '@/services/utils';
-import type { StoreRecord } from '@/state/records/shops';
 import type { RootState } from '@/state/store';
 import { AlertButton } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';

@@ -1,6 +1,6 @@
+import type { OrderRecord } from '@/model/records/orders';
 import { isMadeByBuyer, isMadeBySeller } from '@/orders/rules';
 import { onNavigate } from '@/services/navigation';
-import type { OrderRecord } from '@/state/records/orders';
 
 const asBuyer = { fromScreen: 'CustomerView', customerOrders: true };
 

@@ -1,8 +1,8 @@
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
+import type { StoreRecord } from '@/model/records/shops';
 import { ShopCalls } from '@/shops/page/ShopCalls';
-import type { StoreRecord } from '@/state/records/shops';
 import { Images } from '@/ui/assets';
 import { SideButton } from '@/ui/widgets';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { StoreRecord } from '@/model/records/shops';
 import { Utils } from '@/services/utils';
 import { categoryOf, logoOf } from '@/shops/shopFacts';
-import type { StoreRecord } from '@/state/records/shops';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WRow, WText, WView } from '@/ui/widgets';

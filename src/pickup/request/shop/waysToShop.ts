@@ -1,7 +1,7 @@
+import type { StoreRecord } from '@/model/records/shops';
 import { localPhone } from '@/orders/rules';
 import { takesCalls } from '@/shops/calling';
 import { writeEnquiry } from '@/shops/enquiry';
-import type { StoreRecord } from '@/state/records/shops';
 
 /** The shop itself or its permissions can say so. */
 export const takesInAppCalls = (shop: StoreRecord) =>

@@ -1,5 +1,5 @@
-import type { AccountProfile, KycDetail, LoginRecord } from '@/state/records/accounts';
-import type { StoreRecord } from '@/state/records/shops';
+import type { AccountProfile, KycDetail, LoginRecord } from '@/model/records/accounts';
+import type { StoreRecord } from '@/model/records/shops';
 
 import { openParams, params, service } from '../endpoint';
 

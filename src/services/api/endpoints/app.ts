@@ -1,5 +1,5 @@
-import type { VendorPermissions } from '@/state/records/accounts';
-import type { DynamicMessages, MaintenanceStatus, ServerSettings } from '@/state/records/settings';
+import type { VendorPermissions } from '@/model/records/accounts';
+import type { DynamicMessages, MaintenanceStatus, ServerSettings } from '@/model/records/settings';
 
 import { openParams, params, service } from '../endpoint';
 

@@ -1,4 +1,4 @@
-import type { CallData, CallLogEntry, CallPayload } from '@/state/records/calls';
+import type { CallData, CallLogEntry, CallPayload } from '@/model/records/calls';
 
 import { openParams, params, service, type Page } from '../endpoint';
 

@@ -8,7 +8,7 @@ import type {
   StoreRewardsInfo,
   WithdrawalEntry,
   ZavuRewardEntry,
-} from '@/state/records/earnings';
+} from '@/model/records/earnings';
 
 import { params, service, value, type Page } from '../endpoint';
 

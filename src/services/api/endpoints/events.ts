@@ -1,5 +1,5 @@
-import type { EventActivity, ZavuComment, ZavuEvent } from '@/state/records/events';
-import type { EventReminder } from '@/state/records/profiles';
+import type { EventActivity, ZavuComment, ZavuEvent } from '@/model/records/events';
+import type { EventReminder } from '@/model/records/profiles';
 
 import { openParams, params, service, value, type Page } from '../endpoint';
 

@@ -1,4 +1,4 @@
-import type { Coordinate, PlaceResult, SavedAddress } from '@/state/records/locations';
+import type { Coordinate, PlaceResult, SavedAddress } from '@/model/records/locations';
 
 import { openParams, params, service, value } from '../endpoint';
 

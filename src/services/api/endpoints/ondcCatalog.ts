@@ -4,8 +4,8 @@ import type {
   ONDCCatalogStatus,
   ONDCCatalogVariant,
   ONDCCategory,
-} from '@/state/records/ondcCatalog';
-import type { CatalogueItem } from '@/state/records/pickup';
+} from '@/model/records/ondcCatalog';
+import type { CatalogueItem } from '@/model/records/pickup';
 
 import { openParams, params, service } from '../endpoint';
 

@@ -7,8 +7,8 @@ import type {
   ONDCOrderPage,
   ONDCPartnerReply,
   ONDCSettlementPage,
-} from '@/state/records/ondcOrders';
-import type { StoreRecord } from '@/state/records/shops';
+} from '@/model/records/ondcOrders';
+import type { StoreRecord } from '@/model/records/shops';
 
 import { params, service } from '../endpoint';
 

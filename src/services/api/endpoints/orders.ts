@@ -1,5 +1,5 @@
-import type { Coordinate, DeliveryAddress } from '@/state/records/locations';
-import type { Amount } from '@/state/records/money';
+import type { Coordinate, DeliveryAddress } from '@/model/records/locations';
+import type { Amount } from '@/model/records/money';
 import type {
   CallOrderRequest,
   CourierStatusReply,
@@ -11,8 +11,8 @@ import type {
   OrderParameters,
   OrderPaymentMode,
   OrderRecord,
-} from '@/state/records/orders';
-import type { CartItem } from '@/state/records/pickup';
+} from '@/model/records/orders';
+import type { CartItem } from '@/model/records/pickup';
 
 import { openParams, params, service, value, type Page } from '../endpoint';
 

@@ -1,5 +1,5 @@
-import type { FeedVideo } from '@/state/records/feed';
-import type { BlockedUserRecord, FollowRecord, ProfileRecord } from '@/state/records/profiles';
+import type { FeedVideo } from '@/model/records/feed';
+import type { BlockedUserRecord, FollowRecord, ProfileRecord } from '@/model/records/profiles';
 
 import { params, service, value, type Page } from '../endpoint';
 

@@ -1,4 +1,4 @@
-import type { Coordinate, StoreAddress } from '@/state/records/locations';
+import type { Coordinate, StoreAddress } from '@/model/records/locations';
 import type {
   AgentRecord,
   FavoriteShop,
@@ -6,7 +6,7 @@ import type {
   StoreListItem,
   StorePageData,
   StoreRecord,
-} from '@/state/records/shops';
+} from '@/model/records/shops';
 
 import { openParams, params, service, value, type Page } from '../endpoint';
 

@@ -1,4 +1,4 @@
-import type { FeedVideo, VideoComment } from '@/state/records/feed';
+import type { FeedVideo, VideoComment } from '@/model/records/feed';
 
 import { openParams, params, service, value, type Page } from '../endpoint';
 

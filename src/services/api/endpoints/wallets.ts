@@ -1,11 +1,11 @@
-import type { DeliveryAddress } from '@/state/records/locations';
-import type { WalletDetails, WalletTopUp } from '@/state/records/payments';
+import type { DeliveryAddress } from '@/model/records/locations';
+import type { WalletDetails, WalletTopUp } from '@/model/records/payments';
 import type {
   CoinHistoryEntry,
   CoinWallet,
   RewardItem,
   RewardOrderResult,
-} from '@/state/records/rewards';
+} from '@/model/records/rewards';
 
 import { params, service, type Page } from '../endpoint';
 

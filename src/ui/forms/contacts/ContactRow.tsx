@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import type { PhoneContact } from '@/model/records/shops';
 import { Utils } from '@/services/utils';
-import type { PhoneContact } from '@/state/records/shops';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { circle, WText, WTouchable, WView } from '@/ui/widgets';

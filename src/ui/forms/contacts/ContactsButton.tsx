@@ -1,9 +1,9 @@
 import { Component } from 'react';
 import { Image, KeyboardAvoidingView, StyleSheet, type ListRenderItemInfo } from 'react-native';
 
+import type { PhoneContact } from '@/model/records/shops';
 import { addContacts, mayReadContacts } from '@/platform/contacts/contacts';
 import { Utils } from '@/services/utils';
-import type { PhoneContact } from '@/state/records/shops';
 import { DIMMED } from '@/ui/alerts';
 import { Colors, Images } from '@/ui/assets';
 import { SearchInput } from '@/ui/forms';

@@ -1,4 +1,4 @@
-import type { PhoneContact } from '@/state/records/shops';
+import type { PhoneContact } from '@/model/records/shops';
 
 import { findContacts, mobileOf } from './phoneContacts';
 

@@ -1,8 +1,8 @@
 import { sortBy } from 'es-toolkit/array/sortBy';
 
+import type { PhoneContact } from '@/model/records/shops';
 import { readContacts } from '@/platform/contacts/contacts';
 import { INDIA, typedNumber } from '@/services/typedNumbers';
-import type { PhoneContact } from '@/state/records/shops';
 
 /** The phone book as slices hold it. */
 export async function loadContacts(): Promise<PhoneContact[]> {

@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import type { FileField, HeldFile, UploadedFile } from '@/model/records/files';
 import { showAlert } from '@/platform/dialogs/alerts';
 import {
   PICK_CANCELLED,
@@ -9,8 +10,6 @@ import {
   type PickedFile,
   type PictureOptions,
 } from '@/platform/media/pictures';
-import type { UploadedFile } from '@/services/api/uploads';
-import type { FileField, HeldFile } from '@/state/records/files';
 import { isUnsent, storeFile, uriOf } from '@/state/uploads';
 
 /** What most forms say when a picture could not be taken or picked. */

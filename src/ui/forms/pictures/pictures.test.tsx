@@ -1,9 +1,9 @@
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
+import type { FileField, UploadedFile } from '@/model/records/files';
 import { pickPicture, type PickedFile } from '@/platform/media/pictures';
-import { uploadFile, type UploadedFile } from '@/services/api/uploads';
-import type { FileField } from '@/state/records/files';
+import { uploadFile } from '@/services/api/uploads';
 import { createToviStore } from '@/state/store';
 
 import { PictureUpload, type PictureState } from './PictureUpload';

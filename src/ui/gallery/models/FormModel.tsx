@@ -2,8 +2,8 @@ import { Component, createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { AppConstants } from '@/state/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import { request } from '@/state/requests';
 import { contactUsSlice } from '@/state/slices';

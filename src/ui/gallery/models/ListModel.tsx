@@ -2,9 +2,9 @@ import { Component } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { AppConstants } from '@/model/constants';
+import type { OrderRecord } from '@/model/records/orders';
 import { formatDate } from '@/services/dates';
-import { AppConstants } from '@/state/constants';
-import type { OrderRecord } from '@/state/records/orders';
 import { addOrderSlice } from '@/state/slices';
 import { StatusAlert } from '@/ui/alerts';
 import { ListComponent, Photo } from '@/ui/cards';

@@ -2,8 +2,8 @@ import { Component } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import type { OrderRecord } from '@/model/records/orders';
 import { Utils } from '@/services/utils';
-import type { OrderRecord } from '@/state/records/orders';
 import { DIMMED } from '@/ui/alerts';
 import { Images } from '@/ui/assets';
 import { ListComponent } from '@/ui/cards';

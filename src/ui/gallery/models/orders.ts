@@ -1,5 +1,5 @@
-import { AppConstants } from '@/state/constants';
-import type { OrderRecord } from '@/state/records/orders';
+import { AppConstants } from '@/model/constants';
+import type { OrderRecord } from '@/model/records/orders';
 import { pagedList, request } from '@/state/requests';
 import { addOrderSlice } from '@/state/slices';
 

@@ -1,5 +1,12 @@
 import type { PickedFile } from '@/platform/media/pictures';
-import type { UploadedFile } from '@/services/api/uploads';
+
+/** A stored file. */
+export interface UploadedFile {
+  file_url: string;
+  thumb_url?: string;
+  hls_url?: string;
+  message?: string;
+}
 
 /** A form's picture or video: a picked file, which gets its address once it is stored; '' for none. */
 export type FileField = (PickedFile & Partial<UploadedFile>) | string;
