@@ -36,6 +36,14 @@ export interface Environment {
   /** The app's account with the caller-id service. */
   caller_id_key: string;
   caller_id_nonce: string;
+  // A phone's build has each of these services only if its keys are set.
+  /** The app's OAuth client at Truecaller, the caller-id service. */
+  truecaller_client_id: string;
+  /** The app at Facebook, which gets its app events. */
+  facebook_app_id: string;
+  facebook_client_token: string;
+  /** The licence code of WebEngage, the engagement service. */
+  webengage_license: string;
   website_url: string;
   /** Ola's ids on the ONDC network: of its app for buyers, and of its couriers. */
   ola_buyer_app_id: string;
@@ -66,6 +74,10 @@ const everywhere = {
   map_tiles_url: 'https://tiles.tovi.example/{z}/{x}/{y}{r}.png',
   caller_id_key: '0'.repeat(37),
   caller_id_nonce: '100000000',
+  truecaller_client_id: '',
+  facebook_app_id: '',
+  facebook_client_token: '',
+  webengage_license: '',
   website_url: 'https://tovi.example',
   ola_buyer_app_id: 'buyers.ola.example',
   ola_logistics_id: 'logistics.ola.example',
