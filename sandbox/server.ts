@@ -46,7 +46,7 @@ const allowOtherOrigins: RequestHandler = (request, response, next) => {
     'Access-Control-Allow-Origin': '*',
     'Access-Control-Allow-Headers': 'Authorization, Content-Type',
     'Access-Control-Allow-Methods': 'GET, POST, PUT, DELETE',
-    'Access-Control-Expose-Headers': 'Authorization',
+    'Access-Control-Expose-Headers': 'Authorization, Date',
   });
   if (request.method === 'OPTIONS') response.sendStatus(204);
   else next();

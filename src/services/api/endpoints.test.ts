@@ -6,7 +6,7 @@ jest.mock('@/platform/network/network', () => ({ isConnected: () => Promise.reso
 const fetchMock = jest.fn<Promise<unknown>, [string, RequestInit]>();
 
 beforeEach(() => {
-  fetchMock.mockReset().mockResolvedValue({ ok: true, json: () => Promise.resolve({}) });
+  fetchMock.mockReset().mockImplementation(async () => new Response('{}'));
   globalThis.fetch = fetchMock as unknown as typeof fetch;
 });
 

@@ -1,6 +1,7 @@
 import { showAlert } from '@/platform/dialogs/alerts';
 import { isConnected } from '@/platform/network/network';
 
+import { serverNow } from '../serverClock';
 import { ToviEventEmitter, Utils } from '../utils';
 import { ApiService } from './ApiService';
 
@@ -17,9 +18,10 @@ emitter.on('logout', logOut);
 Utils.setTOVIEventEmitter(emitter);
 
 /** Like the phones' own replies, which are not of the global class `Response`. */
-const reply = (status: number, text: string) => ({
+const reply = (status: number, text: string, date = '') => ({
   ok: status >= 200 && status < 300,
   status,
+  headers: new Headers(date ? { Date: date } : {}),
   json: async () => JSON.parse(text) as unknown,
 });
 
@@ -76,6 +78,17 @@ test('a 401 signs nobody out when the request carried no token', async () => {
   fetchMock.mockResolvedValue(reply(401, '{"message":"Please sign in"}'));
   await ApiService.SettingsApi({ token: '' });
   expect(logOut).not.toHaveBeenCalled();
+});
+
+test('replies tell the time by the clock of the servers, unless a browser hides it', async () => {
+  jest.useFakeTimers({ now: Date.parse('2027-01-02T10:15:00Z') });
+  fetchMock.mockResolvedValueOnce(reply(404, '{}', 'Sat, 02 Jan 2027 10:00:00 GMT'));
+  fetchMock.mockResolvedValueOnce(reply(200, '{}'));
+  await getOrder();
+  await getOrder();
+  jest.advanceTimersByTime(60_000);
+  expect(new Date(serverNow()).toISOString()).toBe('2027-01-02T10:01:00.000Z');
+  jest.useRealTimers();
 });
 
 test('a silent server is given up after 30 s', async () => {

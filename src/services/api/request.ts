@@ -8,6 +8,7 @@ import {
   type UploadResult,
 } from '@/platform/network/upload';
 
+import { noteServerTime } from '../serverClock';
 import { Utils } from '../utils';
 
 /** A caller's argument object: the sign-in token and the fields to send. */
@@ -49,6 +50,7 @@ async function send(
     (signal) => fetch(url, { method, headers, body, keepalive, signal, cache: 'no-store' }),
     body instanceof FormData ? WORK_MS : ANSWER_MS,
   );
+  noteServerTime(reply);
   // Without a token nobody was turned away.
   if (reply.status === 401 && token) Utils.emitEvent('logout');
   return Utils.verifyResponse(reply);
