@@ -6,7 +6,12 @@ import {
 import { retry } from 'es-toolkit/function/retry';
 import { useEffect, useLayoutEffect } from 'react';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
 import { create } from 'react-test-renderer';
+
+import { recordTelemetry } from '@/platform/telemetry/telemetry.testing';
+import { createToviStore } from '@/state/store';
+import { SideButton } from '@/ui/widgets';
 
 import { lazyScreen } from './lazyScreen';
 
@@ -55,4 +60,31 @@ it('runs the effects of a screen that is opened before it can be seen', async ()
     delay: 10,
     retries: 400,
   });
+});
+
+it('leads on from a screen that can not be drawn', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const reports = recordTelemetry();
+  const mistake = new TypeError('No such name');
+  let isBroken = true;
+  const LazyScreen = lazyScreen(async () => () => {
+    if (isBroken) throw mistake;
+    return <Text>Orders</Text>;
+  });
+  const page = create(
+    <Provider store={createToviStore()}>
+      <Text>Tabs</Text>
+      <LazyScreen />
+    </Provider>,
+  );
+  const texts = () =>
+    page.root.findAllByType(Text).map(({ props }) => [props.children].flat().join(''));
+  const expectTexts = (...expected: string[]) =>
+    retry(async () => expect(texts()).toEqual(expected), { delay: 10, retries: 400 });
+
+  await expectTexts('Tabs', 'OOPS!', 'This page could not be loaded.', 'TRY AGAIN');
+  expect(reports).toEqual([['crashes.recordError', mistake]]);
+  isBroken = false;
+  (page.root.findByType(SideButton).props.onPress as () => void)();
+  await expectTexts('Tabs', 'Orders');
 });

@@ -19,8 +19,9 @@ import { Platform } from 'react-native';
 import { canRestart, restart } from '@/platform/device/restart';
 import { CustomLoader } from '@/ui/alerts/CustomLoader';
 import { Strings } from '@/ui/assets';
-import { Failure } from '@/ui/cards/Failure';
-import { Page } from '@/ui/pages/Page';
+import { ErrorBoundary } from '@/ui/pages/ErrorBoundary';
+
+import { FailedPage } from './FailedPage';
 
 /** Screens take different props: each those of its own routes. */
 export type AnyScreen =
@@ -61,6 +62,8 @@ const isFirstPage = (navigation?: Navigation) => !navigation?.getState()?.index;
 
 const isAbovePage = (navigation?: Navigation) =>
   !isFirstPage(navigation) && navigation?.getState().type === 'stack';
+
+const showFailure = (onRetry: () => void) => <FailedPage onRetry={onRetry} />;
 
 /**
  * A screen whose module loads when the screen is first opened. Above another page it is drawn bit by
@@ -107,7 +110,9 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
       return (
         isDue && (
           <>
-            <Screen {...props} />
+            <ErrorBoundary fallback={showFailure}>
+              <Screen {...props} />
+            </ErrorBoundary>
             {!isFirst && <PromptEffects />}
           </>
         )
@@ -115,13 +120,7 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
     }
     if (progress === 'loading') return <LateLoader />;
     return (
-      <Page title="OOPS!" isShowLeftBtn={navigation?.canGoBack()}>
-        <Failure
-          what="This page"
-          reason={Strings.check_your_internet}
-          onRetry={() => setProgress('loading')}
-        />
-      </Page>
+      <FailedPage reason={Strings.check_your_internet} onRetry={() => setProgress('loading')} />
     );
   }
 

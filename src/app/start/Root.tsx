@@ -14,6 +14,7 @@ import { logout, watchOtherTabs } from '@/session/signOut';
 import { deviceSlice, settingsSlice, updateDeviceUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
+import { ErrorBoundary } from '@/ui/pages/ErrorBoundary';
 import { WView } from '@/ui/widgets';
 
 import {
@@ -26,7 +27,9 @@ import {
   watchMessages,
   watchOwnNotices,
 } from '../messages';
+import { FailedPage } from '../navigation/FailedPage';
 import { MainScene } from '../scene/MainScene';
+import { HiddenOverlay } from './HiddenOverlay';
 import { overlays } from './overlays';
 import { findUpdate, type Update } from './update';
 import { UpdateAlert } from './UpdateAlert';
@@ -139,9 +142,13 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
     return (
       <WView flex>
         <StatusBar barStyle="light-content" backgroundColor={Colors.buyerAppPrimary} />
-        <MainScene />
+        <ErrorBoundary fallback={(onRetry) => <FailedPage onRetry={onRetry} />}>
+          <MainScene />
+        </ErrorBoundary>
         {overlays.map((Overlay, index) => (
-          <Overlay key={index} />
+          <ErrorBoundary key={index} fallback={(onRetry) => <HiddenOverlay onRetry={onRetry} />}>
+            <Overlay />
+          </ErrorBoundary>
         ))}
       </WView>
     );

@@ -1,5 +1,6 @@
 import { omit } from 'es-toolkit/object/omit';
 import { Component, createRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
@@ -22,7 +23,9 @@ import {
 } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
+import { Failure } from '@/ui/cards/Failure';
 import { ConnectionInfo } from '@/ui/overlays/ConnectionInfo';
+import { ErrorBoundary } from '@/ui/pages/ErrorBoundary';
 import { WSpinner, WText, WView } from '@/ui/widgets';
 
 import { callHeartBeat } from '../CallActions';
@@ -32,6 +35,7 @@ import { ShopOrders } from '../orders/ShopOrders';
 import { OutgoingCallScreen } from '../outgoing/OutgoingCallScreen';
 import { CallRoom, type RoomView } from '../room/CallRoom';
 import { CallView } from './CallView';
+import { EndButton } from './EndButton';
 import { clearCallData, disconnectCall, type CallSide } from './endCall';
 import { startHeartbeat } from './heartbeat';
 
@@ -216,7 +220,17 @@ class VideoCallScreenView extends Component<Props, State> {
     toggle();
   };
 
-  renderCall = (room: RoomView) => {
+  /** The other side can still be heard. */
+  renderFailure = (onRetry: () => void) => (
+    <>
+      <Failure what="The call" onRetry={onRetry} color={Colors.white} />
+      <WView dial={5} style={styles.end}>
+        <EndButton onPress={this.onEndButtonPress} />
+      </WView>
+    </>
+  );
+
+  renderCall(room: RoomView) {
     const { call, info } = this.props;
     const { side, isButtonDisplay } = this.state;
     if (!side) return <Loading />;
@@ -249,18 +263,22 @@ class VideoCallScreenView extends Component<Props, State> {
         )}
       </CallView>
     );
-  };
+  }
 
   override render() {
     return (
       <WView flex backgroundColor={Colors.black}>
         <CallRoom ref={this.room} onMeet={this.onMeet}>
-          {this.renderCall}
+          {(room) => (
+            <ErrorBoundary fallback={this.renderFailure}>{this.renderCall(room)}</ErrorBoundary>
+          )}
         </CallRoom>
         <ConnectionInfo />
       </WView>
     );
   }
 }
+
+const styles = StyleSheet.create({ end: { paddingBottom: '12%' } });
 
 export const VideoCallScreen = connector(VideoCallScreenView);

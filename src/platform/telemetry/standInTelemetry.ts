@@ -47,6 +47,7 @@ export const standInTelemetry: Telemetry = {
   },
   crashes: {
     log: report('crashes', 'log'),
+    recordError: (error) => report('crashes', 'recordError')(String(error)),
     setUserId: report('crashes', 'setUserId'),
     setAttributes: report('crashes', 'setAttributes'),
   },

@@ -51,6 +51,8 @@ function phoneTelemetry(): Telemetry {
     },
     crashes: {
       log: (message) => crashes((service) => service.log(service.getCrashlytics(), message)),
+      recordError: (error) =>
+        crashes((service) => service.recordError(service.getCrashlytics(), error)),
       setUserId: (userId) =>
         crashes((service) => service.setUserId(service.getCrashlytics(), userId)),
       setAttributes: (attributes) =>

@@ -17,6 +17,8 @@ export interface Telemetry {
   };
   crashes: {
     log(message: string): void;
+    /** An error that closed only a part of the app. */
+    recordError(error: Error): void;
     setUserId(userId: string): void;
     setAttributes(attributes: Record<string, string>): void;
   };

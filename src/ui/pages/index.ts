@@ -1,4 +1,5 @@
 export { BackgroundView, type BackgroundViewProps } from './BackgroundView';
+export { ErrorBoundary } from './ErrorBoundary';
 export { Gradually } from './Gradually';
 export { Header } from './Header';
 export { keyboardAwareFunc } from './keyboardAwareFunc';
