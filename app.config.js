@@ -28,7 +28,11 @@ function withFirebase(config) {
             enableSceneSupport: true,
             useFrameworks: 'static',
             // They include React Native's headers, which a framework can't.
-            forceStaticLinking: ['RNCallKeep', 'react-native-maps'],
+            forceStaticLinking: [
+              'RNCallKeep',
+              'react-native-maps',
+              'twilio-video-react-native-sdk',
+            ],
           },
         },
       ],

@@ -1,10 +1,17 @@
+const { loadProjectEnv } = require('@expo/env');
+
 const { dependencies } = require('./package.json');
 const { firebaseFiles } = require('./scripts/firebase');
 
+// Android Studio and Xcode don't read .env.local by themselves.
+loadProjectEnv(__dirname, { silent: true });
+
+const { EXPO_PUBLIC_TOVI_MODE, EXPO_PUBLIC_TOVI_SANDBOX, EXPO_PUBLIC_TOVI_SETTINGS } = process.env;
+const isForOperator =
+  !EXPO_PUBLIC_TOVI_SANDBOX && Boolean(EXPO_PUBLIC_TOVI_MODE || EXPO_PUBLIC_TOVI_SETTINGS);
+
 const unlinked = { platforms: { android: null, ios: null } };
-const firebase = Object.keys(dependencies).filter((name) =>
-  name.startsWith('@react-native-firebase/'),
-);
+const without = (names) => Object.fromEntries(names.map((name) => [name, unlinked]));
 
 module.exports = {
   dependencies: {
@@ -13,7 +20,17 @@ module.exports = {
     // Each system rings by a library of its own.
     'react-native-callkeep': { platforms: { android: null } },
     'react-native-notify-kit': { platforms: { ios: null } },
+    // An app holds one WebRTC: that of the operator's video service, which also routes the sound, or
+    // the one for the stand-in servers.
+    ...without(
+      isForOperator
+        ? ['react-native-webrtc', 'react-native-incall-manager']
+        : ['@twilio/video-react-native-sdk'],
+    ),
     // Firebase's native parts can't be built without the operator's files.
-    ...(!firebaseFiles && Object.fromEntries(firebase.map((name) => [name, unlinked]))),
+    ...(!firebaseFiles &&
+      without(
+        Object.keys(dependencies).filter((name) => name.startsWith('@react-native-firebase/')),
+      )),
   },
 };

@@ -17,7 +17,9 @@ jest.mock('react-native-callkeep', () => ({
     return mockSystem;
   },
 }));
-jest.mock('react-native-webrtc', () => ({ RTCAudioSession: {} }));
+jest.mock('react-native-webrtc', () => {
+  throw new Error("The operator's builds don't hold it");
+});
 
 const ring = async (id: string) => {
   const call = { id, callerName: 'Meera', onAnswer: jest.fn(), onEnd: jest.fn() };
@@ -26,7 +28,9 @@ const ring = async (id: string) => {
 };
 
 test("the system names the call that is answered or ended, and hears of the app's own end", async () => {
-  jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({});
+  jest
+    .spyOn(TurboModuleRegistry, 'get')
+    .mockImplementation((name) => (name === 'RNCallKeep' ? {} : null));
   const [first, second] = [await ring('one'), await ring('two')];
   mockListeners.endCall?.({ callUUID: 'one' });
   mockListeners.answerCall?.({ callUUID: 'two' });

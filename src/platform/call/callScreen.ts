@@ -22,13 +22,16 @@ const loadSystem = createdOnce(async () => {
   // Loaded only here, since loading it fails in a build without it.
   const { default: system } = await import('react-native-callkeep');
   await system.setup({ ios } as Parameters<typeof system.setup>[0]);
-  const { RTCAudioSession } = await import('react-native-webrtc');
-  system.addEventListener('didActivateAudioSession', () =>
-    RTCAudioSession.audioSessionDidActivate(),
-  );
-  system.addEventListener('didDeactivateAudioSession', () =>
-    RTCAudioSession.audioSessionDidDeactivate(),
-  );
+  // The operator's builds call through another library, which follows the system by itself.
+  if (TurboModuleRegistry.get('WebRTCModule')) {
+    const { RTCAudioSession } = await import('react-native-webrtc');
+    system.addEventListener('didActivateAudioSession', () =>
+      RTCAudioSession.audioSessionDidActivate(),
+    );
+    system.addEventListener('didDeactivateAudioSession', () =>
+      RTCAudioSession.audioSessionDidDeactivate(),
+    );
+  }
   system.addEventListener('answerCall', ({ callUUID }) => calls.get(callUUID)?.onAnswer());
   system.addEventListener('endCall', ({ callUUID }) => {
     const call = calls.get(callUUID);
