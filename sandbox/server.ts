@@ -4,7 +4,7 @@ import { resolve } from 'node:path';
 
 import express, { type ErrorRequestHandler, type RequestHandler } from 'express';
 
-import { standInEnvironment, type TextSetting } from '@/services/config/environments';
+import { standInEnvironment, type Setting } from '@/services/config/environments';
 
 import { services } from './api';
 import { filesApi } from './api/files';
@@ -77,7 +77,7 @@ function createApp(
   app.use('/telemetry', telemetryApi(town));
   app.use('/gateway', gatewayApi(town));
   for (const [setting, service] of Object.entries(services)) {
-    app.use(paths[setting as TextSetting], service(town, calls, events));
+    app.use(paths[setting as Setting], service(town, calls, events));
   }
   app.get(APP_LINK, (_request, response) => {
     response.sendFile(resolve(site, 'index.html'));

@@ -92,7 +92,6 @@ export class CallRoom extends Component<CallRoomProps, State> {
         <VideoRoom
           ref={this.room}
           service={EnvironmentConfig.call_base_url}
-          iceServers={EnvironmentConfig.ice_servers}
           onRoomDidConnect={this.onRoomDidConnect}
           onRoomDidDisconnect={this.onRoomLost}
           onRoomDidFailToConnect={this.onRoomLost}

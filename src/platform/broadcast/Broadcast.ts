@@ -5,7 +5,7 @@ import { REFUSED } from '../room/signals';
 import type { BroadcastEntry, BroadcastMessage } from './signals';
 import type { PublisherProps } from './types';
 
-interface BroadcastOptions extends Pick<PublisherProps, 'address' | 'token' | 'iceServers'> {
+interface BroadcastOptions extends Pick<PublisherProps, 'address' | 'token'> {
   trackOf: (kind: string) => MediaStreamTrack | undefined;
 }
 
@@ -46,12 +46,11 @@ export class Broadcast {
 
   private meet(id: string): Participant {
     this.part(id);
-    const { iceServers, trackOf } = this.options;
     const viewer = new Participant({
       id,
       repairs: true,
-      props: { iceServers },
-      trackOf,
+      props: {},
+      trackOf: this.options.trackOf,
       send: (signal) => this.line.send({ ...signal, to: id }),
     });
     this.viewers.set(id, viewer);

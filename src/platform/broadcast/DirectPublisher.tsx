@@ -65,9 +65,9 @@ export class DirectPublisher
       (this.camera.track ?? (await this.openCamera())) &&
       (await this.microphone.open({ audio: true }));
     if (!isOpen) throw new Error('The camera or the microphone could not be opened.');
-    const { address, token, iceServers } = this.props;
+    const { address, token } = this.props;
     const trackOf = (kind: string) => (kind === 'audio' ? this.microphone : this.camera).track;
-    const broadcast = new Broadcast({ address, token, iceServers, trackOf });
+    const broadcast = new Broadcast({ address, token, trackOf });
     this.broadcast = broadcast;
     try {
       await withTimeout(() => broadcast.accepted, ACCEPT_MS);

@@ -9,19 +9,18 @@ import { watchBroadcast } from './watchBroadcast';
 interface LivePictureProps {
   /** Where the host's picture goes. What is sent to a streaming server is not to be had from there. */
   address: string;
-  iceServers: RTCIceServer[];
   label: string;
 }
 
 /** What a host sends, while somebody looks. It fills its holder. */
-export function LivePicture({ address, iceServers, label }: LivePictureProps) {
+export function LivePicture({ address, label }: LivePictureProps) {
   const isInUse = useInUse();
   const [picture, setPicture] = useState<RoomTrack>();
 
   useEffect(() => {
     if (!isInUse || !address || isRtmp(address)) return;
-    return watchBroadcast({ address, iceServers, onPicture: setPicture });
-  }, [address, iceServers, isInUse]);
+    return watchBroadcast({ address, onPicture: setPicture });
+  }, [address, isInUse]);
 
   return picture ? <RemoteVideo track={picture} label={label} /> : null;
 }

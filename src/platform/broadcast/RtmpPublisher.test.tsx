@@ -37,7 +37,6 @@ async function mount() {
         ref={ref}
         address="rtmp://stream.example/live/key-1"
         token=""
-        iceServers={[]}
         camera="front"
         isMuted={false}
         label=""

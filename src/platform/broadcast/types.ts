@@ -3,7 +3,6 @@ export interface PublisherProps {
   address: string;
   /** The host's token of the operator's services. */
   token: string;
-  iceServers: RTCIceServer[];
   camera: 'front' | 'back';
   /** The viewers don't hear the host. */
   isMuted: boolean;

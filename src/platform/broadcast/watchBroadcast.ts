@@ -8,13 +8,12 @@ import type { BroadcastEntry, BroadcastMessage } from './signals';
 
 interface WatchOptions {
   address: string;
-  iceServers: RTCIceServer[];
   /** The host's picture, or nothing while he sends none. */
   onPicture: (picture: RoomTrack | undefined) => void;
 }
 
 /** Receives a host's picture and lets his voice be heard, until the result is called. */
-export function watchBroadcast({ address, iceServers, onPicture }: WatchOptions): () => void {
+export function watchBroadcast({ address, onPicture }: WatchOptions): () => void {
   let line: Signalling<BroadcastMessage> | undefined;
   let host: Participant | undefined;
   let isOver = false;
@@ -29,7 +28,6 @@ export function watchBroadcast({ address, iceServers, onPicture }: WatchOptions)
       id,
       repairs: false,
       props: {
-        iceServers,
         onParticipantAddedVideoTrack: onPicture,
         onParticipantRemovedVideoTrack: () => onPicture(undefined),
       },

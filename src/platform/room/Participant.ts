@@ -7,7 +7,7 @@ interface ParticipantOptions {
   id: string;
   /** Only one of both devices repairs a connection that failed. */
   repairs: boolean;
-  props: Pick<VideoRoomProps, 'iceServers'> & Partial<VideoRoomProps>;
+  props: Partial<VideoRoomProps>;
   /** What this device sends, or nothing while that is off. */
   trackOf: (kind: string) => MediaStreamTrack | undefined;
   send: (signal: RoomSignal) => void;
@@ -24,7 +24,7 @@ export class Participant {
 
   constructor(private readonly options: ParticipantOptions) {
     this.id = options.id;
-    this.connection = new RTCPeerConnection({ iceServers: options.props.iceServers });
+    this.connection = new RTCPeerConnection();
     this.connection.addEventListener('icecandidate', ({ candidate }) => {
       if (candidate) options.send({ event: 'candidate', candidate: candidate.toJSON() });
     });

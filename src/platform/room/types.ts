@@ -17,8 +17,6 @@ export type ParticipantState = 'connecting' | 'connected' | 'left';
 export interface VideoRoomProps {
   /** The address of the call service, which brings the devices of a room together. */
   service: string;
-  /** What brings together devices that can't reach each other by themselves. */
-  iceServers: RTCIceServer[];
   onRoomDidConnect: () => void;
   /** The device has left the room, or its room was closed. */
   onRoomDidDisconnect: (error?: Error) => void;

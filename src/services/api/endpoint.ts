@@ -1,7 +1,7 @@
 import { inTime } from '@/platform/network/inTime';
 import type { UploadProgress, UploadResult } from '@/platform/network/upload';
 
-import { EnvironmentConfig, type TextSetting } from '../config';
+import { EnvironmentConfig, type Setting } from '../config';
 import { Utils } from '../utils';
 import { withoutJargon } from './failures';
 import { fillPath, type PathName, type PathValue } from './path';
@@ -147,7 +147,7 @@ function endpoints(send: Send, base: string) {
 }
 
 /** Makes the endpoint functions of one service; a path names its values in braces. */
-export function service(baseName: TextSetting) {
+export function service(baseName: Setting) {
   const base = EnvironmentConfig[baseName];
   return {
     get: endpoints(senders.get, base),

@@ -53,11 +53,9 @@ export interface Environment {
   company_office: string;
   /** Where businesses without a GSTIN enrol with the tax office. */
   gst_enrolment_url: string;
-  /** The STUN and TURN servers for calls between phones of different networks. */
-  ice_servers: RTCIceServer[];
 }
 
-export type TextSetting = Exclude<keyof Environment, 'ice_servers'>;
+export type Setting = keyof Environment;
 
 const everywhere = {
   dummyImgUrl: 'https://cdn.tovi.example/images/user-dummy.png',
@@ -84,10 +82,6 @@ const everywhere = {
   company_name: 'Tovi',
   company_office: '1 Example Road, Gurugram, Haryana 122001',
   gst_enrolment_url: 'https://reg.gst.gov.in/registration/',
-  ice_servers: [
-    { urls: 'stun:turn.tovi.example:3478' },
-    { urls: 'turn:turn.tovi.example:3478', username: 'tovi', credential: '0'.repeat(32) },
-  ],
 };
 
 const testGateway = {
@@ -171,7 +165,6 @@ export function standInEnvironment(origin: string): Environment {
     ip_location_url: `${origin}/ip-location`,
     geocoder_url: `${origin}/geocoder`,
     map_tiles_url: `${origin}/tiles/{z}/{x}/{y}.svg`,
-    ice_servers: [],
   };
 }
 

@@ -3,7 +3,7 @@ import { standInOrigin } from '@/platform/network/standIn';
 
 import { chooseEnvironment, standInEnvironment, type Environment } from './environments';
 
-export type { TextSetting } from './environments';
+export type { Setting } from './environments';
 
 const overrides = process.env.EXPO_PUBLIC_TOVI_SETTINGS;
 

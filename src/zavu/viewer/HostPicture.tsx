@@ -1,15 +1,8 @@
 import { LivePicture } from '@/platform/broadcast';
-import { EnvironmentConfig } from '@/services/config';
 import { useCallAbove } from '@/state/useCallAbove';
 
 /** The camera of a live event, as its host sends it. */
 export function HostPicture({ address, host }: { address: string; host: string }) {
   const isCovered = useCallAbove();
-  return isCovered ? null : (
-    <LivePicture
-      address={address}
-      iceServers={EnvironmentConfig.ice_servers}
-      label={`Live picture of ${host}`}
-    />
-  );
+  return isCovered ? null : <LivePicture address={address} label={`Live picture of ${host}`} />;
 }

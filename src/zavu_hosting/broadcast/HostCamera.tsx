@@ -2,7 +2,6 @@ import { Component, createRef, type ComponentProps } from 'react';
 import { AppState, type AppStateStatus, type NativeEventSubscription } from 'react-native';
 
 import { CameraPublisher, type PublisherOperations } from '@/platform/broadcast';
-import { EnvironmentConfig } from '@/services/config';
 import { useCallAbove } from '@/state/useCallAbove';
 
 import { isCameraAllowed } from './isCameraAllowed';
@@ -83,7 +82,6 @@ export class HostCamera extends Component<HostCameraProps, State> {
         ref={this.publisher}
         address={link}
         token={token}
-        iceServers={EnvironmentConfig.ice_servers}
         camera={cameraFace}
         label="Your picture"
         onLost={this.onLost}
