@@ -1,3 +1,5 @@
+// Wrong settings that only a plugin came upon would end a build with a long trace.
+require('./plugins/settings');
 const { firebaseFiles, registeredApps } = require('./scripts/firebase');
 
 const withoutFirebase = (config) => ({

@@ -1,3 +1,4 @@
+import { checkSettings } from './checkSettings';
 import { chooseEnvironment } from './environments';
 
 it.each([
@@ -28,4 +29,40 @@ it.each([
   });
   expect(print).toHaveBeenCalledTimes(lines);
   jest.restoreAllMocks();
+});
+
+it('a build for the stand-in servers leaves out the settings for the real ones', () => {
+  jest.replaceProperty(process, 'env', {
+    ...process.env,
+    EXPO_PUBLIC_TOVI_SANDBOX: 'http://192.168.1.5:8090',
+    EXPO_PUBLIC_TOVI_SETTINGS: '{"base_url": "https://api.shops.in/api/v1"}',
+  });
+  jest.isolateModules(() => {
+    const { EnvironmentConfig } = require('.') as typeof import('.');
+    expect(EnvironmentConfig.base_url).toBe('http://192.168.1.5:8090/api/v1');
+  });
+  jest.restoreAllMocks();
+});
+
+it.each([
+  ['Production', '', 'There is no mode "Production"'],
+  ['beta', '{"mode": "Alpha"}', 'There is no mode "Alpha"'],
+  ['beta', '{"baseUrl": "https://api.shops.in"}', 'There is no setting "baseUrl"'],
+  ['beta', '{"invite_code": 1000}', '"invite_code" must be of type string'],
+  ['beta', "{'base_url': 'https://api.shops.in'}", 'EXPO_PUBLIC_TOVI_SETTINGS is not JSON'],
+])('refuses a build in mode %s with the settings %s', (mode, settings, fault) => {
+  const env = { EXPO_PUBLIC_TOVI_MODE: mode, EXPO_PUBLIC_TOVI_SETTINGS: settings };
+  expect(() => checkSettings(env)).toThrow(fault);
+});
+
+it('names the settings that are still placeholders', () => {
+  const left = checkSettings({
+    EXPO_PUBLIC_TOVI_SETTINGS: '{"base_url": "https://api.shops.in/api/v1", "ice_servers": []}',
+  });
+  expect(left).toEqual(
+    expect.arrayContaining(['base_url_v2', 'company_office', 'mapApiKey', 'websocket_url']),
+  );
+  for (const name of ['base_url', 'ice_servers', 'geocoder_url', 'mode']) {
+    expect(left).not.toContain(name);
+  }
 });

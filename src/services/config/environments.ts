@@ -141,6 +141,8 @@ const tables: Record<string, Environment> = {
   [AppConstants.PRODUCTION]: production,
 };
 
+export const BUILD_MODES = Object.keys(tables);
+
 /** The stand-in servers answer for every service under one origin. */
 export function standInEnvironment(origin: string): Environment {
   return {

@@ -5,13 +5,11 @@ import { chooseEnvironment, standInEnvironment, type Environment } from './envir
 
 export type { Setting } from './environments';
 
-const overrides = process.env.EXPO_PUBLIC_TOVI_SETTINGS;
+const operatorsEnvironment = (): Environment => ({
+  ...chooseEnvironment(process.env.EXPO_PUBLIC_TOVI_MODE ?? AppConstants.PRODUCTION),
+  ...(JSON.parse(process.env.EXPO_PUBLIC_TOVI_SETTINGS || '{}') as Partial<Environment>),
+});
 
-const table = standInOrigin
+export const EnvironmentConfig: Readonly<Environment> = standInOrigin
   ? standInEnvironment(standInOrigin)
-  : chooseEnvironment(process.env.EXPO_PUBLIC_TOVI_MODE ?? AppConstants.PRODUCTION);
-
-export const EnvironmentConfig: Readonly<Environment> = {
-  ...table,
-  ...(overrides ? (JSON.parse(overrides) as Partial<Environment>) : {}),
-};
+  : operatorsEnvironment();

@@ -1,0 +1,50 @@
+import { AppConstants } from '@/model/constants';
+
+import { BUILD_MODES, chooseEnvironment } from './environments';
+
+/** What the tables have in place of values that only the operator knows. */
+const PLACEHOLDER = /example|192\.0\.2\.|0{8}/i;
+
+/** Errors of this name end a build with their message alone. */
+class ConfigError extends Error {
+  override name = 'ConfigError';
+}
+
+function parse(text: string): Record<string, unknown> {
+  try {
+    return JSON.parse(text) as Record<string, unknown>;
+  } catch (error) {
+    throw new ConfigError(`EXPO_PUBLIC_TOVI_SETTINGS is not JSON: ${(error as Error).message}`);
+  }
+}
+
+function faultOf(name: string, value: unknown, expected: unknown): string | undefined {
+  if (expected === undefined) {
+    return `There is no setting "${name}": see src/services/config/environments.ts.`;
+  }
+  if (typeof value !== typeof expected) return `"${name}" must be of type ${typeof expected}.`;
+  if (name === 'mode' && !BUILD_MODES.includes(value as string)) {
+    return `There is no mode "${value as string}", only ${BUILD_MODES.join(', ')}.`;
+  }
+  return undefined;
+}
+
+/**
+ * Refuses settings that a build would ignore or misread, and returns the names of those that are
+ * still placeholders. Builds call it, the app doesn't.
+ */
+export function checkSettings({
+  EXPO_PUBLIC_TOVI_MODE: mode = AppConstants.PRODUCTION,
+  EXPO_PUBLIC_TOVI_SETTINGS: text,
+}: Partial<NodeJS.ProcessEnv>): string[] {
+  const table: Record<string, unknown> = { ...chooseEnvironment(mode) };
+  const settings = Object.entries(parse(text || '{}'));
+  const faults = [['mode', mode] as const, ...settings]
+    .map(([name, value]) => faultOf(name, value, table[name]))
+    .filter(Boolean);
+  if (faults.length) throw new ConfigError(faults.join('\n'));
+
+  return Object.entries({ ...table, ...Object.fromEntries(settings) })
+    .filter(([, value]) => PLACEHOLDER.test(JSON.stringify(value)))
+    .map(([name]) => name);
+}
