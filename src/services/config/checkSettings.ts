@@ -18,13 +18,13 @@ function parse(text: string): Record<string, unknown> {
   }
 }
 
-function faultOf(name: string, value: unknown, expected: unknown): string | undefined {
-  if (expected === undefined) {
+function faultOf([name, value]: [string, unknown]): string | undefined {
+  if (!(name in chooseEnvironment(AppConstants.PRODUCTION))) {
     return `There is no setting "${name}": see src/services/config/environments.ts.`;
   }
-  if (typeof value !== typeof expected) return `"${name}" must be of type ${typeof expected}.`;
-  if (name === 'mode' && !BUILD_MODES.includes(value as string)) {
-    return `There is no mode "${value as string}", only ${BUILD_MODES.join(', ')}.`;
+  if (typeof value !== 'string') return `"${name}" must be a text.`;
+  if (name === 'mode' && !BUILD_MODES.includes(value)) {
+    return `There is no mode "${value}", only ${BUILD_MODES.join(', ')}.`;
   }
   return undefined;
 }
@@ -37,14 +37,13 @@ export function checkSettings({
   EXPO_PUBLIC_TOVI_MODE: mode = AppConstants.PRODUCTION,
   EXPO_PUBLIC_TOVI_SETTINGS: text,
 }: Partial<NodeJS.ProcessEnv>): string[] {
-  const table: Record<string, unknown> = { ...chooseEnvironment(mode) };
-  const settings = Object.entries(parse(text || '{}'));
-  const faults = [['mode', mode] as const, ...settings]
-    .map(([name, value]) => faultOf(name, value, table[name]))
+  const settings = parse(text || '{}');
+  const faults = [['mode', mode] as [string, unknown], ...Object.entries(settings)]
+    .map(faultOf)
     .filter(Boolean);
   if (faults.length) throw new ConfigError(faults.join('\n'));
 
-  return Object.entries({ ...table, ...Object.fromEntries(settings) })
-    .filter(([, value]) => PLACEHOLDER.test(JSON.stringify(value)))
+  return Object.entries({ ...chooseEnvironment(mode), ...settings })
+    .filter(([, value]) => PLACEHOLDER.test(value))
     .map(([name]) => name);
 }

@@ -48,7 +48,7 @@ it.each([
   ['Production', '', 'There is no mode "Production"'],
   ['beta', '{"mode": "Alpha"}', 'There is no mode "Alpha"'],
   ['beta', '{"baseUrl": "https://api.shops.in"}', 'There is no setting "baseUrl"'],
-  ['beta', '{"invite_code": 1000}', '"invite_code" must be of type string'],
+  ['beta', '{"invite_code": 1000}', '"invite_code" must be a text'],
   ['beta', "{'base_url': 'https://api.shops.in'}", 'EXPO_PUBLIC_TOVI_SETTINGS is not JSON'],
 ])('refuses a build in mode %s with the settings %s', (mode, settings, fault) => {
   const env = { EXPO_PUBLIC_TOVI_MODE: mode, EXPO_PUBLIC_TOVI_SETTINGS: settings };
@@ -57,12 +57,12 @@ it.each([
 
 it('names the settings that are still placeholders', () => {
   const left = checkSettings({
-    EXPO_PUBLIC_TOVI_SETTINGS: '{"base_url": "https://api.shops.in/api/v1", "ice_servers": []}',
+    EXPO_PUBLIC_TOVI_SETTINGS: '{"base_url": "https://api.shops.in/api/v1"}',
   });
   expect(left).toEqual(
     expect.arrayContaining(['base_url_v2', 'company_office', 'mapApiKey', 'websocket_url']),
   );
-  for (const name of ['base_url', 'ice_servers', 'geocoder_url', 'mode']) {
+  for (const name of ['base_url', 'geocoder_url', 'mode']) {
     expect(left).not.toContain(name);
   }
 });
