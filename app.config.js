@@ -32,7 +32,9 @@ function withFirebase(config) {
             // They include React Native's headers, which a framework can't.
             forceStaticLinking: [
               'RNCallKeep',
+              'react-native-fbsdk-next',
               'react-native-maps',
+              'react-native-webengage',
               'twilio-video-react-native-sdk',
             ],
           },

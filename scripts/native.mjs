@@ -5,33 +5,51 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
 const LEFT_OUT = ['node_modules', 'dist', '.git', '.expo', '.env.local', 'android', 'ios'];
+const KEYS = {
+  truecaller_client_id: 'tovi',
+  facebook_app_id: '1234567890',
+  facebook_client_token: 'tovi',
+  webengage_license: 'tovi',
+};
 const OPERATOR_FILES = {
-  '.env.local': 'EXPO_PUBLIC_TOVI_MODE=production',
+  '.env.local': `EXPO_PUBLIC_TOVI_SETTINGS='${JSON.stringify(KEYS)}'`,
   'google-services.json':
     '{"client": [{"client_info": {"android_client_info": {"package_name": "example.tovi.shops"}}}]}',
   'GoogleService-Info.plist':
     '<plist version="1.0"><dict><key>BUNDLE_ID</key><string>example.tovi.shops</string></dict></plist>',
 };
 
-/** The app holds one of them, and can't be built with both. */
-const CALL_LIBRARIES = ['react-native-webrtc', '@twilio/video-react-native-sdk'];
+const SERVICES = [
+  '@twilio/video-react-native-sdk',
+  'react-native-fbsdk-next',
+  'react-native-webengage',
+];
+/** What only some builds hold. No app can be built with both libraries for calls. */
+const OPERATOR_LIBRARIES = {
+  android: ['@ajitpatel28/react-native-truecaller', ...SERVICES],
+  ios: SERVICES,
+};
+const STAND_IN_LIBRARIES = { android: ['react-native-webrtc'], ios: ['react-native-webrtc'] };
+const CHOSEN_LIBRARIES = [...OPERATOR_LIBRARIES.android, ...STAND_IN_LIBRARIES.android];
 
 const project = mkdtempSync(join(tmpdir(), 'tovi-'));
 
 function run(command, output = 'inherit') {
-  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1' };
+  // Placeholders do here.
+  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', TOVI_SETTINGS_CHECKED: 'yes' };
   const stdio = ['ignore', output, 'inherit'];
   return execFileSync('npx', command.split(' '), { cwd: project, env, stdio });
 }
 
-function makeProjects(callLibrary) {
+function makeProjects(libraries) {
   run('expo prebuild --clean --no-install');
   for (const platform of ['android', 'ios']) {
     run(`expo-modules-autolinking verify --platform ${platform}`);
     const list = `expo-modules-autolinking react-native-config --json --platform ${platform}`;
     const { dependencies } = JSON.parse(run(list, 'pipe'));
-    const linked = CALL_LIBRARIES.filter((name) => name in dependencies).join(' and ');
-    if (linked !== callLibrary) throw new Error(`${platform} is built with ${linked}`);
+    const linked = CHOSEN_LIBRARIES.filter((name) => name in dependencies).join(', ');
+    const expected = libraries[platform].join(', ');
+    if (linked !== expected) throw new Error(`${platform} holds ${linked}, not ${expected}`);
   }
 }
 
@@ -40,13 +58,13 @@ try {
     cpSync(name, join(project, name), { recursive: true });
   }
   symlinkSync(resolve('node_modules'), join(project, 'node_modules'));
-  makeProjects('react-native-webrtc');
+  makeProjects(STAND_IN_LIBRARIES);
 
   // The operator's builds have these files, and other plugins with them.
   for (const [name, text] of Object.entries(OPERATOR_FILES)) {
     writeFileSync(join(project, name), text);
   }
-  makeProjects('@twilio/video-react-native-sdk');
+  makeProjects(OPERATOR_LIBRARIES);
 } finally {
   rmSync(project, { recursive: true, force: true });
 }

@@ -70,11 +70,11 @@ export const webEngageEventsLog = (...[name, attributes]: EngagementEvent) =>
 /** Tells the engagement service who the user is. */
 export const webEngageUsersTrackingLog = ({ name = '', email, number }: TrackedUser) =>
   record(() => {
-    const names = name.split(' ');
+    const [firstName = '', ...names] = name.split(' ');
     telemetry.engagement.setUser({
       email,
       phone: number && `+91${number}`,
-      firstName: names[0],
-      lastName: names.length > 1 ? names.at(-1) : '',
+      firstName,
+      lastName: names.at(-1) ?? '',
     });
   });

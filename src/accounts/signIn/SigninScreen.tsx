@@ -84,8 +84,9 @@ class SigninScreenView extends Component<
   }
 
   findCallerId = async () => {
-    const { caller_id_key, caller_id_nonce, website_url } = EnvironmentConfig;
+    const { caller_id_key, caller_id_nonce, truecaller_client_id, website_url } = EnvironmentConfig;
     const callerId = await findCallerId({
+      clientId: truecaller_client_id,
       partnerKey: caller_id_key,
       requestNonce: caller_id_nonce,
       privacyUrl: website_url,
@@ -149,7 +150,6 @@ class SigninScreenView extends Component<
     const callerProfile = { email, name: `${firstName} ${lastName}`.trim(), photo: avatarUrl };
     const countryCode = country.dial_code;
     void this.props.LoginUser({ countryCode, mobile, code: '', isSeller, callerProfile });
-    callerId.SDKClear();
   };
 
   onTermsPress = () => {

@@ -33,7 +33,7 @@ beforeEach(() => jest.clearAllMocks());
 afterEach(() => act(() => screen.unmount()));
 
 describe('caller id', () => {
-  const callerId = { authenticate: jest.fn<Promise<Caller>, []>(), SDKClear: jest.fn() };
+  const callerId = { authenticate: jest.fn<Promise<Caller>, []>() };
   const page = () => screen.root.findByType(BackgroundView).props as BackgroundViewProps;
 
   const signInAs = async (ask: () => Promise<Caller>) => {
@@ -54,7 +54,6 @@ describe('caller id', () => {
       isSeller: true,
       callerProfile: { name: 'Meera', email: '', photo: '' },
     });
-    expect(callerId.SDKClear).toHaveBeenCalled();
   });
 
   it.each([

@@ -12,10 +12,10 @@ export interface Caller {
 
 export interface CallerId {
   authenticate: () => Promise<Caller>;
-  SDKClear: () => void;
 }
 
 interface CallerIdAccount {
+  clientId: string;
   partnerKey: string;
   requestNonce: string;
   privacyUrl: string;

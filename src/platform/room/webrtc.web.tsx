@@ -1,4 +1,3 @@
-import { startSound } from '../media/browserSound';
 import type { StreamViewProps } from './types';
 
 export const prepareWebRtc = async (): Promise<void> => undefined;
@@ -7,7 +6,14 @@ export const closeStream = (stream: MediaStream): void =>
   stream.getTracks().forEach((track) => track.stop());
 
 /** Lets a remote voice be heard until the result is called. */
-export const playVoice = (stream: MediaStream): (() => void) => startSound({ srcObject: stream });
+export function playVoice(stream: MediaStream): () => void {
+  const player = new Audio();
+  player.srcObject = stream;
+  player.play().catch(() => undefined);
+  return () => {
+    player.srcObject = null;
+  };
+}
 
 export const StreamView = ({ stream, isMirrored, label }: StreamViewProps) => (
   <video

@@ -15,7 +15,11 @@ function missing(service: string) {
 }
 
 /** Calls reach the service in their order; the first one loads it. */
-function firebase<Service>(service: string, nativeModule: string, load: () => Promise<Service>) {
+function phoneService<Service>(
+  service: string,
+  nativeModule: string,
+  load: () => Promise<Service>,
+) {
   if (!TurboModuleRegistry.get(nativeModule)) return missing(service);
   const loaded = createdOnce(load);
   return (call: (service: Service) => unknown) => {
@@ -26,28 +30,44 @@ function firebase<Service>(service: string, nativeModule: string, load: () => Pr
 }
 
 function phoneTelemetry(): Telemetry {
-  const analytics = firebase(
+  const analytics = phoneService(
     'analytics service',
     'NativeRNFBTurboAnalytics',
     () => import('@react-native-firebase/analytics'),
   );
-  const crashes = firebase(
+  const crashes = phoneService(
     'crash reporter',
     'NativeRNFBTurboCrashlytics',
     () => import('@react-native-firebase/crashlytics'),
   );
-  const engagement = missing('engagement service');
+  const appEvents = phoneService('app-event service', 'FBSettings', async () => {
+    const { AppEventsLogger, Settings } = await import('react-native-fbsdk-next');
+    Settings.initializeSDK();
+    return AppEventsLogger;
+  });
+  const engagement = phoneService('engagement service', 'webengageBridge', async () => {
+    const { default: WebEngage } = await import('react-native-webengage');
+    return new WebEngage();
+  });
   return {
     analytics: {
       logEvent: (name, values) =>
         analytics((service) => service.logEvent(service.getAnalytics(), name, values)),
     },
-    appEvents: { logEvent: missing('app-event service') },
+    appEvents: {
+      logEvent: (name, values) => appEvents((service) => service.logEvent(name, values)),
+    },
     engagement: {
-      track: engagement,
-      signIn: engagement,
-      setUser: engagement,
-      signOut: engagement,
+      track: (name, values) => engagement((service) => service.track(name, values)),
+      signIn: (userId) => engagement(({ user }) => user.login(userId)),
+      setUser: ({ email, phone, firstName, lastName }) =>
+        engagement(({ user }) => {
+          if (email) user.setEmail(email);
+          if (phone) user.setPhone(phone);
+          user.setFirstName(firstName);
+          user.setLastName(lastName);
+        }),
+      signOut: () => engagement(({ user }) => user.logout()),
     },
     crashes: {
       log: (message) => crashes((service) => service.log(service.getCrashlytics(), message)),

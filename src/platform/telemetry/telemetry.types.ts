@@ -7,12 +7,12 @@ export interface Telemetry {
     logEvent(name: string, values?: TelemetryValues): void;
   };
   appEvents: {
-    logEvent(name: string, values: TelemetryValues): void;
+    logEvent(name: string, values: Record<string, string>): void;
   };
   engagement: {
     track(name: string, values?: Partial<Record<string, string | number | object>>): void;
     signIn(userId: string): void;
-    setUser(user: TelemetryValues): void;
+    setUser(user: { email?: string; phone?: string; firstName: string; lastName: string }): void;
     signOut(): void;
   };
   crashes: {
