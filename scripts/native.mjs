@@ -4,6 +4,8 @@ import { cpSync, mkdtempSync, readdirSync, rmSync, symlinkSync, writeFileSync } 
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
+import { findMisfits } from './androidLibraries.js';
+
 const LEFT_OUT = ['node_modules', 'dist', '.git', '.expo', '.env.local', 'android', 'ios'];
 const KEYS = {
   truecaller_client_id: 'tovi',
@@ -41,6 +43,12 @@ function run(command, output = 'inherit') {
   return execFileSync('npx', command.split(' '), { cwd: project, env, stdio });
 }
 
+function checkLibraries(dependencies) {
+  const libraries = dependencies.map(({ name, platforms }) => ({ name, ...platforms.android }));
+  const misfits = findMisfits(libraries);
+  if (misfits.length) throw new Error(`Not made for this React Native:\n${misfits.join('\n')}`);
+}
+
 function makeProjects(libraries) {
   run('expo prebuild --clean --no-install');
   for (const platform of ['android', 'ios']) {
@@ -50,6 +58,7 @@ function makeProjects(libraries) {
     const linked = CHOSEN_LIBRARIES.filter((name) => name in dependencies).join(', ');
     const expected = libraries[platform].join(', ');
     if (linked !== expected) throw new Error(`${platform} holds ${linked}, not ${expected}`);
+    if (platform === 'android') checkLibraries(Object.values(dependencies));
   }
 }
 
