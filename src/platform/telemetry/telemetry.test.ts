@@ -22,6 +22,7 @@ it('tells the services of a build that has them', async () => {
   const { telemetry } = jest.requireActual<Telemetry>('./telemetry');
 
   telemetry.appEvents.logEvent('buyerlogin', { type: 'buyerlogin' });
+  telemetry.appEvents.logEvent('apply_for_seller_source_A friend / neighbour', { type: 'Source' });
   telemetry.engagement.signIn('a1');
   telemetry.engagement.setUser({ phone: '+919876543210', firstName: 'Meera', lastName: '' });
   telemetry.engagement.track('Category viewed', { 'Category Id': 'sweets' });
@@ -32,6 +33,7 @@ it('tells the services of a build that has them', async () => {
   expect(calls.filter(isOwn)).toEqual([
     ['initializeSDK'],
     ['logEvent', 'buyerlogin', 0, { type: 'buyerlogin' }],
+    ['logEvent', 'apply_for_seller_source_A friend _ neigh', 0, { type: 'Source' }],
     ['login', 'a1'],
     ['setPhone', '+919876543210'],
     ['setFirstName', 'Meera'],

@@ -29,6 +29,9 @@ function phoneService<Service>(
   };
 }
 
+/** Facebook drops events of longer names, and of names with other signs. */
+const appEventName = (name: string) => name.replace(/[^\w -]/g, '_').slice(0, 40);
+
 function phoneTelemetry(): Telemetry {
   const analytics = phoneService(
     'analytics service',
@@ -55,7 +58,8 @@ function phoneTelemetry(): Telemetry {
         analytics((service) => service.logEvent(service.getAnalytics(), name, values)),
     },
     appEvents: {
-      logEvent: (name, values) => appEvents((service) => service.logEvent(name, values)),
+      logEvent: (name, values) =>
+        appEvents((service) => service.logEvent(appEventName(name), values)),
     },
     engagement: {
       track: (name, values) => engagement((service) => service.track(name, values)),

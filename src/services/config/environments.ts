@@ -33,12 +33,12 @@ export interface Environment {
   geocoder_url: string;
   /** Tiles of the browser's map; {r} is "@2x" on fine screens. */
   map_tiles_url: string;
-  /** The app's account with the caller-id service. */
-  caller_id_key: string;
-  caller_id_nonce: string;
   // A phone's build has each of these services only if its keys are set.
   /** The app's OAuth client at Truecaller, the caller-id service. */
   truecaller_client_id: string;
+  /** Its link also takes the key that it gave to older apps, and any nine digits. */
+  caller_id_key: string;
+  caller_id_nonce: string;
   /** The app at Facebook, which gets its app events. */
   facebook_app_id: string;
   facebook_client_token: string;
@@ -70,9 +70,9 @@ const everywhere = {
   ip_location_url: 'https://ip-location.example/json',
   geocoder_url: 'https://maps.googleapis.com/maps/api/geocode/json',
   map_tiles_url: 'https://tiles.tovi.example/{z}/{x}/{y}{r}.png',
-  caller_id_key: '0'.repeat(37),
-  caller_id_nonce: '100000000',
   truecaller_client_id: '',
+  caller_id_key: '',
+  caller_id_nonce: '123456789',
   facebook_app_id: '',
   facebook_client_token: '',
   webengage_license: '',
