@@ -160,6 +160,7 @@ export const showONDCFulfilment =
 export const updateONDCDeliveryStatus = (withReason: boolean, deliveryStatus: ONDCFulfilmentCode) =>
   change(deliveryStatus, ({ [ID]: orderId, [VERSION]: version, ...order }) => ({
     loading: AppConstants.ORDERS_ONDC_DELIVERY_STATUS_LOADING,
+    changes: `delivery of ${orderId}`,
     send: ({ token }) =>
       serviceFor(
         version,

@@ -11,6 +11,7 @@ export const BlockThisUser = (userId: string) => {
     loading: AppConstants.BLOCK_USER_REQUEST_LOADING,
     status: AppConstants.BLOCK_USER_REQUEST_STATUS,
     once: `block ${userId}`,
+    changes: `blocking of ${userId}`,
     send,
     find: send,
     success: ({ data }) => Boolean(data),

@@ -17,6 +17,7 @@ export const toggleZavuStatus = (isZavu: boolean, eventId: string) => {
     status: AppConstants.VENDOR_ZAVU_EVENT_REQUEST_STATUS,
     fills: AppConstants.VENDOR_ZAVU_EVENT_SLOT_ID,
     once: `${isZavu ? 'start' : 'end'} event ${eventId}`,
+    changes: `broadcast of ${eventId}`,
     send,
     find: send,
     success: { success: true },

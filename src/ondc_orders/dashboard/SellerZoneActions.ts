@@ -12,7 +12,8 @@ export type StoreStatus = 'online' | 'offline';
 
 /** Sends it anew if its reply is lost, which changes nothing. */
 const changeStatus = <Reply extends object>(
-  name: string,
+  name: 'store' | 'calling',
+  status: StoreStatus,
   options: Pick<
     RequestOptions<SellerZoneState, Reply>,
     'send' | 'success' | 'write' | 'writeFailure'
@@ -21,13 +22,14 @@ const changeStatus = <Reply extends object>(
   request(sellerZoneSlice, {
     loading: AppConstants.SELLER_ZONE_REQUEST_LOADING,
     status: AppConstants.SELLER_ZONE_REQUEST_STATUS,
-    once: name,
+    once: `${name} ${status}`,
+    changes: name,
     find: options.send,
     ...options,
   });
 
 export const updateSemiVendorCallingStatus = (status: StoreStatus) =>
-  changeStatus(`store ${status}`, {
+  changeStatus('store', status, {
     send: ({ token, _id: storeId = '' }) =>
       ApiService.updateVendorStoreCallingStatus({ token, status, storeId }),
     success: { message: 'Store status updated successfully.' },
@@ -36,7 +38,7 @@ export const updateSemiVendorCallingStatus = (status: StoreStatus) =>
   });
 
 export const updateVendorCallingStatus = (callingStatus: StoreStatus) =>
-  changeStatus(`calling ${callingStatus}`, {
+  changeStatus('calling', callingStatus, {
     send: ({ token, _id: userId = '' }) =>
       ApiService.updateCallingStatus({ token, callingStatus }, userId),
     success: { message: 'Status updated successfully!' },

@@ -31,6 +31,7 @@ export const UnBlockThisUser =
         loading: AppConstants.BLOCK_USER_REQUEST_LOADING,
         status: AppConstants.BLOCK_USER_REQUEST_STATUS,
         once: `unblock ${id}`,
+        changes: `blocking of ${id}`,
         send,
         find: send,
         success: { message: 'User has been unblocked successfully.' },

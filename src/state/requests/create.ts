@@ -1,37 +1,78 @@
-import { inTime } from '@/platform/network/inTime';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 
-import { answer, isOffline, isUnanswered } from './replies';
+import type { LoginRecord } from '@/model/records/accounts';
+import { serverNow } from '@/services/serverClock';
 
-interface Creation<Reply> {
+import { answer, answerSoon, isOffline, isUnanswered } from './replies';
+
+/**
+ * What a request needs to make a new record, and only one. When no answer comes, the record is looked
+ * for; while nobody can tell, the next press looks for it first. By then it can bring another record:
+ * the one that was made after all doesn't pass for that.
+ */
+export interface Creation<Reply> {
+  /** What is sent. */
+  record: object;
+  /** Looks for what was made since a moment, in milliseconds of the servers' clock. */
+  find: (account: LoginRecord, since: number) => Promise<Reply>;
+  /** What there is to say of an earlier record, in place of sending this one. The next press sends it. */
+  tell?: (earlier: Reply) => Reply | undefined;
+  /** Sends this record in place of an earlier one, not beside it. */
+  replace?: (earlier: Reply, account: LoginRecord) => Promise<Reply>;
+}
+
+interface Sending<Reply> {
+  account: LoginRecord;
   send: () => Promise<Reply>;
-  find: () => Promise<Reply>;
   isMade: (reply: Reply) => boolean;
 }
 
-const FIND_MS = 10_000;
+/** A press that may have made its record, though nobody said so. */
+interface Attempt<Reply> extends Creation<Reply> {
+  at: number;
+  /** What the presses before it have made. */
+  earlier: Reply | undefined;
+}
 
-/** The creations that may have succeeded, though nobody said so. */
-const unsure = new Set<string>();
+/** The last attempts, by their names. */
+const unsure = new Map<string, unknown>();
 
-/** Makes something once, even if the reply is lost and the user tries again. */
+/** Milliseconds. Later, somebody may want the same once more. */
+const SOON = 10 * 60_000;
+
 export async function create<Reply extends object>(
   name: string,
-  { send, find, isMade }: Creation<Reply>,
+  creation: Creation<Reply>,
+  { account, send, isMade }: Sending<Reply>,
 ): Promise<Reply> {
-  const look = async () => {
-    const found = await answer(() => inTime(find, FIND_MS));
-    if (isMade(found)) unsure.delete(name);
-    return found;
+  const { record, tell, replace } = creation;
+  const settle = (reply: Reply) => {
+    unsure.delete(name);
+    return reply;
   };
-  if (unsure.has(name)) {
-    const earlier = await look();
-    if (isMade(earlier) || isUnanswered(earlier) || isOffline(earlier)) return earlier;
+  const look = ({ find, at }: Attempt<Reply>) => answerSoon(() => find(account, at));
+
+  const last = unsure.get(name) as Attempt<Reply> | undefined;
+  let earlier = last?.earlier;
+  if (last) {
+    const found = await look(last);
+    if (isUnanswered(found) || isOffline(found)) return found;
+    if (isMade(found)) {
+      if (isEqual(last.record, record) && serverNow() - last.at < SOON) return settle(found);
+      earlier = found;
+    }
   }
-  const reply = await answer(send);
-  unsure.delete(name);
+  const told = earlier && tell?.(earlier);
+  if (told) return settle(told);
+
+  const attempt = { ...creation, at: serverNow(), earlier };
+  const reply = await answer(() => (earlier && replace ? replace(earlier, account) : send()));
+  if (isMade(reply)) return settle(reply);
+  // After a refusal, an earlier record is still there to be replaced.
   if (!isUnanswered(reply)) return reply;
 
-  unsure.add(name);
-  const found = await look();
-  return isMade(found) || isOffline(found) ? found : reply;
+  unsure.set(name, attempt);
+  const found = await look(attempt);
+  if (isMade(found)) return settle(found);
+  return isOffline(found) ? found : reply;
 }

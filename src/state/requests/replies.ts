@@ -1,4 +1,5 @@
 import { AppConstants } from '@/model/constants';
+import { inTime } from '@/platform/network/inTime';
 import type { ServerReply } from '@/services/api';
 import { withoutJargon } from '@/services/api/failures';
 
@@ -18,3 +19,9 @@ export async function answer<Reply extends object>(send: () => Promise<Reply>): 
     return withoutJargon(error) as Reply;
   }
 }
+
+const SOON_MS = 10_000;
+
+/** The same for somebody who has waited long enough already. */
+export const answerSoon = <Reply extends object>(send: () => Promise<Reply>): Promise<Reply> =>
+  answer(() => inTime(send, SOON_MS));

@@ -183,16 +183,16 @@ test('what makes no sense twice is refused while it is under way, and possible a
   expect(replies).toHaveLength(3);
 });
 
-describe('a creation whose reply is lost', () => {
+describe('a change whose reply is lost', () => {
   const made: string[] = [];
   let isCut: boolean;
   const find = jest.fn<Promise<InfoReply>, []>();
 
-  const create = (storeName: string) =>
+  const change = (storeName: string) =>
     store.dispatch(
       request(rewardsWithdrawSlice, {
         status: STATUS,
-        once: 'create',
+        once: 'change',
         async send(): Promise<InfoReply> {
           made.push(storeName);
           if (isCut) throw new Error('Network request failed');
@@ -210,29 +210,66 @@ describe('a creation whose reply is lost', () => {
   });
 
   test('succeeds when the record is there, and the next one is another', async () => {
-    expect(await create('Asha')).toEqual(info('Asha'));
+    expect(await change('Asha')).toEqual(info('Asha'));
     isCut = false;
-    expect(await create('Bela')).toEqual(info('Bela'));
+    expect(await change('Bela')).toEqual(info('Bela'));
     expect(made).toEqual(['Asha', 'Bela']);
   });
 
   test('fails, and is looked for before it is sent again, when nobody can tell', async () => {
     find.mockResolvedValueOnce({ status: 'error' }).mockRejectedValueOnce(new Error());
-    expect(await create('Asha')).toBeUndefined();
-    expect(await create('Asha')).toBeUndefined();
+    expect(await change('Asha')).toBeUndefined();
+    expect(await change('Asha')).toBeUndefined();
     isCut = false;
-    expect(await create('Asha')).toEqual(info('Asha'));
+    expect(await change('Asha')).toEqual(info('Asha'));
     expect(made).toEqual(['Asha']);
   });
 
   test('is sent again when the server did not act', async () => {
     find.mockResolvedValue({ message: 'Nothing yet' });
-    expect(await create('Asha')).toBeUndefined();
+    expect(await change('Asha')).toBeUndefined();
     expect(read()[STATUS]).toEqual({ status: 'error', message: 'Please try again' });
     isCut = false;
-    await create('Asha');
+    await change('Asha');
     expect(made).toHaveLength(2);
   });
+});
+
+test('an unanswered change is sent again, but never over a newer one of the same record', async () => {
+  const sent: string[] = [];
+  const change = (storeName: string, changes: string, connection?: Promise<unknown>) => {
+    const send = async (): Promise<InfoReply> => {
+      sent.push(storeName);
+      const isFirst = sent.filter((name) => name === storeName).length === 1;
+      if (isFirst) await connection;
+      return info(storeName);
+    };
+    return store.dispatch(
+      request(rewardsWithdrawSlice, {
+        status: STATUS,
+        loading: LOADING,
+        once: storeName,
+        changes,
+        send,
+        find: send,
+        success: { message: DONE },
+        callback,
+      }),
+    );
+  };
+  let breakOff!: (error: Error) => void;
+  const line = new Promise((_, reject) => (breakOff = reject));
+  const changes = [
+    change('Asha', 'store', line),
+    change('Usha', 'store'),
+    change('Ira', 'x', line),
+  ];
+  breakOff(new Error('Network request failed'));
+  expect(await Promise.all(changes)).toEqual([undefined, info('Usha'), info('Ira')]);
+  expect(sent).toEqual(['Asha', 'Usha', 'Ira', 'Ira']);
+  // Nobody hears of the older one.
+  expect(read()).toMatchObject({ [LOADING]: false, [STATUS]: { status: 'empty' } });
+  expect(callback).toHaveBeenCalledTimes(2);
 });
 
 test('a wrong name fails the type check', () => {

@@ -7,7 +7,8 @@ import type { FieldFor, SliceOf } from '../fields';
 import type { RequestStatus } from '../requestStatus';
 import { signedIn } from '../signedIn';
 import type { AppThunk, RootState } from '../store';
-import { create } from './create';
+import { change, repeat } from './change';
+import { create, type Creation } from './create';
 import { answer, isOffline, isUnanswered } from './replies';
 import { begin, end, isRepeated, type Run } from './running';
 
@@ -32,6 +33,13 @@ export interface RequestOptions<Fields extends object, Reply extends object> {
    * Only then its answer is that of a success. Where a repetition changes nothing, it is `send`.
    */
   find?: ((account: LoginRecord, state: RootState) => Promise<Reply>) | undefined;
+  /**
+   * Names what a change that is sent again concerns, if requests with other names change it, too: an
+   * older one is never sent again over a newer one.
+   */
+  changes?: string | undefined;
+  /** In place of `find`, for a request with `once` that makes a new record. */
+  creates?: Creation<Reply> | undefined;
   /** Gets the signed-in account. While nobody is signed in, its members are missing. */
   send: (account: LoginRecord, state: RootState) => Promise<Reply>;
   /** What the reply of a success holds, or a test of it. Nothing else counts as success. */
@@ -75,7 +83,7 @@ export function request<Fields extends object, Reply extends object>(
   slice: SliceOf<Fields>,
   options: RequestOptions<Fields, Reply>,
 ): AppThunk<Promise<Reply | undefined>> {
-  const { loading, status, fills, success, announce, once, find } = options;
+  const { loading, status, fills, success, announce, once, find, creates } = options;
   const { announceFailure = ERROR, fallback = TRY_AGAIN } = options;
 
   const statusChange = (word: string, message: string | undefined) =>
@@ -91,11 +99,13 @@ export function request<Fields extends object, Reply extends object>(
     ...options.writeFailure?.(reply, fields),
   });
 
-  const exchange = (account: LoginRecord, state: RootState): Promise<Reply> => {
+  const exchange = (account: LoginRecord, state: RootState): Promise<Reply | undefined> => {
     const send = () => options.send(account, state);
-    if (!once || !find) return answer(send);
     const isMade = (reply: Reply) => isSuccess(reply, success);
-    return create(once, { send, find: () => find(account, state), isMade });
+    if (once && creates) return create(once, creates, { account, send, isMade });
+    if (!once || !find) return answer(send);
+    if (find === options.send) return repeat(options.changes ?? once, { send, isMade });
+    return change(once, { send, find: () => find(account, state), isMade });
   };
 
   return async (dispatch, getState) => {
@@ -106,9 +116,10 @@ export function request<Fields extends object, Reply extends object>(
     // A slice's first update can create its record.
     run.record = fields();
 
-    let reply: Reply = await exchange(signedIn(getState()), getState());
+    let reply: Reply | undefined = await exchange(signedIn(getState()), getState());
     const flags = end(run, fields());
     if (!flags) return undefined;
+    if (!reply) return void dispatch(slice.update(flags as Partial<Fields>));
 
     let changes: Partial<Fields> | undefined;
     try {

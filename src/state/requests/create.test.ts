@@ -1,0 +1,133 @@
+import { create, type Creation } from './create';
+
+interface Reply {
+  made?: string;
+  message?: string;
+}
+
+/** What gets lost of a press: its request, the reply to it, or what is asked to find out. */
+type Loss = 'request' | 'reply' | 'look';
+type Press = [record: string, ...Loss[]];
+
+const MINUTE = 60_000;
+const NO_ANSWER = '';
+const gone = new Error('Network request failed');
+
+/** Presses every minute. Gives what the server has by then, and what each press heard. */
+async function pressAll(presses: Press[], handling: 'tells' | 'replaces' | undefined) {
+  const stored: { record: string; at: number }[] = [];
+  const heard: (string | undefined)[] = [];
+  let losses: Loss[];
+  const ask = async (act: () => Reply, request: Loss, reply?: Loss): Promise<Reply> => {
+    if (losses.includes(request)) throw gone;
+    const answer = act();
+    if (reply && losses.includes(reply)) throw gone;
+    return answer;
+  };
+  for (const [record, ...lost] of presses) {
+    jest.advanceTimersByTime(MINUTE);
+    losses = lost;
+    const post = () => {
+      if (record === 'bad') return { message: 'No.' };
+      stored.push({ record, at: Date.now() });
+      return { made: record };
+    };
+    const creation: Creation<Reply> = {
+      record: { record },
+      find: (_account, since) => {
+        const isIt = (one: { record: string; at: number }) =>
+          one.record === record && one.at >= since;
+        return ask(() => ({ made: stored.find(isIt)?.record }), 'look');
+      },
+      ...(handling === 'tells' && { tell: ({ made }) => ({ message: `There is ${made}.` }) }),
+      ...(handling === 'replaces' && {
+        replace: ({ made }) =>
+          ask(
+            () => {
+              const reply = post();
+              if (reply.made)
+                stored.splice(
+                  stored.findIndex((one) => one.record === made),
+                  1,
+                );
+              return reply;
+            },
+            'request',
+            'reply',
+          ),
+      }),
+    };
+    const reply = await create(expect.getState().currentTestName!, creation, {
+      account: {},
+      send: () => ask(post, 'request', 'reply'),
+      isMade: ({ made }) => Boolean(made),
+    });
+    heard.push(reply.made ?? reply.message);
+  }
+  return { stored: stored.map(({ record }) => record), heard };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const unheard: Press = ['tea', 'reply', 'look'];
+const waiting = Array.from({ length: 10 }, (): Press => ['tea', 'look']);
+
+test.each<[string, 'tells' | 'replaces' | undefined, Press[], string[], string[]]>([
+  ['a lost reply', undefined, [['tea', 'reply']], ['tea'], ['tea']],
+  ['a lost request', undefined, [['tea', 'request'], ['tea']], ['tea'], [NO_ANSWER, 'tea']],
+  [
+    'both in a row',
+    undefined,
+    [
+      ['tea', 'request'],
+      ['tea', 'reply'],
+    ],
+    ['tea'],
+    [NO_ANSWER, 'tea'],
+  ],
+  [
+    'a lost connection',
+    undefined,
+    [unheard, ['tea', 'look'], ['tea']],
+    ['tea'],
+    [NO_ANSWER, NO_ANSWER, 'tea'],
+  ],
+  [
+    'the same as before, which does not arrive',
+    undefined,
+    [['tea'], ['tea', 'request']],
+    ['tea'],
+    ['tea', NO_ANSWER],
+  ],
+  [
+    'something else by then',
+    undefined,
+    [unheard, ['milk', 'request'], ['milk']],
+    ['tea', 'milk'],
+    [NO_ANSWER, NO_ANSWER, 'milk'],
+  ],
+  [
+    'the same again much later',
+    undefined,
+    [unheard, ...waiting, ['tea']],
+    ['tea', 'tea'],
+    [NO_ANSWER, ...waiting.map(() => NO_ANSWER), 'tea'],
+  ],
+  [
+    'something else, after a word about the first',
+    'tells',
+    [unheard, ['milk'], ['milk']],
+    ['tea', 'milk'],
+    [NO_ANSWER, 'There is tea.', 'milk'],
+  ],
+  [
+    'something else in its place, refused and lost before',
+    'replaces',
+    [unheard, ['bad'], ['milk', 'request'], ['milk', 'reply']],
+    ['milk'],
+    [NO_ANSWER, 'No.', NO_ANSWER, 'milk'],
+  ],
+])('%s makes one record for each that is wanted', async (_, handling, presses, stored, heard) => {
+  expect(await pressAll(presses, handling)).toEqual({ stored, heard });
+});
