@@ -180,6 +180,7 @@ test('a picture is cropped to any shape or to a frame, unless that is cancelled'
   const { outputFiles } = await build({
     entryPoints: ['src/platform/media/pictures.web.ts'],
     globalName: 'pictures',
+    resolveExtensions: ['.web.ts', '.ts'],
     bundle: true,
     write: false,
   });

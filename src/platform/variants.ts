@@ -35,6 +35,7 @@ export type Variants = [
   Covers<typeof import('./inputs/signaturePad.web'), typeof import('./inputs/signaturePad')>,
   Covers<typeof import('./device/position.web'), typeof import('./device/position')>,
   Covers<typeof import('./device/randomId.web'), typeof import('./device/randomId')>,
+  Covers<typeof import('./device/restart.web'), typeof import('./device/restart')>,
   Covers<
     typeof import('./scrolling/RefreshControl.web'),
     typeof import('./scrolling/RefreshControl')

@@ -16,6 +16,7 @@ import {
 } from 'react';
 import { Platform } from 'react-native';
 
+import { NEW_VERSION } from '@/platform/device/missingPart';
 import { canRestart, restart } from '@/platform/device/restart';
 import { CustomLoader } from '@/ui/alerts/CustomLoader';
 import { Strings } from '@/ui/assets';
@@ -79,13 +80,13 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
 
   function LazyScreen(props: object) {
     const navigation = use(NavigationContext);
-    const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>(
+    const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed' | 'missing'>(
       Screen ? 'loaded' : 'loading',
     );
     const [isFirst] = useState(() => isFirstPage(navigation));
     const [isAbove] = useState(() => isAbovePage(navigation));
     const isDue = useDeferredValue(true, !isAbove);
-    const coversPage = isAbove && (Screen ? isDue : progress === 'failed');
+    const coversPage = isAbove && (Screen ? isDue : progress !== 'loading');
 
     useEffect(() => {
       if (Platform.OS === 'web' && coversPage) {
@@ -98,10 +99,11 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
       fetchScreen().then(
         () => startTransition(() => setProgress('loaded')),
         async () => {
+          const isMissing = await canRestart();
           // In browsers a new release takes the place of the old one's files, and has this page.
-          if (hasFailed && (await canRestart())) await restart();
+          if (hasFailed && isMissing) await restart();
           hasFailed = true;
-          setProgress('failed');
+          setProgress(isMissing ? 'missing' : 'failed');
         },
       );
     }, [progress]);
@@ -120,7 +122,10 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
     }
     if (progress === 'loading') return <LateLoader />;
     return (
-      <FailedPage reason={Strings.check_your_internet} onRetry={() => setProgress('loading')} />
+      <FailedPage
+        reason={progress === 'missing' ? NEW_VERSION : Strings.check_your_internet}
+        onRetry={() => setProgress('loading')}
+      />
     );
   }
 

@@ -10,6 +10,7 @@ import type { SavedAddress } from '@/model/records/locations';
 import { OrderDetailModal } from '@/orders/call/OrderDetailModal';
 import { OrderList } from '@/orders/call/OrderList';
 import { addressText } from '@/orders/rules';
+import { loadOrTell } from '@/platform/device/missingPart';
 import { navigationRef } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { shoppingSlice } from '@/state/slices';
@@ -20,9 +21,9 @@ import { ShortTip, WView } from '@/ui/widgets';
 import { CallAddressCard } from './CallAddressCard';
 
 /** It brings the map's code with it. */
-const AddressModal = lateOverlay(
-  async () => (await import('@/location/call/AddressModal')).AddressModal,
-);
+const loadAddressModal = async () => (await import('@/location/call/AddressModal')).AddressModal;
+
+const AddressModal = lateOverlay(loadAddressModal);
 
 const connector = connect(
   (state: RootState) => ({
@@ -55,13 +56,15 @@ class BuyerOrdersView extends Component<
   private readonly tip = createRef<ShortTip>();
 
   /** An order is for the address that it was made for. */
-  onChooseAddress = () => {
+  onChooseAddress = async () => {
     if (this.props.orders_length) {
       this.tip.current?.show();
       return;
     }
     this.props.firebaseAnalyticsAction('video_call_select_address');
-    this.setState({ isAddressModalVisible: true, modalType: 'choose' });
+    if (await loadOrTell(loadAddressModal)) {
+      this.setState({ isAddressModalVisible: true, modalType: 'choose' });
+    }
   };
 
   onClose = () => {
@@ -110,7 +113,7 @@ class BuyerOrdersView extends Component<
           addressSelected={Boolean(address)}
           addressType={address?.tag ?? ''}
           address={addressText(address)}
-          onChooseAddress={this.onChooseAddress}
+          onChooseAddress={() => void this.onChooseAddress()}
         />
         <OrderList isDisplay={isButtonDisplay} />
         <OrderDetailModal />

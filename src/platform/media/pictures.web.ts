@@ -1,3 +1,4 @@
+import { loadOrTell } from '../device/missingPart';
 import { element } from '../dialogs/browserDialog';
 import type { Area } from '../dialogs/cropDialog';
 import {
@@ -75,8 +76,9 @@ async function asPicture(file: File, { crop, quality }: PictureOptions): Promise
   const frame = typeof crop === 'object' ? crop : undefined;
   let area = { x: 0, y: 0, width, height };
   if (crop) {
-    const { chooseArea } = await import('../dialogs/cropDialog');
-    area = await chooseArea(image, frame && frame.width / frame.height);
+    const dialog = await loadOrTell(() => import('../dialogs/cropDialog'));
+    if (!dialog) throw new Error(PICK_CANCELLED);
+    area = await dialog.chooseArea(image, frame && frame.width / frame.height);
   }
   const canvas = drawn(image, area, frame);
   URL.revokeObjectURL(path);

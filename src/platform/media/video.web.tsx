@@ -1,41 +1,35 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { loadedOnce } from '../loadedOnce';
 import { useInUse } from '../window/inUse';
 import type { VideoProps } from './video.types';
 
 const PLAYLIST = /\.m3u8(\?|$)/i;
 
-const playsPlaylists = (video: HTMLVideoElement) =>
-  Boolean(video.canPlayType('application/vnd.apple.mpegurl'));
+/** For browsers that don't play playlists by themselves. */
+const useHls = loadedOnce(async () => (await import('hls.js')).default);
+
+type Hls = NonNullable<ReturnType<typeof useHls>>;
 
 /** Gives the video its source until the result is called. */
-function attach(video: HTMLVideoElement, uri: string, onError: () => void): () => void {
-  if (!PLAYLIST.test(uri) || playsPlaylists(video)) {
+function attach(video: HTMLVideoElement, uri: string, onError: () => void, Hls?: Hls): () => void {
+  if (!Hls) {
     video.src = uri;
     return () => {
       video.removeAttribute('src');
       video.load(); // Frees what was fetched.
     };
   }
-  let detach: (() => void) | undefined;
-  let isGone = false;
-  import('hls.js').then(({ default: Hls }) => {
-    if (isGone) return;
-    const player = new Hls();
-    player.on(Hls.Events.ERROR, (_, { fatal }) => fatal && onError());
-    player.loadSource(uri);
-    player.attachMedia(video);
-    detach = () => player.destroy();
-  }, onError);
-  return () => {
-    isGone = true;
-    detach?.();
-  };
+  const player = new Hls();
+  player.on(Hls.Events.ERROR, (_, { fatal }) => fatal && onError());
+  player.loadSource(uri);
+  player.attachMedia(video);
+  return () => player.destroy();
 }
 
-/** A video without controls: its first picture shows until it plays. */
-export function Video({
+function Player({
+  Hls,
   uri,
   isPlaying,
   isMuted = false,
@@ -47,14 +41,14 @@ export function Video({
   onError,
   fit = 'contain',
   style,
-}: VideoProps) {
+}: VideoProps & { Hls?: Hls }) {
   const video = useRef<HTMLVideoElement>(null);
   const plays = useInUse() && isPlaying;
   /** Browsers refuse sound until the person has pressed something. */
   const [isRefused, setRefused] = useState(false);
 
   const fail = useEffectEvent(() => onError?.());
-  useEffect(() => attach(video.current!, uri, () => fail()), [uri]);
+  useEffect(() => attach(video.current!, uri, () => fail(), Hls), [uri, Hls]);
 
   const play = () =>
     void video.current?.play().catch((error: Error) => {
@@ -101,3 +95,15 @@ export function Video({
     </View>
   );
 }
+
+function Playlist(props: VideoProps) {
+  const Hls = useHls(props.isPlaying);
+  return Hls ? <Player {...props} Hls={Hls} /> : <View style={props.style} />;
+}
+
+const playsPlaylists = () =>
+  document.createElement('video').canPlayType('application/vnd.apple.mpegurl');
+
+/** A video without controls: its first picture shows until it plays. */
+export const Video = (props: VideoProps) =>
+  PLAYLIST.test(props.uri) && !playsPlaylists() ? <Playlist {...props} /> : <Player {...props} />;

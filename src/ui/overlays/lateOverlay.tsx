@@ -12,7 +12,8 @@ export function lateOverlay<Props extends object>(
   const useOverlay = loadedOnce(() => delay(LOAD_AFTER).then(load));
 
   return function LateOverlay(props) {
-    const Overlay = useOverlay();
+    // Whoever opens an overlay himself sees to it that it is there.
+    const Overlay = useOverlay(!('visible' in props));
     return Overlay ? <Overlay {...props} /> : null;
   };
 }

@@ -19,7 +19,7 @@ function Picture({ picture = '', size }: { picture: string | undefined; size: nu
 }
 
 const LoadedFlag = ({ code, size }: FlagProps) => (
-  <Picture picture={useFlags()?.[code]} size={size} />
+  <Picture picture={useFlags(false)?.[code]} size={size} />
 );
 
 /** The flag of a two-letter country code; a plain grey one for codes that have none. */
