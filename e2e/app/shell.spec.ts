@@ -197,6 +197,8 @@ test("a seller's tab keeps its pages below others, until it is left", async ({ p
   // The browser lets no test know the location.
   await button(page, 'OK').click();
   await goBack(page);
+  await expect(page.getByRole('heading', { name: 'SET LOCATION' })).toBeVisible();
+  await goBack(page);
   await expect(profile).toBeVisible();
 
   await page.getByRole('tab', { name: 'Orders' }).click();

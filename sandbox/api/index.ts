@@ -43,7 +43,7 @@ import { walletsApi } from './payments/wallets';
 
 type Service = (town: Town, calls: CallService, events: EventService) => Router;
 
-/** One service made of the routes of several subsystems. */
+/** One service made of the routes of several subjects. */
 const together =
   (...parts: Service[]): Service =>
   (...servers) =>

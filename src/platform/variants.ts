@@ -50,4 +50,11 @@ export type Variants = [
   Covers<typeof import('./telemetry/telemetry.web'), typeof import('./telemetry/telemetry')>,
   Covers<typeof import('./media/video.web'), typeof import('./media/video')>,
   Covers<typeof import('./outside/webView.web'), typeof import('./outside/webView')>,
+  Covers<typeof import('./drawing/Rising.web'), typeof import('./drawing/Rising')>,
+  Covers<typeof import('./messages/callerId.android'), typeof import('./messages/callerId')>,
+  Covers<typeof import('./messages/smsCode.android'), typeof import('./messages/smsCode')>,
+  Covers<typeof import('./scrolling/scrollFrame.web'), typeof import('./scrolling/scrollFrame')>,
+  Covers<typeof import('./storage/otherTabs.web'), typeof import('./storage/otherTabs')>,
+  Covers<typeof import('./window/focusPlace.web'), typeof import('./window/focusPlace')>,
+  Covers<typeof import('./window/splash.web'), typeof import('./window/splash')>,
 ];

@@ -10,7 +10,7 @@ import { handlersFor, originOf, Refusal, withoutOrigin } from '../handlers';
 const REVIEW_MS = 60_000;
 
 /** Refuses an item that asks for it in its name. */
-export function review(item: StoredItem) {
+function review(item: StoredItem) {
   if (item.status !== 'pending') return;
   item.status = /reject/i.test(item.productName) ? 'rejected' : 'active';
 }

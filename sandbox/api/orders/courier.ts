@@ -53,7 +53,7 @@ function distance(one: Point, other: Point): number {
   return Math.hypot(north, east * shrink) * KILOMETRES_PER_DEGREE;
 }
 
-export const kilometresTo = (shop: Account, to: Point) => distance(shop.storeAddress ?? {}, to);
+const kilometresTo = (shop: Account, to: Point) => distance(shop.storeAddress ?? {}, to);
 
 function isServed({ serviceablePincodes }: Town, to: Point): boolean {
   const [nearest] = Object.values(areas).sort((a, b) => distance(to, a) - distance(to, b));
@@ -61,12 +61,7 @@ function isServed({ serviceablePincodes }: Town, to: Point): boolean {
 }
 
 /** Whether the courier brings a parcel of so many kilograms from a shop to a place, and for what. */
-export function estimateDelivery(
-  town: Town,
-  shop: Account,
-  to: Point,
-  weight: number,
-): DeliveryEstimate {
+function estimateDelivery(town: Town, shop: Account, to: Point, weight: number): DeliveryEstimate {
   const table = chargeTables.find(({ upTo }) => weight <= upTo);
   if (!table) return { toviDelivery: false, reason: 'We carry up to 15 kgs.' };
   const metres = kilometresTo(shop, to) * 1000;

@@ -3,8 +3,6 @@ import { Router } from 'express';
 import type { DeliveryAddress } from '@/model/records/locations';
 import type { OrderStatus } from '@/model/records/orders';
 import type { RewardItem, RewardOrderResult } from '@/model/records/rewards';
-import { Successes as OrderSuccesses } from '@/orders/vocabulary';
-import { Successes } from '@/rewards/successes';
 import type { OrderStatusUpdate } from '@/services/api/endpoints/orders';
 
 import type { Account, Town } from '../../town';
@@ -51,7 +49,7 @@ export function rewardsApi(town: Town): Router {
         rewards.filter(({ type }) => type === body.type),
         body.page,
       );
-      return { success: true, message: Successes.rewards, data };
+      return { success: true, message: 'Reward Products List.', data };
     }),
   );
 
@@ -65,7 +63,7 @@ export function rewardsApi(town: Town): Router {
     '/wallet/reward/:id',
     signedIn((_account, { params }) => ({
       success: true,
-      message: Successes.rewards,
+      message: 'Reward Products List.',
       data: find(params.id),
     })),
   );
@@ -131,7 +129,7 @@ export function rewardsApi(town: Town): Router {
       }
       const order = orderOf(account, item, body.address);
       orders.unshift(order);
-      return { success: true, message: Successes.placed, data: settle(order) };
+      return { success: true, message: 'Order has been placed successfully.', data: settle(order) };
     }),
   );
 
@@ -159,7 +157,7 @@ export function rewardsApi(town: Town): Router {
       pay(order, paymentId);
     } else throw new Refusal('This order has not been paid.', 409);
     order.updatedAt = new Date().toISOString();
-    return { success: true, message: OrderSuccesses.updated, data: order };
+    return { success: true, message: 'Order updated successfully!', data: order };
   }
 
   const update = signedIn<OrderStatusUpdate>((account, { params, body }) =>
@@ -184,7 +182,7 @@ export function rewardsApi(town: Town): Router {
         orderStatus: 'order-cancelled',
         cancelledBy: 'toviuser',
       });
-      return { success: true, message: Successes.cancelled };
+      return { success: true, message: 'Orders has been cancelled successfully!' };
     }),
   );
 
@@ -194,7 +192,7 @@ export function rewardsApi(town: Town): Router {
       const order = findOrder(town, account, body.orderId);
       const step = { status: body.orderStatus, createdAt: new Date().toISOString() };
       order.orderTracking = [...(order.orderTracking ?? []), step];
-      return { success: true, message: OrderSuccesses.tracked };
+      return { success: true, message: 'Orders tracking status updated successfully!' };
     }),
   );
 

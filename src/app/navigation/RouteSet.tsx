@@ -6,12 +6,20 @@ import {
 } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
 
+import { standInOrigin } from '@/platform/network/standIn';
 import { watchBackButton } from '@/platform/window/backButton';
 import { PressFilter } from '@/platform/window/PressFilter';
 import type { RouteParams } from '@/services/navigation';
 import { Colors } from '@/ui/assets';
 
 import { isRestOfDouble } from './doublePress';
+
+declare global {
+  interface Window {
+    /** What moves between the pages on screen, in builds for the stand-in servers: browser tests use it. */
+    toviNavigation?: NavigationContainerRefWithCurrent<RouteParams>;
+  }
+}
 
 interface RouteSetProps {
   containerRef?: NavigationContainerRefWithCurrent<RouteParams>;
@@ -30,6 +38,10 @@ const ignore = () => undefined;
 export function RouteSet({ containerRef, onReady, children }: RouteSetProps) {
   const ownRef = useNavigationContainerRef<RouteParams>();
   const ref = containerRef ?? ownRef;
+
+  useEffect(() => {
+    if (standInOrigin) window.toviNavigation = ref;
+  }, [ref]);
 
   // The navigation library knows the back button of phones, but not the browser's.
   useEffect(
