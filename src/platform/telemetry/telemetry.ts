@@ -29,8 +29,8 @@ function phoneService<Service>(
   };
 }
 
-/** Facebook drops events of longer names, and of names with other signs. */
-const appEventName = (name: string) => name.replace(/[^\w -]/g, '_').slice(0, 40);
+/** Both services drop events of longer names, and of names with signs that they refuse. */
+const eventName = (name: string, refused: RegExp) => name.trim().replace(refused, '_').slice(0, 40);
 
 function phoneTelemetry(): Telemetry {
   const analytics = phoneService(
@@ -55,11 +55,13 @@ function phoneTelemetry(): Telemetry {
   return {
     analytics: {
       logEvent: (name, values) =>
-        analytics((service) => service.logEvent(service.getAnalytics(), name, values)),
+        analytics((service) =>
+          service.logEvent(service.getAnalytics(), eventName(name, /\W/g), values),
+        ),
     },
     appEvents: {
       logEvent: (name, values) =>
-        appEvents((service) => service.logEvent(appEventName(name), values)),
+        appEvents((service) => service.logEvent(eventName(name, /[^\w -]/g), values)),
     },
     engagement: {
       track: (name, values) => engagement((service) => service.track(name, values)),

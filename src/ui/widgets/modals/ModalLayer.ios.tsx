@@ -10,7 +10,7 @@ const MOVE_TIME = 250;
 
 /**
  * The toolkit's own modal shows nothing here while another one is open, so layers are views over
- * the whole window. The toolkit's modal does not open above them either: use layers throughout.
+ * the whole window. What opens later lies above them, a picker or share sheet too.
  */
 export function ModalLayer({ visible: isOpen, ...rest }: ModalLayerProps) {
   const visible = useInView() && isOpen;
