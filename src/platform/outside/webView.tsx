@@ -1,3 +1,4 @@
+import { useReducer } from 'react';
 import { WebView, type WebViewProps } from 'react-native-webview';
 
 import { openAddress, openAppLink } from './links';
@@ -25,6 +26,20 @@ const settings: WebViewProps = {
   allowFileAccess: false,
 };
 
+/** A phone short of memory ends a view's page, which only a new view shows again. */
+function LastingWebView(props: WebViewProps) {
+  const [count, renew] = useReducer((views: number) => views + 1, 1);
+  return (
+    <WebView
+      {...settings}
+      {...props}
+      key={count}
+      onRenderProcessGone={renew}
+      onContentProcessDidTerminate={renew}
+    />
+  );
+}
+
 const originOf = (url: string) => isWebAddress(url) && new URL(url).origin;
 
 /** A web page, which may use scripts and storage of its own. */
@@ -37,8 +52,7 @@ export function WebPage(props: WebPageProps) {
   return (
     <>
       {isAllowed && (
-        <WebView
-          {...settings}
+        <LastingWebView
           source={{ uri: url }}
           injectedJavaScript={script}
           onMessage={onMessage && hear}
@@ -53,8 +67,7 @@ export function WebPage(props: WebPageProps) {
 }
 
 export const HtmlFrame = ({ html, onMessage, onLoad, style }: HtmlFrameProps) => (
-  <WebView
-    {...settings}
+  <LastingWebView
     source={{ html }}
     domStorageEnabled={false}
     thirdPartyCookiesEnabled={false}

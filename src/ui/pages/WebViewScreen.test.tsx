@@ -48,6 +48,17 @@ it('covers a page until it has loaded', () => {
   expect(screen.root.findAllByType(CustomLoader)).toHaveLength(0);
 });
 
+it.each(['onRenderProcessGone', 'onContentProcessDidTerminate'])(
+  'shows a page anew that the system has ended (%s)',
+  (name) => {
+    show({ url: 'https://example.com' });
+    const [page] = pages();
+    run(page?.props[name]);
+    expect(pages()).toHaveLength(1);
+    expect(pages()[0] === page).toBe(false);
+  },
+);
+
 it('says nothing of a failed load inside another screen, which takes the way back', () => {
   const onBack = jest.fn();
   show({ url: 'https://example.com', viewZavu: true, onBack });
