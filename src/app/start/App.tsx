@@ -2,6 +2,7 @@ import { delay } from 'es-toolkit/promise/delay';
 import { PureComponent } from 'react';
 
 import { trackOpenApp } from '@/analytics';
+import { beforeRestart } from '@/platform/device/restart';
 import { isConnected } from '@/platform/network/network';
 import { AppFrame } from '@/platform/window/AppFrame';
 import { keepSplash } from '@/platform/window/splash';
@@ -45,7 +46,14 @@ export class App extends PureComponent<object, State> {
     const showRoot = () => this.setState({ isReady: true });
     // Phones never redraw a text whose font came too late.
     Promise.all([loadFonts(), begun]).then(showRoot, showRoot);
+    beforeRestart(this.close);
   }
+
+  /** Resolves when the phone has taken everything off the display. */
+  close = () =>
+    new Promise<void>((resolve) => {
+      this.setState({ isReady: false }, () => requestAnimationFrame(() => resolve()));
+    });
 
   override render() {
     return <AppFrame>{this.state.isReady && <RootWithStore />}</AppFrame>;

@@ -1,3 +1,6 @@
+/** Nothing of a page outlasts it. */
+export const beforeRestart = (_clear: () => Promise<void>): void => undefined;
+
 export const restart = async (): Promise<void> => window.location.reload();
 
 /** A browser gets the app back only from a site that answers. */
