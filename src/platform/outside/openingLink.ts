@@ -3,5 +3,5 @@ import { Linking } from 'react-native';
 /** The link that started the app. */
 export const openingLink = (): Promise<string | null> => Linking.getInitialURL();
 
-/** The page that the link opened was closed. */
+/** The next start gets no old link, on Android thanks to `plugins/openingLink.js`. */
 export const forgetOpeningLink = (): void => undefined;
