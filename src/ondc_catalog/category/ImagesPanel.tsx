@@ -50,7 +50,7 @@ class ImagesPanelView extends Component<Props, State> {
   }
 
   onSelectMultipleImages = async () => {
-    const picked = await pickPictures().catch(() => undefined);
+    const picked = await pickPictures(MOST_IMAGES).catch(() => undefined);
     if (picked) this.add(picked);
   };
 

@@ -63,14 +63,19 @@ export async function pickPicture(options: PictureOptions = {}): Promise<PickedF
   return asJpeg(assetOf(result), options);
 }
 
-export async function pickPictures(): Promise<PickedFile[]> {
+/** Lets the person choose as many as he likes, or `most` where the system can count them. */
+export async function pickPictures(most = 0): Promise<PickedFile[]> {
   const { assets } = await ImagePicker.launchImageLibraryAsync({
     mediaTypes: 'images',
     allowsMultipleSelection: true,
+    selectionLimit: most,
     orderedSelection: true,
   });
   if (!assets) throw new Error(PICK_CANCELLED);
-  return Promise.all(assets.map((asset) => asJpeg(asset, {})));
+  const pictures: PickedFile[] = [];
+  // Converted all at once, they can need more memory than the phone has.
+  for (const asset of assets) pictures.push(await asJpeg(asset, {}));
+  return pictures;
 }
 
 export async function takePicture(options: PictureOptions = {}): Promise<PickedFile> {

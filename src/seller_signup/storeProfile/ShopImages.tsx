@@ -14,7 +14,7 @@ import { WTouchable } from '@/ui/widgets';
 /** The shop's pictures in a row. A press removes one, and the last tile adds more. */
 export function ShopImages({ value: images, onChange }: Field<FileField[]>) {
   const add = async () => {
-    const added = await picked(pickPictures);
+    const added = await picked(() => pickPictures());
     if (added) onChange([...images, ...added]);
   };
 

@@ -1,0 +1,33 @@
+import { ImageManipulator } from 'expo-image-manipulator';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+
+import { pickPictures } from './pictures';
+
+jest.mock('expo-file-system', () => ({ File: class {} }));
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: {},
+  ImageManipulator: { manipulate: jest.fn() },
+}));
+jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
+
+it('converts picked pictures one after another', async () => {
+  const names = ['front', 'back', 'side'];
+  const assets = names.map((name) => ({ uri: `${name}.heic`, fileName: `${name}.heic` }));
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets } as never);
+  const steps: string[] = [];
+  jest.spyOn(ImageManipulator, 'manipulate').mockImplementation((uri) => {
+    steps.push(`load ${uri as string}`);
+    const saveAsync = async () => {
+      steps.push(`save ${uri as string}`);
+      return { uri };
+    };
+    return { renderAsync: async () => ({ saveAsync }) } as never;
+  });
+
+  const pictures = await pickPictures(9);
+  expect(launchImageLibraryAsync).toHaveBeenCalledWith(
+    expect.objectContaining({ selectionLimit: 9 }),
+  );
+  expect(pictures.map(({ filename }) => filename)).toEqual(['front.jpg', 'back.jpg', 'side.jpg']);
+  expect(steps).toEqual(names.flatMap((name) => [`load ${name}.heic`, `save ${name}.heic`]));
+});
