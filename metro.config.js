@@ -10,7 +10,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-// What was built earlier is of use as long as constants and index files are as they were.
-config.cacheVersion = JSON.stringify([directImports.origins, inlineConstants.values]);
+/** The settings of a build, which its code has in place. */
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+
+// What was built earlier is of use as long as settings, constants and index files are as they were.
+config.cacheVersion = JSON.stringify([settings, directImports.origins, inlineConstants.values]);
 
 module.exports = config;

@@ -1,5 +1,6 @@
 import ring from '../../../assets/sounds/seller_notify_ring.wav';
 import { element } from '../dialogs/browserDialog';
+import { startSound } from '../media/browserSound';
 import type { Notice } from './notices.types';
 import { checkPermission } from '../permissions/permissions';
 
@@ -87,10 +88,7 @@ function showInPage({ title, text, data }: Notice) {
 export async function showNotice(notice: Notice): Promise<void> {
   const isAllowed = (await checkPermission('notifications')) === 'granted';
   if (!isAllowed || !showInBrowser(notice)) showInPage(notice);
-  if (notice.sound && notice.sound !== 'default') {
-    // Browsers stay silent until the page has been touched.
-    new Audio(String(ring)).play().catch(() => undefined);
-  }
+  if (notice.sound && notice.sound !== 'default') startSound({ src: String(ring) });
 }
 
 /** Tells the data of each notice that is tapped. */

@@ -1,3 +1,4 @@
+import { startSound } from '../media/browserSound';
 import type { StreamViewProps } from './types';
 
 export const prepareWebRtc = async (): Promise<void> => undefined;
@@ -6,14 +7,7 @@ export const closeStream = (stream: MediaStream): void =>
   stream.getTracks().forEach((track) => track.stop());
 
 /** Lets a remote voice be heard until the result is called. */
-export function playVoice(stream: MediaStream): () => void {
-  const player = new Audio();
-  player.srcObject = stream;
-  player.play().catch(() => undefined);
-  return () => {
-    player.srcObject = null;
-  };
-}
+export const playVoice = (stream: MediaStream): (() => void) => startSound({ srcObject: stream });
 
 export const StreamView = ({ stream, isMirrored, label }: StreamViewProps) => (
   <video
