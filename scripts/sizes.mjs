@@ -9,7 +9,7 @@ const SCRIPTS = `${SITE}/_expo/static/js/web`;
 /** In kilobytes, as they are sent: every start loads the first script, a page its own on its first visit. */
 const LIMITS = { first: 350, page: 50 };
 /** Libraries that are larger than any page. */
-const LIBRARIES = { hls: 200, flags: 60 };
+const LIBRARIES = { hls: 200, TwilioRoom: 100, flags: 60 };
 
 const [, first] = /src="([^"]+\.js)"/.exec(readFileSync(`${SITE}/index.html`, 'utf8'));
 

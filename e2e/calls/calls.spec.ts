@@ -1,11 +1,13 @@
-import type { Page, WebSocketRoute } from '@playwright/test';
+import type { WebSocketRoute } from '@playwright/test';
 
 import {
   answer,
   ASHA,
   end,
+  expectMoving,
   expectQuiet,
   expectTalk,
+  picture,
   ring,
   startCall,
   talk,
@@ -13,18 +15,6 @@ import {
 } from '../helpers/devices';
 import { deliver, expect, press } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
-
-const picture = (page: Page, of: string) => page.locator(`video[aria-label="${of}"]`);
-
-const frames = (page: Page, of: string) =>
-  picture(page, of).evaluate(
-    (video: HTMLVideoElement) => video.getVideoPlaybackQuality().totalVideoFrames,
-  );
-
-async function expectMoving(page: Page, of: string) {
-  const before = await frames(page, of);
-  await expect.poll(() => frames(page, of)).toBeGreaterThan(before + 5);
-}
 
 test('a buyer and a shop see and hear each other, and either can hang up', async ({
   shop,

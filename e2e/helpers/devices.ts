@@ -14,7 +14,7 @@ declare global {
 }
 
 /** Runs in the browser, before the app does. */
-function watchDevices() {
+export function watchDevices() {
   const tracks: MediaStreamTrack[] = [];
   const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);
   navigator.mediaDevices.getUserMedia = async (constraints) => {
@@ -26,12 +26,13 @@ function watchDevices() {
     tracks.filter((track) => track.readyState === 'live' && track.enabled).map(({ kind }) => kind);
 
   const connections: RTCPeerConnection[] = [];
-  window.RTCPeerConnection = class extends RTCPeerConnection {
-    constructor(settings?: RTCConfiguration) {
-      super(settings);
-      connections.push(this);
-    }
-  };
+  window.RTCPeerConnection = new Proxy(RTCPeerConnection, {
+    construct(Connection, settings: [RTCConfiguration]) {
+      const connection = new Connection(...settings);
+      connections.push(connection);
+      return connection;
+    },
+  });
   window.heard = async () => {
     const reports = await Promise.all(connections.map((connection) => connection.getStats()));
     return reports
@@ -93,6 +94,18 @@ export async function expectTalk(...pages: Page[]) {
     await expect(page.getByText('Connected on audio')).toBeVisible();
     await expect.poll(() => page.evaluate(() => window.heard())).toBeGreaterThan(0);
   }
+}
+
+export const picture = (page: Page, of: string) => page.locator(`video[aria-label="${of}"]`);
+
+const frames = (page: Page, of: string) =>
+  picture(page, of).evaluate(
+    (video: HTMLVideoElement) => video.getVideoPlaybackQuality().totalVideoFrames,
+  );
+
+export async function expectMoving(page: Page, of: string) {
+  const before = await frames(page, of);
+  await expect.poll(() => frames(page, of)).toBeGreaterThan(before + 5);
 }
 
 /** The shop takes a call of the buyer. */

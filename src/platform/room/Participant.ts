@@ -1,6 +1,6 @@
+import { drawStream, showTrack } from './pictures';
 import type { RoomSignal } from './signals';
-import { setPicture } from './streams';
-import type { RoomTrack, VideoRoomProps } from './types';
+import type { VideoRoomProps } from './types';
 import { playVoice } from './webrtc';
 
 interface ParticipantOptions {
@@ -19,7 +19,7 @@ export class Participant {
   private readonly connection: RTCPeerConnection;
   private picture?: MediaStream;
   /** Set while the other device shows its picture. */
-  private shown?: RoomTrack;
+  private hidePicture?: () => void;
   private stopVoice?: () => void;
 
   constructor(private readonly options: ParticipantOptions) {
@@ -88,15 +88,12 @@ export class Participant {
   }
 
   private showPicture(isOn: boolean) {
-    const { props, id: participantId } = this.options;
-    if (isOn && !this.shown && this.picture) {
-      this.shown = { participantId, trackId: `${participantId}/video` };
-      setPicture(this.shown.trackId, { stream: this.picture });
-      props.onParticipantAddedVideoTrack?.(this.shown);
-    } else if (!isOn && this.shown) {
-      props.onParticipantRemovedVideoTrack?.(this.shown);
-      setPicture(this.shown.trackId, undefined);
-      this.shown = undefined;
+    if (isOn && !this.hidePicture && this.picture) {
+      const track = { participantId: this.id, trackId: `${this.id}/video` };
+      this.hidePicture = showTrack(track, drawStream(this.picture), this.options.props);
+    } else if (!isOn) {
+      this.hidePicture?.();
+      this.hidePicture = undefined;
     }
   }
 

@@ -1,86 +1,29 @@
-import { randomId } from '../device/randomId';
 import { LocalDevice } from './LocalDevice';
-import { Participant } from './Participant';
-import { Signalling } from './Signalling';
-import { ENDED, REFUSED, type RoomEntry, type RoomMessage } from './signals';
-import { OWN, setPicture } from './streams';
-import type { RoomOptions, VideoRoomProps } from './types';
+import { drawStream, OWN, setPicture } from './pictures';
+import type { RoomOptions, Stay } from './types';
 
-/** One stay of this device in a video room. */
-export class Room {
-  private readonly id = randomId();
-  private readonly line: Signalling<RoomMessage>;
+/** What a device does with its microphone and camera in a room, whoever brings the devices together. */
+export abstract class Room implements Stay {
   private readonly microphone = new LocalDevice(() => this.sendTrack('audio'));
-  private readonly camera = new LocalDevice((stream) => this.changePicture(stream));
-  private facing: 'user' | 'environment' = 'user';
-  private participant?: Participant;
-  private hasJoined = false;
-
-  constructor(
-    options: RoomOptions,
-    private readonly props: VideoRoomProps,
-  ) {
-    const { roomName: room, accessToken: token } = options;
-    const entry: RoomEntry = { event: 'join', room, token, id: this.id };
-    this.line = new Signalling({
-      address: `${props.service}/rooms`,
-      entry,
-      handle: (message) => this.handle(message),
-      onClose: (code, reason) => {
-        if (code === REFUSED || code === ENDED) this.end(code, new Error(reason));
-      },
-    });
-    void this.setAudio(true);
-    if (options.enableVideo) void this.setVideo(true);
-  }
-
-  private end(code: number, error: Error) {
-    this.leave();
-    if (code === REFUSED) this.props.onRoomDidFailToConnect(error);
-    else this.props.onRoomDidDisconnect(error);
-  }
-
-  private async handle(message: RoomMessage) {
-    if (message.event === 'joined') {
-      if (!this.hasJoined) this.props.onRoomDidConnect();
-      this.hasJoined = true;
-    } else if (message.event === 'left') {
-      // Another device may have taken its place by now.
-      if (this.participant?.id !== message.from) return;
-      this.part();
-      this.props.onParticipantStateChange('left');
-    } else {
-      const participant = this.meet(message.from);
-      if (message.event === 'arrived') await participant.offer();
-      else await participant.handle(message);
-    }
-  }
-
-  /** A room holds two devices: a new one takes the place of the other. */
-  private meet(id: string): Participant {
-    if (this.participant?.id === id) return this.participant;
-    this.part();
-    return (this.participant = new Participant({
-      id,
-      repairs: this.id > id,
-      props: this.props,
-      trackOf: (kind) => (kind === 'audio' ? this.microphone : this.camera).track,
-      send: this.line.send,
-    }));
-  }
-
-  private part() {
-    this.participant?.close();
-    this.participant = undefined;
-  }
-
-  private sendTrack(kind: string) {
-    void this.participant?.sendTrack(kind);
-  }
-
-  private changePicture(stream: MediaStream | undefined) {
-    setPicture(OWN, stream && { stream, isMirrored: this.facing === 'user' });
+  private readonly camera = new LocalDevice((stream) => {
+    setPicture(OWN, stream && drawStream(stream, this.facing === 'user'));
     this.sendTrack('video');
+  });
+  private facing: 'user' | 'environment' = 'user';
+
+  constructor({ enableVideo }: RoomOptions) {
+    void this.setAudio(true);
+    if (enableVideo) void this.setVideo(true);
+  }
+
+  /** Sends what the device now has of a kind. */
+  protected abstract sendTrack(kind: string): void;
+
+  protected trackOf = (kind: string): MediaStreamTrack | undefined =>
+    (kind === 'audio' ? this.microphone : this.camera).track;
+
+  protected enable(microphone: MediaStreamTrack, isOn: boolean): void {
+    microphone.enabled = isOn;
   }
 
   /** Muting keeps the microphone open, so that the next word is not lost. */
@@ -91,7 +34,7 @@ export class Room {
       this.microphone.close();
       return isOn && this.microphone.open({ audio: true });
     }
-    track.enabled = isOn;
+    this.enable(track, isOn);
     return isOn;
   }
 
@@ -99,9 +42,7 @@ export class Room {
     if (isOn) await this.camera.open({ video: { facingMode: this.facing } });
     else this.camera.close();
     // A later change may have overtaken this one.
-    const isCameraOn = Boolean(this.camera.track);
-    this.line.send({ event: 'camera', isCameraOn });
-    return isCameraOn;
+    return Boolean(this.camera.track);
   }
 
   flip(): void {
@@ -110,8 +51,6 @@ export class Room {
   }
 
   leave(): void {
-    this.line.close();
-    this.part();
     this.microphone.close();
     this.camera.close();
   }

@@ -1,3 +1,5 @@
+import type { ReactElement } from 'react';
+
 /** A picture that another device sends into the room. */
 export interface RoomTrack {
   participantId: string;
@@ -26,13 +28,23 @@ export interface VideoRoomProps {
   onParticipantRemovedVideoTrack: (track: RoomTrack) => void;
 }
 
+/** One stay of this device in a room. It joins with the microphone on. */
+export interface Stay {
+  /** Has to be drawn while the stay lasts, where there is one. */
+  view?: ReactElement;
+  /** Both resolve with the state that results: a refused device stays off. */
+  setAudio: (isOn: boolean) => Promise<boolean>;
+  setVideo: (isOn: boolean) => Promise<boolean>;
+  flip: () => void;
+  leave: () => void;
+}
+
 /** What a screen does with its room, by the room's ref. */
 export interface RoomOperations {
   /** Joins with the microphone on. Events tell how it goes; a room joined before is left. */
   connect: (options: RoomOptions) => void;
   /** Leaves the room and frees the microphone and the camera, as taking the room away does too. */
   disconnect: () => void;
-  /** Both resolve with the state that results: a refused device stays off. */
   setLocalAudioEnabled: (enabled: boolean) => Promise<boolean>;
   setLocalVideoEnabled: (enabled: boolean) => Promise<boolean>;
   flipCamera: () => void;

@@ -1,12 +1,11 @@
 import { useSyncExternalStore } from 'react';
 
-import { OWN, pictureOf, watchPictures } from './streams';
+import { OWN, pictureOf, watchPictures } from './pictures';
 import type { RoomTrack } from './types';
-import { StreamView } from './webrtc';
 
 function Track({ id, label }: { id: string; label: string }) {
-  const picture = useSyncExternalStore(watchPictures, () => pictureOf(id));
-  return picture ? <StreamView {...picture} label={label} /> : null;
+  const draw = useSyncExternalStore(watchPictures, () => pictureOf(id));
+  return draw?.(label) ?? null;
 }
 
 /** Shows what another device of the room sends. It fills its holder. */

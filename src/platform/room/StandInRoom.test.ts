@@ -1,6 +1,6 @@
-import { Room } from './Room';
+import { OWN, pictureOf } from './pictures';
 import type { RoomMessage } from './signals';
-import { OWN, pictureOf } from './streams';
+import { StandInRoom } from './StandInRoom';
 
 interface Socket {
   onmessage: (event: { data: string }) => void;
@@ -36,9 +36,9 @@ const streamOf = (name: string) => ({ name, getTracks: () => [{ name }], release
 const settle = () => new Promise(setImmediate);
 
 function enter() {
-  const room = new Room({ roomName: 'r', accessToken: 't', enableVideo: false }, {
+  const room = new StandInRoom({ roomName: 'r', accessToken: 't', enableVideo: false }, {
     service: 'https://calls.example',
-  } as ConstructorParameters<typeof Room>[1]);
+  } as ConstructorParameters<typeof StandInRoom>[1]);
   const socket = mockSockets.at(-1)!;
   const hear = (message: RoomMessage) => socket.onmessage({ data: JSON.stringify(message) });
   answers.length = 0;
@@ -69,7 +69,7 @@ test('a camera that is flipped twice while it opens shows the side chosen last',
 
   expect(await opened).toBe(true);
   expect(getUserMedia).toHaveBeenLastCalledWith({ video: { facingMode: 'user' } });
-  expect(pictureOf(OWN)).toEqual({ stream: third, isMirrored: true });
+  expect(pictureOf(OWN)?.('You').props).toMatchObject({ stream: third, isMirrored: true });
   expect([first, second].every((stream) => stream?.release.mock.calls.length === 1)).toBe(true);
   await settle();
   expect(socket.send.mock.calls.map(([text]) => JSON.parse(text) as object)).toEqual(
