@@ -2,13 +2,17 @@ import { Component, type ReactElement } from 'react';
 
 import { holdCall } from '../call/holdCall';
 import { standInOrigin } from '../network/standIn';
+import { untilLoaded } from '../untilLoaded';
 import { StandInRoom } from './StandInRoom';
 import type { RoomOperations, RoomOptions, Stay, VideoRoomProps } from './types';
 import { prepareWebRtc } from './webrtc';
 
-/** The operator's rooms are Twilio's, whose library loads with the first call. */
-async function loadRoom() {
-  if (!standInOrigin) return (await import('./TwilioRoom')).TwilioRoom;
+/** The library loads with the first call. */
+const loadTwilioRoom = untilLoaded(async () => (await import('./TwilioRoom')).TwilioRoom);
+
+/** The operator's rooms are Twilio's. */
+async function loadRoom(signal: AbortSignal) {
+  if (!standInOrigin) return loadTwilioRoom(signal);
   await prepareWebRtc();
   return StandInRoom;
 }
@@ -22,7 +26,7 @@ export class VideoRoom extends Component<VideoRoomProps, State> implements RoomO
   override state: State = {};
 
   private stay?: Stay;
-  private options?: RoomOptions;
+  private leaving?: AbortController;
   /** What is pressed meanwhile waits for it. */
   private entering?: Promise<void>;
   private letGo?: () => void;
@@ -33,27 +37,27 @@ export class VideoRoom extends Component<VideoRoomProps, State> implements RoomO
   }
 
   private leave() {
-    this.options = undefined;
+    this.leaving?.abort();
     this.stay?.leave();
     this.stay = undefined;
   }
 
-  private async enter(options: RoomOptions) {
+  private async enter(options: RoomOptions, signal: AbortSignal) {
     try {
-      const Room = await loadRoom();
-      if (this.options !== options) return;
+      const Room = await loadRoom(signal);
+      if (signal.aborted) return;
       this.letGo ??= holdCall();
       this.stay = new Room(options, this.props);
       this.setState({ view: this.stay.view });
     } catch (error) {
-      this.props.onRoomDidFailToConnect(error as Error);
+      if (!signal.aborted) this.props.onRoomDidFailToConnect(error as Error);
     }
   }
 
   connect = (options: RoomOptions) => {
     this.leave();
-    this.options = options;
-    this.entering = this.enter(options);
+    this.leaving = new AbortController();
+    this.entering = this.enter(options, this.leaving.signal);
   };
 
   disconnect = () => {
