@@ -1,11 +1,6 @@
-const { loadProjectEnv } = require('@expo/env');
-
 const { dependencies } = require('./package.json');
-const { firebaseFiles } = require('./scripts/firebase');
-
-// Android Studio and Xcode don't read .env.local by themselves.
-loadProjectEnv(__dirname, { silent: true });
 const settings = require('./plugins/settings');
+const { firebaseFiles } = require('./scripts/firebase');
 
 const { EXPO_PUBLIC_TOVI_MODE, EXPO_PUBLIC_TOVI_SANDBOX, EXPO_PUBLIC_TOVI_SETTINGS } = process.env;
 const isForOperator =
