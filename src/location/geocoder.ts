@@ -1,5 +1,6 @@
 import type { Coordinate, PlaceResult } from '@/model/records/locations';
 import { inTime } from '@/platform/network/inTime';
+import { readJson } from '@/platform/network/json';
 import { EnvironmentConfig } from '@/services/config';
 
 interface GeocoderReply {
@@ -11,5 +12,5 @@ export async function geocode(latitude: Coordinate, longitude: Coordinate): Prom
   const { geocoder_url, mapApiKey } = EnvironmentConfig;
   const query = new URLSearchParams({ latlng: `${latitude},${longitude}`, key: mapApiKey });
   const reply = await inTime((signal) => fetch(`${geocoder_url}?${query}`, { signal }));
-  return inTime(() => reply.json() as Promise<GeocoderReply>);
+  return readJson(reply);
 }

@@ -92,7 +92,7 @@ export function profileOf(state: object, isComplete: boolean): Omit<SellerProfil
   };
 }
 
-/** Servers send null for what was never given. */
+/** What was never given leaves its field as it begins. */
 const given = <Values extends object>(values: Values) =>
   pickBy(values, isNotNil) as { [Name in keyof Values]?: NonNullable<Values[Name]> };
 

@@ -13,7 +13,7 @@ type FormResult =
 const EMAIL =
   /^(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-zA-Z\d-]+\.)+[a-zA-Z]{2,})$/;
 
-/** A record of the servers can hold null in place of a text. */
+/** A field that nobody has filled in can hold null. */
 type Text = string | null | undefined;
 
 const lengthOf = (text: Text) => text?.length ?? 0;

@@ -1,4 +1,5 @@
 import { getOpeningMessage, onMessageOpened, type PushMessage } from '@/platform/messages/push';
+import { withoutNulls } from '@/platform/network/json';
 import { onNavigate } from '@/services/navigation';
 import { storedAccount } from '@/session/storedRecords';
 
@@ -16,8 +17,10 @@ export async function handleNotificationNavigate(type: string, id: string): Prom
   onNavigate(...targets[type as keyof typeof targets](id, account));
 }
 
-const open = ({ data = {} }: PushMessage) =>
-  void handleNotificationNavigate(data.type ?? '', data.id ?? '');
+function open(message: PushMessage) {
+  const { type = '', id = '' } = withoutNulls(message).data ?? {};
+  void handleNotificationNavigate(type, id);
+}
 
 /** Opens what the notice is about that started the app. */
 export async function getInitialNotification(): Promise<void> {

@@ -7,6 +7,7 @@ import type { CallEvent } from '@/model/records/calls';
 import type { PushMessageData } from '@/model/records/messages';
 import { deviceId } from '@/platform/device/deviceId';
 import { onPushMessage, setBackgroundHandler, type PushMessage } from '@/platform/messages/push';
+import { withoutNulls } from '@/platform/network/json';
 import { Utils } from '@/services/utils';
 import { updateHomeUIConstraints } from '@/state/slices';
 import { store } from '@/state/store';
@@ -48,7 +49,9 @@ async function tagged(data: PushMessageData): Promise<PushMessageData> {
 
 /** A message that can't be handled is logged and must not stop anything else. */
 const logFailure = (handle: (message: PushMessage) => Promise<void>) => (message: PushMessage) =>
-  handle(message).catch((error: unknown) => Utils.log('Push message ===> error ', error));
+  handle(withoutNulls(message)).catch((error: unknown) =>
+    Utils.log('Push message ===> error ', error),
+  );
 
 const handleInAppNotification = logFailure(async ({ data = {}, notification }) => {
   const { type = '', id = '' } = data;

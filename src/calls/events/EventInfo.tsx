@@ -4,6 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { AppConstants } from '@/model/constants';
 import { prepareCallScreen } from '@/platform/call/callScreen';
 import { onPushTokenRefresh } from '@/platform/messages/push';
+import { withoutNulls } from '@/platform/network/json';
 import { close_user_call_socket, connect_user_call_socket } from '@/services/SocketService';
 import { Utils } from '@/services/utils';
 import { signedIn } from '@/state/signedIn';
@@ -60,9 +61,9 @@ class EventInfoView extends Component<Props> {
 
   onMessage = (received: unknown) => {
     try {
-      const { message } = JSON.parse((received as { data: string }).data) as {
-        message?: CallMessage;
-      };
+      const { message } = withoutNulls(
+        JSON.parse((received as { data: string }).data) as { message?: CallMessage },
+      );
       // Only messages that name the current call's room are meant for it.
       if (message?.room) this.props.applyCallMessage('socket', message);
     } catch (error) {

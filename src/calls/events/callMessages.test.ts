@@ -47,7 +47,7 @@ test('each message counts once, whichever way is faster and however often it is 
   const stop = store.subscribe(() =>
     applied.push(shopping()[AppConstants.SHOPPING_VENDOR_CALLING_CONFIRM_ALERT]),
   );
-  const order = '{"orderAmount":30}';
+  const order = '{"orderAmount":30,"orderDescription":null}';
   const confirmation = { event: 'orderconfirmation', orderConfirmationStatus: PENDING } as const;
   tell('push', { ...confirmation, order });
   tell('socket', { ...confirmation, order: { orderAmount: 30 } });

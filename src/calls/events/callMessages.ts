@@ -3,6 +3,7 @@ import type { CallData, OrderConfirmationStatus } from '@/model/records/calls';
 import type { DeliveryAddress } from '@/model/records/locations';
 import type { CallOrderRequest, OrderRecord } from '@/model/records/orders';
 import { hearConfirmation } from '@/orders/call/confirmation';
+import { withoutNulls } from '@/platform/network/json';
 import { updateShoppingUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
@@ -20,7 +21,8 @@ export interface CallMessage extends CallData {
 type Effect = (message: CallMessage) => AppThunk;
 
 const parse = (content: unknown): unknown =>
-  typeof content === 'string' && content ? JSON.parse(content) : content || undefined;
+  (typeof content === 'string' && content ? withoutNulls(JSON.parse(content)) : content) ||
+  undefined;
 
 /** Only two rooms that are known can tell two calls apart. */
 export const isOfOtherCall = ({ room }: CallData, call: CallData = {}): boolean =>

@@ -40,7 +40,7 @@ export interface ONDCCatalogItem {
   productImages?: string[];
   description?: string;
   countryOfOrigin?: string;
-  weight?: number | null;
+  weight?: number;
   weightUnit?: string;
   availableQuantity?: number | string;
   /** The MRP. */

@@ -1,4 +1,5 @@
 import { ANSWER_MS } from './inTime';
+import { withoutNulls } from './json';
 
 export interface UploadProgress {
   /** Bytes sent so far. */
@@ -24,7 +25,7 @@ export interface UploadResult {
 
 function parsed(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return withoutNulls(JSON.parse(text) as unknown);
   } catch {
     return text;
   }

@@ -1,4 +1,4 @@
-import { inTime } from '@/platform/network/inTime';
+import { readJson } from '@/platform/network/json';
 import type { UploadProgress, UploadResult } from '@/platform/network/upload';
 
 import { EnvironmentConfig, type Setting } from '../config';
@@ -116,8 +116,6 @@ function readArguments(declared: readonly Argument[], args: readonly unknown[]) 
   return { body, pathValues: { ...given, ...ownValues } };
 }
 
-const readJson = (reply: Response) => inTime(() => reply.json() as Promise<unknown>);
-
 /**
  * Resolves also when the request fails, so that callers only test the value. It rejects for a
  * server's explanation that is not JSON.
@@ -126,7 +124,7 @@ async function settled<Result>(request: () => Promise<unknown>): Promise<Result>
   try {
     return (await request()) as Result;
   } catch (failure) {
-    const reply = await inTime(() => Utils.handleError(failure));
+    const reply = await Utils.handleError(failure);
     return (reply instanceof Error ? withoutJargon(reply) : reply) as Result;
   }
 }

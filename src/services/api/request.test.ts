@@ -39,6 +39,12 @@ test('a success resolves with the parsed reply', async () => {
   expect(await getOrder()).toEqual({ data: { _id: 'o1' } });
 });
 
+test.each([200, 422])('what a reply of status %s holds as null is missing', async (status) => {
+  const text = '{"data":{"userAddress":null,"orderAmount":0,"productItemList":[null,{"id":null}]}}';
+  fetchMock.mockResolvedValue(reply(status, text));
+  expect(await getOrder()).toStrictEqual({ data: { orderAmount: 0, productItemList: [{}] } });
+});
+
 test('offline, one alert is shown and nothing is sent', async () => {
   connected.mockResolvedValue(false);
   expect(await getOrder()).toEqual({ status: 'error' });

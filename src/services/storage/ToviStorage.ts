@@ -1,5 +1,6 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
+import { withoutNulls } from '@/platform/network/json';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { storage, type KeyValueStorage } from '@/platform/storage/storage';
 
@@ -32,7 +33,7 @@ function storedRecord<Stored extends object>(key: string, store: KeyValueStorage
   const get = async (field?: keyof Stored & string): Promise<StorageResult<Partial<Stored>>> => {
     try {
       const text = await store.getItem(key);
-      const record = (text ? JSON.parse(text) : {}) as Partial<Stored> | null;
+      const record = (text ? withoutNulls(JSON.parse(text)) : {}) as Partial<Stored> | null;
       const response = (field && record?.[field]) || record;
       return { status: AppConstants.SUCCESS, response: response as Partial<Stored> };
     } catch (error) {

@@ -1,3 +1,5 @@
+import { readJson } from '@/platform/network/json';
+
 /** Failures whose reply carries the server's own explanation. */
 const EXPLAINED = [304, 400, 401, 404, 409, 422, 500, 501];
 
@@ -21,5 +23,5 @@ export async function handleError(failure: unknown): Promise<unknown> {
   // Never the whole value: it can hold the request's headers, and so the sign-in token.
   console.log('api response ===> error', { status, message });
   if (!reply.json || !EXPLAINED.includes(Number(status))) return failure;
-  return reply.json();
+  return readJson(reply as Required<Failure>);
 }

@@ -7,6 +7,7 @@ import { appVersion } from '@/platform/device/appVersion';
 import { device } from '@/platform/device/device';
 import { deviceId } from '@/platform/device/deviceId';
 import { inTime } from '@/platform/network/inTime';
+import { readJson } from '@/platform/network/json';
 import { getPushToken } from '@/platform/messages/push';
 import { EnvironmentConfig } from '@/services/config';
 import { plainRecords, ToviStorage } from '@/services/storage';
@@ -81,9 +82,7 @@ export async function sendLogin(signIn: SignIn, knownPushToken: string): Promise
       signal,
     }),
   );
-  const reply = await inTime(
-    () => response.json() as Promise<LoginRecord & Omit<LoginReply, 'record'>>,
-  );
+  const reply = await readJson<LoginRecord & Omit<LoginReply, 'record'>>(response);
   logLoginReply(LOGIN_TYPE);
   if (response.status !== 200) return { message: reply.message, data: reply.data };
 

@@ -65,7 +65,7 @@ class EventChannel extends Component<ViewZavuInfoProps> {
   onReturn = () => this.props.onReturn?.();
 
   /** Everybody gets the messages about all events. */
-  initSocketData = ({ event = {}, actionType, data, userInfo }: FetchEventPayload = {}) => {
+  initSocketData = ({ event = {}, actionType, data, userInfo }: FetchEventPayload) => {
     const { id, accountId, closeModal } = this.props;
     const comment = data as ZavuComment | undefined;
     if ((event._id || comment?.eventId?._id || '') !== id) return;
