@@ -5,6 +5,7 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 import { AppConstants } from '@/model/constants';
 import type { UserRole } from '@/model/records/accounts';
 import type { CallData } from '@/model/records/calls';
+import { NoAnswer } from '@/platform/network/inTime';
 import { ApiService } from '@/services/api';
 import {
   addressSlice,
@@ -153,7 +154,7 @@ test('a shop that is called keeps the address that it was entering for a custome
 
 test.each([
   ['without a connection', () => Promise.resolve({ status: 'error' })],
-  ['after a reply that is no JSON', () => Promise.reject(new SyntaxError())],
+  ['after a reply that is no JSON', () => Promise.reject(new NoAnswer())],
 ])('a call that nobody answers ends after 30 s, also %s', async (_, answer) => {
   api.DisconnectCall.mockImplementationOnce(answer);
   await openCall('user', true);

@@ -1,5 +1,6 @@
 import { AppConstants } from '@/model/constants';
 import type { CallData } from '@/model/records/calls';
+import { NoAnswer } from '@/platform/network/inTime';
 import { ApiService } from '@/services/api';
 import {
   deviceSlice,
@@ -152,7 +153,7 @@ test.each<[string, () => Promise<object>]>([
 );
 
 test('a call whose reply is lost is ended until the service hears of it', async () => {
-  createCall.mockRejectedValueOnce(new SyntaxError()).mockResolvedValueOnce(new TypeError());
+  createCall.mockRejectedValueOnce(new NoAnswer()).mockResolvedValueOnce(new TypeError());
   const callback = jest.fn();
   await dial('tovi_1', callback);
   expect(callback.mock.calls).toEqual([[ERROR]]);
@@ -283,7 +284,7 @@ test.each<[object, string]>([
 test('a courier check that gets no answer is repeated, and says nothing of the area', async () => {
   const check = jest
     .spyOn(ApiService, 'dunzoToviDeliveryStatus')
-    .mockRejectedValue(new TypeError('Failed to fetch'));
+    .mockResolvedValue(new TypeError('Failed to fetch'));
   const message = () => shopping()[AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING];
   void store.dispatch(getToviDeliveryAvailability('u', 'v', 'a', 28, 77));
   await jest.advanceTimersByTimeAsync(60_000);

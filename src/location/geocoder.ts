@@ -1,5 +1,5 @@
 import type { Coordinate, PlaceResult } from '@/model/records/locations';
-import { inTime } from '@/platform/network/inTime';
+import { fetchInTime } from '@/platform/network/inTime';
 import { readJson } from '@/platform/network/json';
 import { EnvironmentConfig } from '@/services/config';
 
@@ -11,6 +11,6 @@ interface GeocoderReply {
 export async function geocode(latitude: Coordinate, longitude: Coordinate): Promise<GeocoderReply> {
   const { geocoder_url, mapApiKey } = EnvironmentConfig;
   const query = new URLSearchParams({ latlng: `${latitude},${longitude}`, key: mapApiKey });
-  const reply = await inTime((signal) => fetch(`${geocoder_url}?${query}`, { signal }));
+  const reply = await fetchInTime(`${geocoder_url}?${query}`);
   return readJson(reply);
 }

@@ -126,7 +126,7 @@ describe('an order', () => {
 
   it('whose reply is lost is looked for', async () => {
     const send = answer('CreateOrderAPI');
-    send.mockRejectedValue(new Error('Network request failed'));
+    send.mockResolvedValue(new Error('Network request failed'));
     fill({ [DROP]: HOME, [WEIGHT]: 6, [ESTIMATE]: { price: '85', discountOffered: 10 } });
     answer('GetOrders').mockImplementation(async () => {
       const [{ vendorId, ...order }] = send.mock.lastCall as [{ vendorId: string }];

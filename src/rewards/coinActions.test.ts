@@ -81,7 +81,7 @@ it('keeps the newest wallet when an older one arrives late', async () => {
 it('ends the sign of a pulled list, and shows no other sign beneath it', async () => {
   const { REWARD_REQUEST_LOADING, REWARD_REQUEST_PULL_TO_REFRESH } = AppConstants;
   store.dispatch(updateRewardUIConstraints({ [REWARD_REQUEST_PULL_TO_REFRESH]: true }));
-  jest.mocked(ApiService.WalletApi).mockRejectedValueOnce(new Error());
+  jest.mocked(ApiService.WalletApi).mockResolvedValueOnce(new Error());
   const ended = store.dispatch(getWalletData('redeem'));
   expect(rewardSlice.read(store.getState())[REWARD_REQUEST_LOADING]).toBe(false);
   await ended;

@@ -34,7 +34,7 @@ test('the permissions are those of the own shop, or of the one that an agent wor
   expect(send).toHaveBeenLastCalledWith({ token: 'token', vendorId: 'shop' });
   expect(permissions()).toEqual(newer);
 
-  send.mockRejectedValue(new TypeError('Failed to fetch'));
+  send.mockResolvedValue(new TypeError('Failed to fetch'));
   await store.dispatch(getVendorPermission());
   expect(permissions()).toEqual(newer);
 

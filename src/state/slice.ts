@@ -1,7 +1,5 @@
 import type { Dispatch, UnknownAction } from 'redux';
 
-import { log } from '@/services/utils/log';
-
 /** Slices share their names' form. The root of one ends in "_root", which its other names don't have. */
 type NameOf<Root extends string> = Root extends `${infer Name}_root` ? Name : Root;
 
@@ -60,7 +58,7 @@ export function defineSlice<const Root extends string, Fields extends object>(
           const payload = Object.assign(liveRecord(getState()) ?? initial(), changes);
           dispatch({ type: updateType, payload });
         } catch (error) {
-          log(`Update ${root} ===> error `, error);
+          console.error(`Update ${root} ===> error`, error);
         }
       },
 
@@ -68,7 +66,7 @@ export function defineSlice<const Root extends string, Fields extends object>(
       try {
         dispatch({ type: resetType, payload: {} });
       } catch (error) {
-        log(`Reset ${root} ===> error `, error);
+        console.error(`Reset ${root} ===> error`, error);
       }
     },
   };

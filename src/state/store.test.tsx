@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { AppConstants } from '@/model/constants';
-import { log } from '@/services/utils/log';
 
 import * as allSlices from './slices';
 import {
@@ -25,8 +24,6 @@ import {
   userSlice,
 } from './slices';
 import { createToviStore, injectStore, type RootState, type ToviStore } from './store';
-
-jest.mock('@/services/utils/log', () => ({ log: jest.fn() }));
 
 let store: ToviStore;
 beforeEach(() => {
@@ -160,6 +157,7 @@ test('an unknown action leaves the state as it was', () => {
 });
 
 test('a failing update is logged and not thrown', () => {
+  const log = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   store.subscribe(() => {
     throw new Error('broken screen');
   });

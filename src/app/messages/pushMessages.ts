@@ -50,7 +50,7 @@ async function tagged(data: PushMessageData): Promise<PushMessageData> {
 /** A message that can't be handled is logged and must not stop anything else. */
 const logFailure = (handle: (message: PushMessage) => Promise<void>) => (message: PushMessage) =>
   handle(withoutNulls(message)).catch((error: unknown) =>
-    Utils.log('Push message ===> error ', error),
+    console.error('Push message ===> error', error),
   );
 
 const handleInAppNotification = logFailure(async ({ data = {}, notification }) => {

@@ -67,7 +67,7 @@ class EventInfoView extends Component<Props> {
       // Only messages that name the current call's room are meant for it.
       if (message?.room) this.props.applyCallMessage('socket', message);
     } catch (error) {
-      Utils.log('Call message ===> error ', error);
+      console.error('Call message ===> error', error);
     }
   };
 

@@ -5,6 +5,7 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 import { AppConstants } from '@/model/constants';
 import type { PlaceResult, SavedAddress } from '@/model/records/locations';
 import { getPosition } from '@/platform/device/position';
+import { NoAnswer } from '@/platform/network/inTime';
 import { ApiService } from '@/services/api';
 import {
   addressSlice,
@@ -144,7 +145,7 @@ test('an address book that did not load when the call began is asked for again',
 });
 
 test('a new address takes nothing from the others, and leaves the chosen one chosen', async () => {
-  jest.mocked(getPosition).mockRejectedValue(new Error('No position'));
+  jest.mocked(getPosition).mockRejectedValue(new NoAnswer('No position'));
   await open();
   await choose();
   await press('Edit WORK');

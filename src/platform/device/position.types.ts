@@ -1,3 +1,5 @@
+import { NoAnswer } from '../network/inTime';
+
 export interface Position {
   latitude: number;
   longitude: number;
@@ -6,7 +8,7 @@ export interface Position {
 /** "refused": the person or the system's settings forbid it; "missing": the device finds none. */
 export type PositionProblem = 'refused' | 'missing' | 'timeout';
 
-export class PositionError extends Error {
+export class PositionError extends NoAnswer {
   constructor(
     readonly code: PositionProblem,
     message: string,

@@ -1,4 +1,4 @@
-import { inTime } from './inTime';
+import { inTime, unanswered } from './inTime';
 
 /** Servers say null for what is unset. Such members count as missing, and lists hold none. */
 export function withoutNulls<Json>(json: Json): Json {
@@ -14,4 +14,4 @@ export function withoutNulls<Json>(json: Json): Json {
 }
 
 export const readJson = <Reply>(reply: { json: () => Promise<unknown> }): Promise<Reply> =>
-  inTime(async () => withoutNulls((await reply.json()) as Reply));
+  inTime(() => reply.json().then((json) => withoutNulls(json as Reply), unanswered));

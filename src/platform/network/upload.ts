@@ -1,4 +1,4 @@
-import { ANSWER_MS } from './inTime';
+import { ANSWER_MS, NoAnswer } from './inTime';
 import { withoutNulls } from './json';
 
 export interface UploadProgress {
@@ -41,7 +41,7 @@ export function uploadWithProgress(upload: Upload) {
   let timer: ReturnType<typeof setTimeout>;
   return new Promise<UploadResult>((resolve, reject) => {
     const request = new XMLHttpRequest();
-    const fail = () => reject(new Error('Network request failed'));
+    const fail = () => reject(new NoAnswer('Network request failed'));
     const expectMore = (limit = ANSWER_MS) => {
       clearTimeout(timer);
       timer = setTimeout(() => {

@@ -3,7 +3,7 @@ import type { UploadProgress, UploadResult } from '@/platform/network/upload';
 
 import { EnvironmentConfig, type Setting } from '../config';
 import { Utils } from '../utils';
-import { withoutJargon } from './failures';
+import { caught } from './failures';
 import { fillPath, type PathName, type PathValue } from './path';
 import * as requests from './request';
 import type { Params } from './request';
@@ -125,7 +125,7 @@ async function settled<Result>(request: () => Promise<unknown>): Promise<Result>
     return (await request()) as Result;
   } catch (failure) {
     const reply = await Utils.handleError(failure);
-    return (reply instanceof Error ? withoutJargon(reply) : reply) as Result;
+    return (reply instanceof Error ? caught(reply) : reply) as Result;
   }
 }
 

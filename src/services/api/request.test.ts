@@ -127,7 +127,7 @@ test('a request that does not get through resolves with an error that has no tex
 
 test('a 500 with a page in place of JSON rejects', async () => {
   fetchMock.mockResolvedValue(reply(500, '<html>'));
-  await expect(getOrder()).rejects.toThrow(SyntaxError);
+  await expect(getOrder()).rejects.toMatchObject({ cause: expect.any(SyntaxError) as SyntaxError });
 });
 
 test('the log of a failure never holds the token', async () => {

@@ -1,6 +1,6 @@
 import { AppConstants } from '@/model/constants';
 import { showAlert } from '@/platform/dialogs/alerts';
-import { ANSWER_MS, inTime, WORK_MS } from '@/platform/network/inTime';
+import { ANSWER_MS, fetchInTime, WORK_MS } from '@/platform/network/inTime';
 import { isConnected } from '@/platform/network/network';
 import {
   uploadWithProgress,
@@ -46,8 +46,9 @@ async function send(
     ...(body instanceof FormData ? {} : { 'Content-Type': JSON_TYPE }),
   };
   const keepalive = typeof body === 'string' && body.length < KEPT_ALIVE;
-  const reply = await inTime(
-    (signal) => fetch(url, { method, headers, body, keepalive, signal, cache: 'no-store' }),
+  const reply = await fetchInTime(
+    url,
+    { method, headers, body, keepalive, cache: 'no-store' },
     body instanceof FormData ? WORK_MS : ANSWER_MS,
   );
   noteServerTime(reply);

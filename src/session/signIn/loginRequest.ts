@@ -6,7 +6,7 @@ import type { LoginRecord, OtherRoleNotice } from '@/model/records/accounts';
 import { appVersion } from '@/platform/device/appVersion';
 import { device } from '@/platform/device/device';
 import { deviceId } from '@/platform/device/deviceId';
-import { inTime } from '@/platform/network/inTime';
+import { fetchInTime } from '@/platform/network/inTime';
 import { readJson } from '@/platform/network/json';
 import { getPushToken } from '@/platform/messages/push';
 import { EnvironmentConfig } from '@/services/config';
@@ -74,14 +74,11 @@ async function loginBody(signIn: SignIn, knownPushToken: string) {
  */
 export async function sendLogin(signIn: SignIn, knownPushToken: string): Promise<LoginReply> {
   const body = JSON.stringify(await loginBody(signIn, knownPushToken));
-  const response = await inTime((signal) =>
-    fetch(`${EnvironmentConfig.base_url}/accounts/login`, {
-      method: 'POST',
-      headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-      body,
-      signal,
-    }),
-  );
+  const response = await fetchInTime(`${EnvironmentConfig.base_url}/accounts/login`, {
+    method: 'POST',
+    headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+    body,
+  });
   const reply = await readJson<LoginRecord & Omit<LoginReply, 'record'>>(response);
   logLoginReply(LOGIN_TYPE);
   if (response.status !== 200) return { message: reply.message, data: reply.data };

@@ -1,7 +1,7 @@
 import { AppConstants } from '@/model/constants';
 import { inTime } from '@/platform/network/inTime';
 import type { ServerReply } from '@/services/api';
-import { withoutJargon } from '@/services/api/failures';
+import { caught, withoutJargon } from '@/services/api/failures';
 
 /** The request layer has told the user by then. */
 export const isOffline = ({ status }: ServerReply) => status === AppConstants.ERROR;
@@ -13,10 +13,9 @@ export const isUnanswered = (reply: object) => reply instanceof Error || 'json' 
 export async function answer<Reply extends object>(send: () => Promise<Reply>): Promise<Reply> {
   try {
     const reply = (await send()) ?? {};
-    if (reply instanceof Error) throw reply;
-    return reply;
+    return (reply instanceof Error ? withoutJargon(reply) : reply) as Reply;
   } catch (error) {
-    return withoutJargon(error) as Reply;
+    return caught(error) as Reply;
   }
 }
 

@@ -1,5 +1,6 @@
 import { AppConstants } from '@/model/constants';
 import type { StoreRewardsInfo } from '@/model/records/earnings';
+import { NoAnswer } from '@/platform/network/inTime';
 import { Refusal, type ApiResult } from '@/services/api';
 
 import { homeSlice, resetRewardsWithdrawState, rewardsWithdrawSlice } from '../slices';
@@ -17,9 +18,11 @@ type InfoReply = ApiResult<{ data: StoreRewardsInfo }>;
 
 let store: ToviStore;
 const callback = jest.fn();
+const trace = jest.spyOn(console, 'error');
 beforeEach(() => {
   store = createToviStore();
   callback.mockClear();
+  trace.mockReset();
 });
 
 const read = () => rewardsWithdrawSlice.read(store.getState());
@@ -75,7 +78,7 @@ test('a success is announced with its message where that is asked for', async ()
   expect(read()[STATUS]).toEqual({ status: 'success', message: DONE });
 });
 
-test.each<[string, () => Promise<unknown>, string]>([
+test.each<[what: string, send: () => Promise<unknown>, message: string, isMistake?: boolean]>([
   ['a refusal', async () => ({ message: 'No such shop.' }), 'No such shop.'],
   ['a refusal without a text', async () => ({ success: true, data: {} }), 'Please try again'],
   ['a refusal with a record as its text', async () => ({ message: {} }), 'Please try again'],
@@ -86,13 +89,9 @@ test.each<[string, () => Promise<unknown>, string]>([
   ],
   ['an empty reply', async () => null, 'Please try again'],
   ['an offline device, which was told already', async () => ({ status: 'error' }), ''],
-  ['a success that lacks its record', async () => ({ message: DONE }), 'Please try again'],
+  ['a success that lacks its record', async () => ({ message: DONE }), 'Please try again', true],
   ['a lost connection', async () => new Error('Failed to fetch'), 'Please try again'],
-  [
-    'an error page',
-    () => Promise.reject(new SyntaxError("Unexpected token '<'")),
-    'Please try again',
-  ],
+  ['an error page', () => Promise.reject(new NoAnswer("Unexpected token '<'")), 'Please try again'],
   [
     'an upload that the server refused',
     () => Promise.reject(new Refusal('Too large.')),
@@ -104,11 +103,13 @@ test.each<[string, () => Promise<unknown>, string]>([
       throw new Error('"." can\'t be part of an address');
     },
     'Please try again',
+    true,
   ],
-])('%s ends the loading flag and tells why', async (_, send, message) => {
+])('%s ends the loading flag and tells why', async (_, send, message, isMistake = false) => {
   expect(await getStoreInfo(send as () => Promise<InfoReply>)).toBeUndefined();
   expect(read()).toMatchObject({ [LOADING]: false, [STATUS]: { status: 'error', message } });
   expect(callback).toHaveBeenCalledWith('error', expect.anything());
+  expect(trace).toHaveBeenCalledTimes(Number(isMistake));
 });
 
 test.each([

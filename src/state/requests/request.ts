@@ -1,7 +1,7 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import type { ServerReply } from '@/services/api';
-import { withoutJargon } from '@/services/api/failures';
+import { caught } from '@/services/api/failures';
 
 import type { FieldFor, SliceOf } from '../fields';
 import type { RequestStatus } from '../requestStatus';
@@ -125,7 +125,7 @@ export function request<Fields extends object, Reply extends object>(
     try {
       if (isSuccess(reply, success)) changes = succeed(reply, fields());
     } catch (error) {
-      reply = withoutJargon(error) as Reply;
+      reply = caught(error) as Reply;
     }
     dispatch(slice.update({ ...flags, ...(changes ?? fail(reply, fields())) }));
     options.callback?.(changes ? SUCCESS : ERROR, reply);

@@ -84,6 +84,7 @@ test('a listener gets the fields that were written with the status', () => {
 });
 
 test('a failing listener keeps nobody else from hearing, and a gone one hears nothing', () => {
+  const trace = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const stop = watchStatus(store, loginSlice, FIELD, () => {
     stop();
     throw new Error('broken screen');
@@ -92,4 +93,5 @@ test('a failing listener keeps nobody else from hearing, and a gone one hears no
   publish('error');
   publish('empty');
   expect(heard).toEqual(['error', 'empty']);
+  expect(trace).toHaveBeenCalledTimes(1);
 });

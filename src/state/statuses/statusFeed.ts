@@ -1,7 +1,5 @@
 import type { Store } from 'redux';
 
-import { log } from '@/services/utils/log';
-
 import type { FieldFor, SliceOf } from '../fields';
 import type { RequestStatus } from '../requestStatus';
 
@@ -38,7 +36,7 @@ export function startStatusFeed(store: Store): Set<Watch> {
       try {
         if (watches.has(next.watch)) next.watch.tell(next.status);
       } catch (error) {
-        log('Status listener ===> error ', error);
+        console.error('Status listener ===> error', error);
       }
     }
     isTelling = false;
