@@ -158,4 +158,11 @@ test('the list and the overdue list have 20 orders a page, and share neither sta
     [AppConstants.ORDERS_ONDC_ORDERS_COUNT]: { totalCount: 45 },
     [AppConstants.ORDERS_ONDC_OVERDUE_COUNT]: 40,
   });
+
+  answer('GetONDCOrdersApi', page(3));
+  await store.dispatch(ondcOrders.load());
+  expect(fields()).toMatchObject({
+    [AppConstants.ORDERS_ONDC_ORDERS_COUNT]: {},
+    [AppConstants.ORDERS_ONDC_OVERDUE_COUNT]: 40,
+  });
 });

@@ -42,8 +42,8 @@ export const ondcOrders = pagedList(ondcOrdersSlice, {
     rows: data?.ondcOrderData,
     pages: Math.ceil((data?.count ?? 0) / PAGE_SIZE),
   }),
-  write: ({ data }) =>
-    data?.toggleCount
-      ? { [AppConstants.ORDERS_ONDC_ORDERS_COUNT]: data.toggleCount }
-      : { [AppConstants.ORDERS_ONDC_OVERDUE_COUNT]: data?.count ?? 0 },
+  write: ({ data }, { status }) =>
+    status === undefined
+      ? { [AppConstants.ORDERS_ONDC_OVERDUE_COUNT]: data?.count ?? 0 }
+      : { [AppConstants.ORDERS_ONDC_ORDERS_COUNT]: data?.toggleCount ?? {} },
 });

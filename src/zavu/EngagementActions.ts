@@ -1,7 +1,7 @@
 import { AppConstants } from '@/model/constants';
 import type { EventActivity, ZavuComment } from '@/model/records/events';
 import { ApiService } from '@/services/api';
-import { pagedList, request } from '@/state/requests';
+import { isGranted, pagedList, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { eventSlice, updateEventUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
@@ -65,7 +65,7 @@ export const eventCheckFollowStatus =
         fills: AppConstants.EVENT_CHECK_USER_FOLLOW,
         send: ({ token, userId = '' }) =>
           ApiService.CheckIsFollowed({ token, userId, otherUserId }),
-        success: ({ isFollowd }) => typeof isFollowd === 'boolean',
+        success: isGranted,
         write: ({ isFollowd = false }) => ({ [AppConstants.EVENT_CHECK_USER_FOLLOW]: isFollowd }),
       }),
     );

@@ -85,7 +85,9 @@ test('what is known of the viewer outlasts requests that fail', async () => {
   api.GetUsersCoinsBalance.mockResolvedValueOnce({ data: 7 }).mockResolvedValueOnce({
     status: 500,
   });
-  api.CheckIsFollowed.mockResolvedValueOnce({ isFollowd: true }).mockResolvedValueOnce({});
+  api.CheckIsFollowed.mockResolvedValueOnce({ isFollowd: true }).mockResolvedValueOnce({
+    success: false,
+  });
   for (let time = 1; time <= 2; time++) {
     await store.dispatch(getUsersCoinsBalance());
     await store.dispatch(eventCheckFollowStatus('asha'));

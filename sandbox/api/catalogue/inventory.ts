@@ -27,13 +27,16 @@ export function inventoryApi(town: Town): Router {
         (!stocks || Number(item.availableQuantity) < Number(stocks)) &&
         (holds(item.productName, search) || holds(item.productId, search));
       const wanted = items.filter(isWanted);
-      const counts = countBy(items, (item) => `${item.status}Count`);
       return {
         success: true,
         message: 'Catalogues found.',
         data: {
           results: wanted.slice((page - 1) * limit, page * limit),
-          count: { ...counts, totalCount: items.length },
+          count: {
+            ...{ activeCount: 0, pendingCount: 0, rejectedCount: 0, draftedCount: 0 },
+            ...countBy(items, ({ status }) => `${status}Count`),
+            totalCount: items.length,
+          },
           catCount: Math.ceil(wanted.length / limit),
         },
       };

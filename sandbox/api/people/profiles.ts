@@ -11,7 +11,8 @@ export function profilesApi(town: Town): Router {
   const { accounts, events, follows, reminders, videos } = town;
   const api = Router();
 
-  const find = (id: string | undefined) => accounts.find(({ userId }) => userId === id);
+  const find = (id: string | undefined) =>
+    accounts.find(({ userId }) => userId.toLowerCase() === id?.toLowerCase());
 
   const profileOf = ({ _id, userId, name, userName, photo }: Account): ProfileRecord => ({
     _id,

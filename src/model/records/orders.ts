@@ -175,7 +175,7 @@ export interface OrderRecord {
 
   /** "microwebsite" for an order from a shop's catalogue; the next three belong to it. */
   createdFrom?: string;
-  cartItem?: CartItem<CatalogueItem>[];
+  cartItem?: Partial<CartItem<CatalogueItem>>[];
   websiteOrderServiceability?: WebsiteOrderServiceability;
   settlementData?: { amount?: number; status?: string };
 

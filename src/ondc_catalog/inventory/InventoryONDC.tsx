@@ -143,7 +143,7 @@ class InventoryONDCView extends Component<
         <CountTabs
           tabs={InventoryStatusTabs.map(({ title, count }) => ({
             title,
-            count: counts[count] ?? '–',
+            count: counts ? (counts[count] ?? 0) : '–',
           }))}
           active={status}
           onPress={this.onPressTab}

@@ -4,11 +4,14 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 import { AppConstants } from '@/model/constants';
 import { updateUserUIConstraints } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
-import { Form } from '@/ui/forms';
+import { Form, TextField } from '@/ui/forms';
 
+import { productOf } from '../catalogItem';
 import { productForm } from '../productForm';
 import { settlementAmount } from '../settlement';
 import { ManufacturerDate } from './parts/dates';
+import { NetWeight } from './parts/measures';
+import type { ProductPart } from './parts/productPart';
 import { startProduct } from './startProduct';
 
 let store: ToviStore;
@@ -19,6 +22,20 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const product = () => productForm.read(store.getState());
+
+function show(Part: ProductPart): ReactTestRenderer {
+  let screen!: ReactTestRenderer;
+  act(() => {
+    screen = create(
+      <Provider store={store}>
+        <Form of={productForm} errorsOf={() => ({})}>
+          {(field) => <Part field={field} />}
+        </Form>
+      </Provider>,
+    );
+  });
+  return screen;
+}
 
 test.each([
   ['100', 5, '95.00'],
@@ -52,18 +69,26 @@ test("a stored product keeps its food licence, unless the account has the seller
   expect(product().fssai_number).toBe('12345678901234');
 });
 
+test.each([
+  ['keeps its weight', { weight: 500, weightUnit: 'GRAMS' }, false],
+  ['without a weight can be given one', {}, true],
+])('a stored product %s', (_, stored, isOpen) => {
+  store.dispatch(
+    productForm.start(
+      productOf({ _id: 'item-1', productName: 'Tea', status: 'active', ...stored }),
+    ),
+  );
+  const screen = show(NetWeight);
+  const isEditable = () => screen.root.findByType(TextField).props.editable as boolean;
+  expect(isEditable()).toBe(isOpen);
+  act(() => void store.dispatch(productForm.write({ product_net_weight: '7' })));
+  expect(isEditable()).toBe(isOpen);
+  act(() => screen.unmount());
+});
+
 test('nothing was made in a month to come', () => {
   store.dispatch(productForm.write({ manufacturer_month: '12', manufacturer_year: '2026' }));
-  let screen!: ReactTestRenderer;
-  act(() => {
-    screen = create(
-      <Provider store={store}>
-        <Form of={productForm} errorsOf={() => ({})}>
-          {(field) => <ManufacturerDate field={field} />}
-        </Form>
-      </Provider>,
-    );
-  });
+  const screen = show(ManufacturerDate);
   expect(product().manufacturer_month).toBe('12');
   act(() => void store.dispatch(productForm.write({ manufacturer_year: 2027 })));
   expect(product().manufacturer_month).toBe('03');

@@ -1,3 +1,4 @@
+import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
@@ -121,7 +122,7 @@ class OrderDetailView extends Component<OrderDetailProps> {
   renderContent() {
     const { details, lines, isLoading } = this.props;
     if (isLoading) return <DialogSpinner />;
-    if (!details.orderId) {
+    if (isEmptyObject(details)) {
       return (
         <Failure what="This order" onRetry={() => void this.props.getSingleONDCOrderDetails()} />
       );
@@ -142,7 +143,7 @@ class OrderDetailView extends Component<OrderDetailProps> {
           isBusy={isBusy}
           onClose={() => close('detail')}
           foot={
-            details.orderId && (
+            !isEmptyObject(details) && (
               <>
                 <TotalLine details={details} />
                 {this.renderMainButton(isBusy)}

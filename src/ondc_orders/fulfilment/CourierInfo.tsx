@@ -1,3 +1,4 @@
+import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
@@ -51,7 +52,7 @@ class CourierInfoView extends Component<CourierInfoProps> {
   renderCourier() {
     const { order, details, isLoading } = this.props;
     if (isLoading) return <DialogSpinner />;
-    if (!this.isOnNetwork && !details.orderId) {
+    if (!this.isOnNetwork && isEmptyObject(details)) {
       return (
         <Failure what="The courier" onRetry={() => void this.props.getSingleONDCOrderDetails()} />
       );

@@ -32,7 +32,7 @@ export function OrderTabs(props: OrderTabsProps) {
   );
   const tabs = statusTabs.map(({ title, count }) => ({
     title,
-    count: counts[count] ?? ('–' as const),
+    count: counts ? (counts[count] ?? 0) : ('–' as const),
   }));
   return (
     <CountTabs

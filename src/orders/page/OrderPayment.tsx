@@ -101,6 +101,10 @@ class OrderPaymentView extends Component<
     return { _id, role, isOwnPurchase: Boolean(this.props.route.params.store_orders) };
   }
 
+  get isRead() {
+    return Object.keys(this.props.order).length > 0;
+  }
+
   init = () => {
     // A notice can open another order in place of the one on show.
     if (this.props.order._id !== this.id) this.setState(UNKNOWN);
@@ -152,7 +156,7 @@ class OrderPaymentView extends Component<
   };
 
   shareOrderLink = () => {
-    if (this.props.order.orderId) void shareOrder(this.props.order);
+    if (this.isRead) void shareOrder(this.props.order);
   };
 
   toggleReviewModal = () =>
@@ -226,7 +230,7 @@ class OrderPaymentView extends Component<
 
   renderFoot() {
     const { order, isCancelling } = this.props;
-    const kind = order.orderId && footOf(order, this.viewer);
+    const kind = this.isRead && footOf(order, this.viewer);
     if (!kind) return undefined;
     return (
       <OrderFoot
@@ -255,8 +259,8 @@ class OrderPaymentView extends Component<
         foot={this.renderFoot()}
       >
         <WView flex>
-          {order.orderId && this.renderOrder()}
-          {!order.orderId && !isLoading && <Failure what="This order" onRetry={this.readAgain} />}
+          {this.isRead && this.renderOrder()}
+          {!this.isRead && !isLoading && <Failure what="This order" onRetry={this.readAgain} />}
           {isLoading && <CustomLoader isAbove />}
         </WView>
         <CourierEvents order={order} />

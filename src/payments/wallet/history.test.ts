@@ -6,6 +6,8 @@ test.each([
   ['2027-03-14', 'Today'],
   ['14 Mar 2027', 'Today'],
   ['13-03-2027', 'Yesterday'],
+  [new Date(2027, 2, 14, 0, 15).toISOString(), 'Today'],
+  [new Date(2027, 2, 13, 23, 45).toISOString(), 'Yesterday'],
   ['12 Mar 2027', '12 Mar 2027'],
   ['14 Mar 2026', '14 Mar 2026'],
   ['14 Feb 2027', '14 Feb 2027'],

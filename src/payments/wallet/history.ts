@@ -10,11 +10,12 @@ import type { WalletFilter } from './WalletActions';
 
 dayjs.extend(customParseFormat);
 
+const DATE_TIME = /^\d{4}-\d\d-\d\dT/;
 const DAY_FORMATS = ['YYYY-MM-DD', 'DD-MM-YYYY', 'DD/MM/YYYY', 'DD MMM YYYY', 'D MMM YYYY'];
 
 /** What stands above the movements of a day; within this month, the last two have names. */
 export function CheckTodayDate(date: string, now = dayjs()): string {
-  const day = dayjs(date, DAY_FORMATS, true);
+  const day = DATE_TIME.test(date) ? dayjs(date) : dayjs(date, DAY_FORMATS, true);
   if (!day.isSame(now, 'month')) return date;
   if (day.date() === now.date()) return 'Today';
   return day.date() === now.date() - 1 ? 'Yesterday' : date;

@@ -121,7 +121,7 @@ function catalogueOrder(state: RootState, input: OrderInput): OfflineOrderReques
 }
 
 const goodsOf = (cart: OfflineOrderRequest['cartItem'] | OrderRecord['cartItem'] = []) =>
-  cart.map(({ id, quantity }) => [typeof id === 'string' ? id : id._id, quantity.count]);
+  cart.map(({ id, quantity }) => [typeof id === 'string' ? id : id?._id, quantity?.count]);
 
 /** Milliseconds. Buyers order the same goods again, but not that soon. */
 const SOON = 10 * 60_000;

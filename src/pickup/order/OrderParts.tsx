@@ -19,18 +19,18 @@ interface PartProps {
 
 export const CartDetails = ({ order: { cartItem: rows = [] } }: PartProps) => (
   <Folded title="CART DETAILS">
-    {rows.map(({ id: product, price, quantity }) => (
-      <WRow key={product._id} dial={4} style={styles.row}>
-        <Photo uri={product.productImages?.[0]} style={styles.photo} />
+    {rows.map(({ id: product, price, quantity }, index) => (
+      <WRow key={index} dial={4} style={styles.row}>
+        <Photo uri={product?.productImages?.[0]} style={styles.photo} />
         <WView flex>
           <WText type="name" lines={2}>
-            {product.productName}
+            {product?.productName}
           </WText>
           <WText type="body">Price: {price}</WText>
-          <WText type="body">Quantity: {quantity.count}</WText>
+          <WText type="body">Quantity: {quantity?.count}</WText>
           <WText type="note">
-            {product.weight}
-            {product.weightUnit}
+            {product?.weight}
+            {product?.weightUnit}
           </WText>
         </WView>
       </WRow>

@@ -1,7 +1,7 @@
 import { AppConstants } from '@/model/constants';
 import type { FollowListEntry } from '@/model/records/feed';
 import { ApiService } from '@/services/api';
-import { request } from '@/state/requests';
+import { isGranted, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {
   eventSlice,
@@ -48,11 +48,11 @@ export const checkFollowStatus =
       request(homeSlice, {
         send: ({ token, userId = '' }) =>
           ApiService.CheckIsFollowed({ token, userId, otherUserId }),
-        success: ({ isFollowd }) => typeof isFollowd === 'boolean',
+        success: isGranted,
       }),
     );
     const isKnown = followStatusOf(getState(), otherUserId) !== undefined;
-    if (reply && !isKnown) dispatch(show(otherUserId, reply.isFollowd === true));
+    if (reply && !isKnown) dispatch(show(otherUserId, Boolean(reply.isFollowd)));
   };
 
 /** The live viewer shows its host's followers. */
@@ -70,8 +70,7 @@ const sendFollow = (otherUserId: string, isWanted: boolean) =>
     send: ({ token, userId = '' }) => ApiService.FollowUser({ token, userId, follow: otherUserId }),
     find: async ({ token, userId = '' }) => {
       const found = await ApiService.CheckIsFollowed({ token, userId, otherUserId });
-      const { isFollowd } = found;
-      return isFollowd === undefined ? found : { success: isFollowd === isWanted };
+      return isGranted(found) ? { success: Boolean(found.isFollowd) === isWanted } : found;
     },
     success: { success: true },
   });

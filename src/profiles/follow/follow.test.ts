@@ -52,7 +52,7 @@ test('a lost reply is settled by the server, which would undo the follow if aske
 });
 
 test('a failed check leaves open whether the user follows', async () => {
-  check.mockResolvedValueOnce({ message: 'Closed' }).mockResolvedValueOnce({ isFollowd: false });
+  check.mockResolvedValueOnce({ success: false, message: 'Closed' }).mockResolvedValueOnce({});
   await store.dispatch(checkFollowStatus('asha'));
   expect(isFollowed()).toBeUndefined();
   await store.dispatch(checkFollowStatus('asha'));

@@ -74,10 +74,17 @@ class OtherUserProfileView extends Component<
     return this.props.route.params?.user_id ?? '';
   }
 
-  /** The store holds the person whose page came into view last. */
+  /** The store holds the person whose page came into view last. Links may write his id in capitals. */
   get person() {
     const { held } = this.props;
-    return held.userId === this.userId ? held : undefined;
+    const isRead = this.state.outcomes.person === AppConstants.SUCCESS;
+    const { userId = isRead ? this.userId : undefined } = held;
+    return userId?.toLowerCase() === this.userId.toLowerCase() ? held : undefined;
+  }
+
+  /** As the servers write it, for what is done to the person. */
+  get personId() {
+    return this.person?.userId ?? this.userId;
   }
 
   init = () => {
@@ -121,7 +128,7 @@ class OtherUserProfileView extends Component<
 
   openFollows = (type: FollowKind) =>
     this.props.navigation.navigate('Follow', {
-      userId: this.userId,
+      userId: this.personId,
       screen: 'other_user_profile',
       type,
     });
@@ -182,7 +189,7 @@ class OtherUserProfileView extends Component<
     return (
       <>
         <PersonHead
-          userId={this.userId}
+          userId={this.personId}
           person={this.person}
           hasFailed={outcomes.person === AppConstants.ERROR}
           onRetry={this.init}
@@ -235,7 +242,7 @@ class OtherUserProfileView extends Component<
         <WView flex>
           {this.renderGrid()}
           <PersonOptions
-            userId={this.userId}
+            userId={this.personId}
             person={this.person ?? NOBODY}
             isOpen={isMenuOpen}
             onClose={this.closeMenu}

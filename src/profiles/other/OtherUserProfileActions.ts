@@ -1,6 +1,6 @@
 import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
-import { request, type Outcome, type RequestOptions } from '@/state/requests';
+import { isGranted, request, type Outcome, type RequestOptions } from '@/state/requests';
 import {
   deviceSlice,
   otherUserProfileSlice,
@@ -60,8 +60,8 @@ export const getUpcomingEventVideos = (_id: string, callback?: Callback) =>
     status: AppConstants.OTHER_USER_SAVED_EVENTS_REQUEST_STATUS,
     fills: AppConstants.OTHER_USER_PROFILE_UPCOMING_VIDEOS,
     send: ({ token }) => ApiService.getupcomingeventvideos({ token, userId: _id }),
-    success: ({ data }) => Array.isArray(data),
-    write: ({ data }) => ({ [AppConstants.OTHER_USER_PROFILE_UPCOMING_VIDEOS]: data }),
+    success: isGranted,
+    write: ({ data = [] }) => ({ [AppConstants.OTHER_USER_PROFILE_UPCOMING_VIDEOS]: data }),
     callback,
   });
 

@@ -1,4 +1,4 @@
 export { dropReplies } from './dropReplies';
 export { pagedList, type ListView } from './pagedList';
-export { answer, isOffline, isUnanswered } from './replies';
+export { answer, isGranted, isOffline, isUnanswered } from './replies';
 export { request, TRY_AGAIN, type Outcome, type RequestOptions } from './request';

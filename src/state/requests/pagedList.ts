@@ -42,7 +42,7 @@ interface PagedListOptions<
   send: (request: Query & { page: number }) => Promise<Reply>;
   read: (reply: Reply) => { rows: Fields[Rows] | undefined; pages?: number | null | undefined };
   /** What a page writes besides its rows. */
-  write?: (reply: Reply) => Partial<Fields>;
+  write?: (reply: Reply, query: Query) => Partial<Fields>;
 }
 
 export interface ListView<Row> {
@@ -110,7 +110,7 @@ export function pagedList<
         question.hasAllPages = options.pages ? page >= (pages ?? 0) : !newRows.length;
         const isAdded = page > 1 || options.isLive;
         return {
-          ...options.write?.(reply),
+          ...options.write?.(reply, question.query),
           ...changes({
             [options.rows]: isAdded ? withoutRepeats([...rowsOf(fields), ...newRows]) : newRows,
             [options.page]: page,

@@ -9,6 +9,12 @@ export const isOffline = ({ status }: ServerReply) => status === AppConstants.ER
 /** An error, and a reply that was not parsed, leave open what the server did. */
 export const isUnanswered = (reply: object) => reply instanceof Error || 'json' in reply;
 
+/** For replies that bring only what is set: the server did as it was asked, unless it says no. */
+export function isGranted(reply: ServerReply): boolean {
+  const { success, error } = reply as ServerReply & { error?: unknown };
+  return !isOffline(reply) && !isUnanswered(reply) && success !== false && !error;
+}
+
 /** A request that fails to go out answers with its error, as the endpoint functions do. */
 export async function answer<Reply extends object>(send: () => Promise<Reply>): Promise<Reply> {
   try {

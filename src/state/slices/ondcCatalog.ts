@@ -213,7 +213,8 @@ interface InventoryState {
   [AppConstants.INVENTORY_CATALOG_STATUS]: number;
   /** The stock filter: '' for all, "1" for out of stock, "50" for low stock. */
   [AppConstants.INVENTORY_CATALOG_DROP_DOWN_OPTIONS]: string;
-  [AppConstants.INVENTORY_CATALOG_COUNTS]: ONDCCatalogCounts;
+  /** Missing until a list has come. */
+  [AppConstants.INVENTORY_CATALOG_COUNTS]?: ONDCCatalogCounts;
   [AppConstants.INVENTORY_CATALOG_PAGE_NUMBER]: number;
   [AppConstants.INVENTORY_CATALOG_TOTAL_PAGES]: number;
   [AppConstants.INVENTORY_CATALOG_FOOTER_LOADING]: boolean;
@@ -232,7 +233,6 @@ export const inventorySlice = defineSlice(AppConstants.INVENTORY_CATALOG_ROOT, {
     [AppConstants.INVENTORY_CATALOG_SEARCH_TEXT]: '',
     [AppConstants.INVENTORY_CATALOG_STATUS]: 0,
     [AppConstants.INVENTORY_CATALOG_DROP_DOWN_OPTIONS]: '',
-    [AppConstants.INVENTORY_CATALOG_COUNTS]: {},
     [AppConstants.INVENTORY_CATALOG_PAGE_NUMBER]: 1,
     [AppConstants.INVENTORY_CATALOG_TOTAL_PAGES]: 0,
     [AppConstants.INVENTORY_CATALOG_FOOTER_LOADING]: false,

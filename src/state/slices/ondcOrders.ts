@@ -73,7 +73,8 @@ export interface ONDCOrdersState {
   [AppConstants.ORDERS_ONDC_SEARCH_TEXT]: string;
   [AppConstants.ORDERS_ONDC_START_DATE]: Date | '';
   [AppConstants.ORDERS_ONDC_END_DATE]: Date | '';
-  [AppConstants.ORDERS_ONDC_ORDERS_COUNT]: ONDCOrderCounts;
+  /** Missing until a list has come. */
+  [AppConstants.ORDERS_ONDC_ORDERS_COUNT]?: ONDCOrderCounts;
   [AppConstants.ORDERS_ONDC_OVERDUE_COUNT]: number;
 
   /** The order being handled, and its version of the network protocol. */
@@ -122,7 +123,6 @@ export const ondcOrdersSlice = defineSlice(AppConstants.ORDERS_ONDC_ROOT, {
     [AppConstants.ORDERS_ONDC_SEARCH_TEXT]: '',
     [AppConstants.ORDERS_ONDC_START_DATE]: '',
     [AppConstants.ORDERS_ONDC_END_DATE]: '',
-    [AppConstants.ORDERS_ONDC_ORDERS_COUNT]: {},
     [AppConstants.ORDERS_ONDC_OVERDUE_COUNT]: 0,
 
     [AppConstants.ORDERS_ONDC_ORDER_ID]: '',

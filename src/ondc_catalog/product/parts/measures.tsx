@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { optionOf } from '@/services/options';
@@ -10,24 +11,20 @@ import { DimensionUnitOptions } from '../../options';
 import { ProductInput } from '../fields/ProductInput';
 import type { ProductPart } from './productPart';
 
-/** A stored item keeps its weight: a pack of another size is a variant. */
+/** A stored item keeps its weight, if it has one: a pack of another size is a variant. */
 export const NetWeight: ProductPart = ({ field }) => {
-  const isLocked = Boolean(field('catalogue_id').value);
+  const weight = field('product_net_weight');
+  const unit = field('product_net_weight_unit');
+  const isStored = Boolean(field('catalogue_id').value);
+  const [isWeightLocked] = useState(isStored && Number(weight.value) > 0);
+  const [isUnitLocked] = useState(isStored && Boolean(unit.value));
   return (
     <WRow style={styles.row}>
       <WView style={styles.wide}>
-        <ProductInput
-          name="product_net_weight"
-          isLocked={isLocked}
-          {...field('product_net_weight')}
-        />
+        <ProductInput name="product_net_weight" isLocked={isWeightLocked} {...weight} />
       </WView>
       <WView flex>
-        <ProductInput
-          name="product_net_weight_unit"
-          isLocked={isLocked}
-          {...field('product_net_weight_unit')}
-        />
+        <ProductInput name="product_net_weight_unit" isLocked={isUnitLocked} {...unit} />
       </WView>
     </WRow>
   );
