@@ -224,7 +224,7 @@ function geocodedFields(
   components: NonNullable<PlaceResult['address_components']>,
 ): Partial<AddressState> {
   const names = components.map(({ long_name }) => long_name);
-  const fields = components.flatMap(({ types, long_name }) => {
+  const fields = components.flatMap(({ types = [], long_name }) => {
     const kind = Object.entries(GEOCODED).find(([name]) => types.includes(name));
     return kind ? [[kind[1], long_name]] : [];
   });

@@ -14,7 +14,7 @@ export const newVariant = (weightUnit: string): ONDCCatalogVariant => ({
 });
 
 export const isMissing = (variant: ONDCCatalogVariant, field: VariantField) =>
-  variant[field] === '';
+  (variant[field] ?? '') === '';
 
 const rupees = (amount: Amount) => Number.parseFloat(String(amount));
 

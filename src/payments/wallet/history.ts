@@ -24,7 +24,7 @@ export function CheckTodayDate(date: string, now = dayjs()): string {
 /** The history can still be that of another tab. */
 export const movementsOf = (sections: WalletHistorySection[] = [], filter: WalletFilter) =>
   sections
-    .map(({ date, data }) => ({
+    .map(({ date, data = [] }) => ({
       date,
       data: data.filter(({ status }) => !filter || status === filter),
     }))

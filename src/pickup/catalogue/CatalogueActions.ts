@@ -49,7 +49,7 @@ export const cataloguesData = (callback?: (outcome: Outcome) => void) =>
     announce: SUCCESS,
     write({ data = [] }, { [SELLER_CATALOG_CART_DATA]: cart }) {
       const counts = new Map(productsOf(cart).map(({ _id, quantity }) => [_id, quantity]));
-      const catalogue = data.map(({ categoryName, catalogues }) => ({
+      const catalogue = data.map(({ categoryName, catalogues = [] }) => ({
         categoryName,
         data: catalogues.map((item) => ({ ...item, quantity: counts.get(item._id) ?? 0 })),
       }));
