@@ -1,6 +1,7 @@
 import { DeviceEventEmitter, Linking, TurboModuleRegistry, type TurboModule } from 'react-native';
 
-import { inTime } from '../network/inTime';
+import { fetchInTime } from '../network/inTime';
+import { readJson } from '../network/json';
 import type { Caller, findCallerId as absent } from './callerId';
 
 export type { Caller, CallerId } from './callerId';
@@ -38,8 +39,8 @@ const ask = (service: TruecallerModule) =>
 
 /** Resolves with nothing when the server refuses. */
 async function read(path: string, request: RequestInit) {
-  const reply = await inTime((signal) => fetch(SERVER + path, { ...request, signal }));
-  return reply.ok ? ((await reply.json()) as Partial<Record<string, string | null>>) : undefined;
+  const reply = await fetchInTime(SERVER + path, request);
+  return reply.ok ? readJson<Partial<Record<string, string>>>(reply) : undefined;
 }
 
 async function fetchCaller(clientId: string, { authorizationCode, codeVerifier }: Answer) {

@@ -1,3 +1,4 @@
+import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 import { Component } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
@@ -56,7 +57,8 @@ class ProfileView extends Component<
 
   /** Until the server has said more, what is known since signing in. */
   get record() {
-    return { ...this.props.user, ...this.props.profile };
+    const { user, profile } = this.props;
+    return isEmptyObject(profile) ? user : { countryCode: user.countryCode, ...profile };
   }
 
   init = () => {
