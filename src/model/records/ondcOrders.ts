@@ -180,5 +180,5 @@ export interface ONDCDashboardSummary {
     inProgressCount?: number;
     completedCount?: number;
   };
-  orderDataByDay?: { date: string; count: number }[];
+  orderDataByDay?: { date: string; count?: number }[];
 }

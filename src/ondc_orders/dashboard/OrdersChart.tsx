@@ -56,7 +56,7 @@ function rulesMarkup(step: number) {
 function barsMarkup(days: Days, highest: number) {
   const { width, gap } = barsOf(days.length);
   return days
-    .map(({ date, count }, index) => {
+    .map(({ date, count = 0 }, index) => {
       const x = MARGIN + gap / 2 + index * (width + gap);
       const height = (BAR_HEIGHT * Number(count)) / highest;
       const y = TOP + BAR_HEIGHT - height;
@@ -68,9 +68,9 @@ function barsMarkup(days: Days, highest: number) {
 
 /** The number of orders of each day. */
 export function OrdersChart({ days = [] }: { days?: Days }) {
-  const step = Math.max(1, Math.ceil(Math.max(...days.map(({ count }) => count)) / SECTIONS));
+  const step = Math.max(1, Math.ceil(Math.max(...days.map(({ count = 0 }) => count)) / SECTIONS));
   const width = MARGIN + AXIS_WIDTH;
-  const numbers = days.map(({ date, count }) => `${formatDate(date, 'DD MMM')}: ${count}`);
+  const numbers = days.map(({ date, count = 0 }) => `${formatDate(date, 'DD MMM')}: ${count}`);
   return (
     <WView
       accessibilityRole="image"
