@@ -7,7 +7,7 @@ import { lateSlices, slices } from './slices';
 import { startStatusFeed } from './statuses/statusFeed';
 
 /** What the store needs to know of a slice, whatever its fields are. */
-interface StoredSlice {
+export interface StoredSlice {
   root: string;
   actionTypes: string[];
   start(): object;

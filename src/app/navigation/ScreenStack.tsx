@@ -1,11 +1,13 @@
-import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
 
 import type { PageName, RouteName, RouteParams } from '@/services/navigation';
 import { stackRoutes } from '@/services/navigation/stackRoutes';
 
+import { withOwnRecords } from './PageRecords';
 import { pageOf } from './pages';
+import { returning } from './returning';
 
 const Stack = createStackNavigator<RouteParams>();
 
@@ -13,8 +15,11 @@ type StackName = keyof typeof stackRoutes;
 
 /** From one of these one comes to others, and back: each record, by its parameter, has its own page. */
 const ownPages: { [Name in PageName]?: string } = {
+  DeepLinkOrderDetail: 'id',
+  OrderPayment: 'id',
   OtherUserProfile: 'user_id',
   SingleVideoScreen: 'video_id',
+  UserPickUpOrderDetails: 'orderId',
 };
 
 const idBy =
@@ -29,7 +34,7 @@ const pagesOf = (routes: readonly PageName[]) =>
       <Stack.Screen
         key={name}
         name={name}
-        component={pageOf(name)}
+        component={withOwnRecords(pageOf(name)) as ComponentType<object>}
         getId={param ? idBy(param) : undefined}
       />
     );
@@ -50,17 +55,6 @@ const options: StackNavigationOptions = {
     cardStyle: { flex: 1, backgroundColor: 'transparent' },
   }),
 };
-
-/** Opening a page that lies in the stack already goes back to it, with its new parameters. */
-const returning = <Action extends NavigationAction>(
-  router: Router<StackNavigationState<RouteParams>, Action>,
-): Partial<typeof router> => ({
-  getStateForAction(state, action, config) {
-    const { type, payload } = action;
-    const move = type === 'NAVIGATE' ? { ...action, payload: { ...payload, pop: true } } : action;
-    return router.getStateForAction(state, move, config);
-  },
-});
 
 interface ScreenStackProps {
   stack: StackName;

@@ -38,16 +38,11 @@ const keyboardAware = new Set<ScreenName>(['SigninScreen', 'VerifyOtpScreen']);
 const recordParams: { [Screen in ScreenName]?: string | string[] } = {
   CouponDetails: ['orderDetails', 'productDetails'],
   CouponOrder: ['product_id', 'productDetails'],
-  DeepLinkOrderDetail: 'id',
   EventSinglePage: 'id',
-  OrderPayment: 'id',
   Orders: 'fromScreen',
-  OtherUserProfile: 'user_id',
   RewardOrderDetails: 'productDetails',
   SellerDetails: 'vendorId',
   SellerLoginProfile: 'screenType',
-  SingleVideoScreen: 'video_id',
-  UserPickUpOrderDetails: 'orderId',
   ViewZavu: 'zavuId',
 };
 

@@ -1,6 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, type ReactNode } from 'react';
 
 import { isReadyRef, navigationRef } from '@/services/navigation';
+import { UnderCall } from '@/services/navigation/useInView';
+import { useCallAbove } from '@/state/useCallAbove';
 
 import { DrawerStack, type DrawerStackProps } from './DrawerStack';
 import { RouteSet } from './RouteSet';
@@ -42,12 +44,18 @@ const setReady = (isReady: boolean) => {
   isReadyRef.current = isReady;
 };
 
+const Callable = ({ children }: { children: ReactNode }) => (
+  <UnderCall value={useCallAbove()}>{children}</UnderCall>
+);
+
 /** The only set that code outside the screens can steer. */
 export function RNPostLoginRoutes(props: DrawerStackProps) {
   useEffect(() => () => setReady(false), []);
   return (
-    <RouteSet containerRef={navigationRef} onReady={() => setReady(true)}>
-      <DrawerStack {...props} />
-    </RouteSet>
+    <Callable>
+      <RouteSet containerRef={navigationRef} onReady={() => setReady(true)}>
+        <DrawerStack {...props} />
+      </RouteSet>
+    </Callable>
   );
 }

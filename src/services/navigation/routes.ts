@@ -178,9 +178,12 @@ export type PageName = (typeof stackRoutes)[keyof typeof stackRoutes][number];
 
 type Pages = { [Name in PageName]: ParamsOf<Name> };
 
-/** Opens the tab on `screen`. The seller's console pages and wizard read the other parameters. */
+/**
+ * Opens the tab on `screen`; with `pop`, the pages above that close. The seller's console pages and
+ * wizard read the other parameters.
+ */
 type TabParams =
-  ({ screen?: PageName } & WebConsolePage & SellerWizard & { activeTabIndex?: number }) | undefined;
+  ({ screen?: PageName; pop?: boolean } & WebConsolePage & SellerWizard & { activeTabIndex?: number }) | undefined;
 
 type Tabs = Record<
   'HomeTab' | 'OrdersTab' | 'InventoryTab' | 'SettlementTab' | 'ProfileTab' | 'ShopTab',

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useState } from 'react';
 
 import { whileFocused } from './focus';
 
@@ -17,4 +17,13 @@ export function useInView(): boolean {
   }, [page]);
 
   return isInView;
+}
+
+/** Whether a call lies over the pages, where nothing may cover its End button. */
+export const UnderCall = createContext(false);
+
+/** Whether an open layer shows above the page around: what a call finds there already stays under it. */
+export function useLayerShown(isOpen: boolean, isShown = false): boolean {
+  const isUnderCall = useContext(UnderCall);
+  return useInView() && isOpen && (isShown || !isUnderCall);
 }

@@ -110,7 +110,7 @@ export function request<Fields extends object, Reply extends object>(
 
   return async (dispatch, getState) => {
     const fields = () => slice.read(getState());
-    const run: Run = { record: fields(), loading, fills, once };
+    const run: Run = { slice, record: fields(), loading, fills, once };
     if (isRepeated(run)) return undefined;
     dispatch(slice.update({ ...begin(run), ...statusChange(EMPTY, '') }));
     // A slice's first update can create its record.

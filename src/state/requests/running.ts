@@ -1,6 +1,8 @@
 /** A request on its way. */
 export interface Run {
-  /** The slice record that it was sent for: a reset puts another in its place. */
+  /** By its identity. */
+  slice: object;
+  /** The slice's record that it was sent for: a reset puts another in its place, and pages have their own. */
   record: object;
   /** The flag that is true while it runs. */
   loading: PropertyKey | undefined;
@@ -27,8 +29,9 @@ const runsThatFill = (record: object, field: PropertyKey | undefined) =>
 export const isAwaited = (record: object, field: PropertyKey) =>
   runsThatFill(record, field).length > 0;
 
-export const isRepeated = ({ record, once }: Run) =>
-  [...runs].some((run) => once && run.record === record && run.once === once);
+/** Whichever page does it, and even after it was left and opened anew. */
+export const isRepeated = ({ slice, once }: Run) =>
+  [...runs].some((run) => once && run.slice === slice && run.once === once);
 
 /** Replies that would fill the field are not wanted any more. Gives the loading flags to write. */
 export function forget(record: object, field: PropertyKey | undefined) {

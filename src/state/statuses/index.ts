@@ -1,2 +1,2 @@
 export { OnStatus } from './OnStatus';
-export { watchStatus, type SeenStatus } from './statusFeed';
+export { seenStatus, watchStatus, type SeenStatus } from './statusFeed';

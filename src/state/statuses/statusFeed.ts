@@ -9,6 +9,15 @@ export interface SeenStatus {
   message: string;
 }
 
+/** The status that a field holds. */
+export function seenStatus<Fields extends object>(
+  fields: Readonly<Fields>,
+  field: FieldFor<Fields, RequestStatus>,
+): SeenStatus {
+  const { status, message } = (fields[field] || {}) as RequestStatus;
+  return { status: status ?? '', message: message ?? '' };
+}
+
 /** Gets a newly published status, and the slice's fields as they are by then. */
 export type StatusListener<Fields> = (status: SeenStatus, fields: Readonly<Fields>) => void;
 
@@ -18,7 +27,8 @@ interface Watch {
   tell: (status: SeenStatus) => void;
 }
 
-const watchesOf = new WeakMap<Store, Set<Watch>>();
+/** The stores of pages have the same subscribers as the app's, so one feed tells of all in order. */
+const watchesOf = new WeakMap<Store['subscribe'], Set<Watch>>();
 
 /**
  * Looks at the watched statuses after every dispatch. What a listener publishes itself waits until
@@ -51,7 +61,7 @@ export function startStatusFeed(store: Store): Set<Watch> {
     }
     if (!isTelling) tellAll();
   });
-  watchesOf.set(store, watches);
+  watchesOf.set(store.subscribe, watches);
   return watches;
 }
 
@@ -66,12 +76,9 @@ export function watchStatus<Fields extends object>(
   listener: StatusListener<Fields>,
   isLate = false,
 ): () => void {
-  const watches = watchesOf.get(store) ?? startStatusFeed(store);
+  const watches = watchesOf.get(store.subscribe) ?? startStatusFeed(store);
   const fields = () => slice.read(store.getState() as object);
-  const look = () => {
-    const { status, message } = (fields()[field] || {}) as RequestStatus;
-    return { status: status ?? '', message: message ?? '' };
-  };
+  const look = () => seenStatus(fields(), field);
   const watch: Watch = { seen: look(), look, tell: (status) => listener(status, fields()) };
   watches.add(watch);
   if (isLate && watch.seen.status) watch.tell(watch.seen);

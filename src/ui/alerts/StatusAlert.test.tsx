@@ -83,16 +83,23 @@ test('an open alert keeps its form, also against a status of the same turn', () 
 
   act(() => alert().onPressProceed?.());
   expect(onPressProceed).toHaveBeenCalledTimes(1);
+  // What came meanwhile is told now, if it still holds.
+  expect(alert()).toMatchObject({ isModalVisible: true, description: 'Later failure' });
+  publish('error', 'Latest failure');
+  publish('empty');
+  act(() => alert().onPressSingleClose?.());
   expect(alert().isModalVisible).toBe(false);
 });
 
-test('only the page in view tells', () => {
+test('a page tells when it is in view, and only what still holds by then', () => {
   let isFocused = false;
-  const listeners: Record<string, () => void> = {};
+  const listeners: [event: string, listener: () => void][] = [];
+  const tell = (name: string) =>
+    act(() => listeners.forEach(([event, listener]) => event === name && listener()));
   const page = {
     isFocused: () => isFocused,
     addListener: (event: string, listener: () => void) => {
-      listeners[event] = listener;
+      listeners.push([event, listener]);
       return () => undefined;
     },
   } as unknown as NavigationProp<ParamListBase>;
@@ -103,16 +110,17 @@ test('only the page in view tells', () => {
   );
   show(alerts(false));
   publish('error', 'No such street');
+  publish('empty');
+  publish('error', 'No such house');
   expect(alert().isModalVisible).toBe(false);
 
   isFocused = true;
-  act(() => listeners.focus?.());
-  publish('error', 'No such house');
-  expect(alert().isModalVisible).toBe(true);
+  tell('focus');
+  expect(alert()).toMatchObject({ isModalVisible: true, description: 'No such house' });
   expect(isInTheWay()).toBe(true);
   // Something else opens above it.
   isFocused = false;
-  act(() => listeners.blur?.());
+  tell('blur');
   expect(isInTheWay()).toBe(false);
 
   show(alerts(true));

@@ -1,11 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { useContext, useState, type ComponentType } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
+import { useLayerShown } from '@/services/navigation/useInView';
 import type { FieldFor, SliceOf } from '@/state/fields';
 import { emptyStatus, type RequestStatus } from '@/state/requestStatus';
-import { OnStatus, type SeenStatus } from '@/state/statuses';
+import { OnStatus, seenStatus, type SeenStatus } from '@/state/statuses';
 import type { AppDispatch } from '@/state/store';
 
 import { CustomAlert, type CustomAlertProps } from './CustomAlert';
@@ -53,9 +55,26 @@ export const failureAlert = ({ status, message }: SeenStatus) =>
     ? { title: AppConstants.OOPS, description: message, isShowSingleBtn: true }
     : undefined;
 
+/** A status that has something to tell. */
+interface News<Name, Props> {
+  field: Name;
+  status: SeenStatus;
+  alert: Partial<Props>;
+}
+
+interface Telling<Name, Props> {
+  isOpen: boolean;
+  /** What is open, or was last. */
+  shown?: News<Name, Props>;
+  waiting: News<Name, Props>[];
+}
+
+const NOTHING = { isOpen: false, waiting: [] };
+
 /**
- * Opens an alert when a status asks for one while its page is in view, and empties the status when it
- * is closed. An open alert stays as it is, whatever happens behind it.
+ * Opens an alert when a status asks for one, and empties that status when it is closed. Below another
+ * page, a call or an earlier alert it waits, and is left out if the status has changed by then. An open
+ * alert stays as it is, whatever happens behind it.
  */
 export function StatusAlert<Fields extends object, Props extends AlertProps = CustomAlertProps>({
   slice,
@@ -65,29 +84,51 @@ export function StatusAlert<Fields extends object, Props extends AlertProps = Cu
   isAboveAll,
   isLate,
 }: StatusAlertProps<Fields, Props>) {
+  type Name = FieldFor<Fields, RequestStatus>;
+
   const dispatch = useDispatch<AppDispatch>();
+  const store = useStore();
   const page = useContext(NavigationContext);
-  const [{ isOpen, alert }, setShown] = useState<{ isOpen: boolean; alert: Partial<Props> }>({
-    isOpen: false,
-    alert: {},
-  });
+  const mayOpen = useLayerShown(true);
+  // An alert keeps its texts while it fades out.
+  const [{ isOpen, shown, waiting }, setState] = useState<Telling<Name, Props>>(NOTHING);
   const fields = Array.isArray(field) ? field : [field];
 
-  const open = (status: SeenStatus, values: Readonly<Fields>) => {
-    const mayBeAbove = typeof isAboveAll === 'function' ? isAboveAll(status) : isAboveAll;
-    if (!mayBeAbove && page?.isFocused() === false) return;
-    const asked = alertFor(status, values, closeAnd);
-    if (asked) setShown((shown) => (shown.isOpen ? shown : { isOpen: true, alert: asked }));
+  const closing =
+    (name: Name, status: SeenStatus): CloseAnd =>
+    (act) =>
+    () => {
+      setState((now) => ({ ...now, isOpen: false }));
+      // Another one may have come meanwhile, which still has to be told.
+      if (isEqual(seenStatus(slice.read(store.getState() as object), name), status)) {
+        dispatch(slice.update({ [name]: emptyStatus() } as Partial<Fields>));
+      }
+      act?.();
+    };
+
+  const hear = (name: Name) => (status: SeenStatus, values: Readonly<Fields>) => {
+    const alert = alertFor(status, values, closing(name, status));
+    setState((now) => {
+      const others = now.waiting.filter((one) => one.field !== name);
+      const news = alert ? [{ field: name, status, alert }] : [];
+      return open({ ...now, waiting: [...others, ...news] });
+    });
   };
 
-  const closeAnd: CloseAnd = (act) => () => {
-    // The alert keeps its texts while it fades out.
-    setShown((shown) => ({ ...shown, isOpen: false }));
-    const emptied = Object.fromEntries(fields.map((name) => [name, emptyStatus()]));
-    dispatch(slice.update(emptied as Partial<Fields>));
-    act?.();
+  /** The first that waits, if nothing is in its way. */
+  const open = (now: Telling<Name, Props>): typeof now => {
+    const next = now.isOpen ? undefined : now.waiting.find(mayTell);
+    if (!next) return now;
+    return { isOpen: true, shown: next, waiting: now.waiting.filter((one) => one !== next) };
   };
 
+  const mayTell = ({ status }: News<Name, Props>) =>
+    mayOpen || (typeof isAboveAll === 'function' ? isAboveAll(status) : Boolean(isAboveAll));
+
+  if (!isOpen && waiting.some(mayTell)) setState(open);
+
+  const alert: Partial<Props> = shown?.alert ?? {};
+  const closeAnd: CloseAnd = (act) => () => shown && closing(shown.field, shown.status)(act)();
   const buttons: AlertProps = {
     onPressSingleClose: closeAnd(alert.onPressSingleClose),
     onPressProceed: closeAnd(alert.onPressProceed),
@@ -100,7 +141,7 @@ export function StatusAlert<Fields extends object, Props extends AlertProps = Cu
   return (
     <>
       {fields.map((name) => (
-        <OnStatus key={String(name)} slice={slice} field={name} do={open} isLate={isLate} />
+        <OnStatus key={String(name)} slice={slice} field={name} do={hear(name)} isLate={isLate} />
       ))}
       <NavigationContext value={isAboveAll ? undefined : page}>
         <Alert {...(alert as Props)} {...buttons} isModalVisible={isOpen} />

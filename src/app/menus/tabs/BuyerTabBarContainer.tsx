@@ -10,8 +10,8 @@ import { TabBar, type TabButton } from './TabBar';
 type BuyerTab = 'ShopTab' | 'ProfileTab';
 
 const tabParams = {
-  ShopTab: { screen: 'Shop' },
-  ProfileTab: { screen: 'Profile' },
+  ShopTab: { screen: 'Shop', pop: true },
+  ProfileTab: { screen: 'Profile', pop: true },
 } satisfies { [Tab in BuyerTab]: RouteParams[Tab] };
 
 /** Pages of the shop's tab that have nothing to do with the shop. */

@@ -75,7 +75,7 @@ export const TabBarContainer = connector(function TabBarContainer(props: TabBarC
   const { user, webViewKeys } = props;
   const open = (tab: SellerTab) => {
     const params: RouteParams[SellerTab] = sellerTabs(user, webViewKeys)[tab];
-    onNavigate(tab, params);
+    onNavigate(tab, { ...params, pop: true });
   };
   return (
     <TabBar

@@ -99,7 +99,7 @@ it('opens a tab on its first page', () => {
   buttons()[0]?.press();
   buttons()[2]?.press();
   expect(mockNavigate.mock.calls).toEqual([
-    ['HomeTab', { screen: 'SellerDashBoard' }],
-    ['InventoryTab', { screen: 'InventoryONDC' }],
+    ['HomeTab', { screen: 'SellerDashBoard', pop: true }],
+    ['InventoryTab', { screen: 'InventoryONDC', pop: true }],
   ]);
 });

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
-import { useInView } from '@/services/navigation/useInView';
+import { useLayerShown } from '@/services/navigation/useInView';
 
 import type { ModalLayerProps } from './ModalLayer.types';
 
@@ -13,8 +13,8 @@ const MOVE_TIME = 250;
  * the whole window. What opens later lies above them, a picker or share sheet too.
  */
 export function ModalLayer({ visible: isOpen, ...rest }: ModalLayerProps) {
-  const visible = useInView() && isOpen;
-  const [shown, setShown] = useState(visible);
+  const [shown, setShown] = useState(false);
+  const visible = useLayerShown(isOpen, shown);
   if (visible && !shown) setShown(true);
   return shown && <Layer {...rest} visible={visible} onHidden={() => setShown(false)} />;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
-import { useInView } from '@/services/navigation/useInView';
+import { useLayerShown } from '@/services/navigation/useInView';
 
 import type { ModalLayerProps } from './ModalLayer.types';
 
@@ -25,9 +25,9 @@ export function ModalLayer({
   label,
   children,
 }: ModalLayerProps) {
-  const visible = useInView() && isOpen;
   // A browser stacks modals in the order of their mounting, so each opening mounts a new one.
   const [opening, setOpening] = useState({ visible: false, count: 0 });
+  const visible = useLayerShown(isOpen, opening.visible);
   if (visible !== opening.visible) {
     setOpening({ visible, count: opening.count + Number(visible) });
   }

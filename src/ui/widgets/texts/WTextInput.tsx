@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useWork } from '@/services/navigation/work';
 import { Utils } from '@/services/utils';
 import { Colors, Fonts, textSize } from '@/ui/assets';
 
@@ -59,6 +60,12 @@ export function WTextInput({
   style,
   ...rest
 }: WTextInputProps) {
+  const noteWork = useWork();
+  const change = (text: string) => {
+    // What somebody searched for is soon typed again.
+    if (returnKeyType !== 'search') noteWork();
+    onChangeText(text);
+  };
   const isHint = !value && !rest.multiline;
   const share = ROOM / (placeholderName.length || 1);
   const errorBorder = isError.status && { borderColor: Colors.white };
@@ -70,7 +77,7 @@ export function WTextInput({
         {...rest}
         ref={getFocus}
         value={value}
-        onChangeText={readWith(read, onChangeText)}
+        onChangeText={readWith(read, change)}
         placeholder={placeholderName}
         placeholderTextColor={placeholderTextColor}
         returnKeyType={returnKeyType}

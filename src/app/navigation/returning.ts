@@ -1,0 +1,41 @@
+import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
+
+import type { RouteParams } from '@/services/navigation';
+import { isAtWork, isStep, startOfWork } from '@/services/navigation/work';
+
+type State = StackNavigationState<RouteParams>;
+type PageMove = NavigationAction & { payload?: { pop?: boolean } };
+
+/** What opens a page without closing others, in place of what goes back to it. */
+const openings: Partial<Record<string, string>> = { NAVIGATE: 'PUSH', POP_TO: 'REPLACE' };
+
+/** Whether a move closes what somebody else is at work on, or leads into the work on another order. */
+function disturbs({ routes }: State, next: Pick<State, 'routes'>, source: string | undefined) {
+  const from = routes.findIndex(({ key }) => key === source);
+  const start = from < 0 ? routes.length : startOfWork(routes, from);
+  const shown = next.routes.length - 1;
+  const target = routes[shown];
+  const isOwn = (index: number) => index >= start && index <= from;
+  const isLost = routes.some((route, index) => index > shown && !isOwn(index) && isAtWork(route));
+  return isLost || Boolean(target && isStep(target) && !isOwn(shown));
+}
+
+/**
+ * Opening a page that lies in the stack already goes back to it, with its new parameters. Where that
+ * would disturb somebody's work, the page opens anew. Only Back and the tabs close everything.
+ */
+export const returning = <Action extends NavigationAction>(
+  router: Router<State, Action>,
+): Partial<typeof router> => ({
+  getStateForAction(state, action, config) {
+    const { payload, source }: PageMove = action;
+    const opening = openings[action.type];
+    if (!opening || payload?.pop) return router.getStateForAction(state, action, config);
+
+    const move = { ...action, payload: { ...payload, pop: true } };
+    const next = router.getStateForAction(state, move, config);
+    if (!next || !disturbs(state, next as State, source)) return next;
+    const open = { ...action, type: opening };
+    return router.getStateForAction(state, open, { ...config, routeGetIdList: {} });
+  },
+});

@@ -1,0 +1,60 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
+
+import type { PageName } from './routes';
+
+interface Route {
+  key: string;
+  name: string;
+}
+
+/**
+ * Pages that go on with what the page below them has begun, such as the address and the payment of an
+ * order: they have its records, and belong to it.
+ */
+const steps = new Set<string>([
+  'AddressDetailsConfirm',
+  'AddressMapView',
+  'ChangeAddress',
+  'ConfirmOfflineOrderDetail',
+  'ConfirmOfflineOrderDetailAddress',
+  'DeepLinkOrderPayment',
+  'DrawerConfirmOfflineOrderDetail',
+  'DrawerConfirmOfflineOrderDetailAddress',
+  'PaymentMethod',
+  'SearchAddress',
+  'SellerCataloguesCartDetails',
+  'SellerCataloguesCheckout',
+  'SellerCataloguesProductDetails',
+] satisfies PageName[]);
+
+export const isStep = ({ name }: Pick<Route, 'name'>) => steps.has(name);
+
+/** Where the pages begin that belong together with one of the stack. */
+export function startOfWork(routes: readonly Route[], index: number): number {
+  const isBegun = (at: number) => at > 0 && isStep(routes[at]!);
+  return isBegun(index) ? startOfWork(routes, index - 1) : index;
+}
+
+/** The pages on which somebody has begun something, by their keys. */
+const begun = new Set<string>();
+
+/** Whether something would be lost with the page. Then only those who work on it close it. */
+export const isAtWork = (route: Route) => isStep(route) || begun.has(route.key);
+
+export const endWork = (key: string) => void begun.delete(key);
+
+/** The result notes that somebody has begun something on the page around, as text inputs do. */
+export function useWork(): () => void {
+  const key = use(NavigationRouteContext)?.key;
+  return () => {
+    if (key) begun.add(key);
+  };
+}
+
+/** Stands on a page as soon as something else than a typed text would be lost with it. */
+export function AtWork() {
+  const begin = useEffectEvent(useWork());
+  useEffect(() => begin(), []);
+  return null;
+}
