@@ -85,6 +85,7 @@ export function updateOrderStatus(
   const once = `${orderStatus} ${change.orderId}`;
   const sending = {
     once,
+    keepsPage: isAfterCheckout,
     send({ token }: LoginRecord) {
       const update = { token, ...statusUpdate(change, orderStatus) };
       const reply =
@@ -138,6 +139,7 @@ export const updateOrderDetail =
         loading: AppConstants.ADD_ORDER_UPDATE_REQUEST_LOADING,
         status: ADD_ORDER_REQUEST_STATUS,
         once: `update ${orderId}`,
+        keepsPage: true,
         send,
         // Changed twice, it is the same.
         find: send,

@@ -1,28 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 
-import type { PageName, RouteParams, ScreenProps } from '@/services/navigation';
-
-/** Where an order is made, addressed and paid. */
-const pagesOfOrder = new Set<string>([
-  'AddressDetailsConfirm',
-  'AddressMapView',
-  'ChangeAddress',
-  'ConfirmOfflineOrderDetail',
-  'ConfirmOfflineOrderDetailAddress',
-  'CreateOrder',
-  'DeepLinkOrderDetail',
-  'DeepLinkOrderPayment',
-  'DrawerConfirmOfflineOrderDetail',
-  'DrawerConfirmOfflineOrderDetailAddress',
-  'DrawerCreateOrder',
-  'DrawerOrders',
-  'Orders',
-  'PaymentMethod',
-  'SearchAddress',
-  'SellerCataloguesCartDetails',
-  'SellerCataloguesCheckout',
-  'UserPickUpOrder',
-] satisfies PageName[]);
+import type { RouteParams, ScreenProps } from '@/services/navigation';
+import { isAtWork, startOfWork, type Route } from '@/services/navigation/work';
 
 /** What shops made for the buyer, in his list of orders. */
 export const ordersFromShops = {
@@ -32,22 +11,34 @@ export const ordersFromShops = {
 } as const;
 
 export interface OpenOrders extends NonNullable<RouteParams['DrawerOrders']> {
-  /** How many pages go at least. */
-  leaving: number;
   /** The `_id` of a buyer's order whose page opens on the list. */
   orderId?: string;
 }
 
-/** Opens the list of orders in place of every page on which a placed order could be paid again. */
+/** The pages without those of the order that was placed on the last one, wherever they are. */
+function withoutOrder(routes: readonly Route[]): readonly Route[] {
+  const orderOf = (index: number) => {
+    const { key, name, params } = routes[startOfWork(routes, index)]!;
+    return (params as { id?: string } | undefined)?.id ? JSON.stringify([name, params]) : key;
+  };
+  const placed = orderOf(routes.length - 1);
+  return routes.filter((_, index) => !index || orderOf(index) !== placed);
+}
+
+/** An open list is taken along, unless somebody is at work on a page above it. */
+function withoutList(routes: readonly Route[]): readonly Route[] {
+  const list = routes.findIndex(({ name }) => name === 'DrawerOrders' || name === 'Orders');
+  return list > 0 && !routes.slice(list).some(isAtWork) ? routes.slice(0, list) : routes;
+}
+
+/** Opens the list of orders in place of every page on which the placed order could be paid again. */
 export function openOrders(
   navigation: Pick<ScreenProps<'PaymentMethod'>['navigation'], 'dispatch'>,
-  { leaving, orderId, tabIndex, ...origin }: OpenOrders,
+  { orderId, tabIndex, ...origin }: OpenOrders,
 ): void {
   navigation.dispatch(({ key, routes }) => {
-    const first = routes.findIndex(({ name }) => pagesOfOrder.has(name));
-    const staying = Math.min(routes.length - leaving, first < 0 ? Infinity : first);
-    const shown: { name: string; key?: string; params?: object }[] = [
-      ...routes.slice(0, Math.max(staying, 1)),
+    const shown: Pick<Route, 'name' | 'params'>[] = [
+      ...withoutList(withoutOrder(routes)),
       { name: 'DrawerOrders', params: { ...origin, tabIndex } },
       ...(orderId ? [{ name: 'UserPickUpOrderDetails', params: { ...origin, orderId } }] : []),
     ];

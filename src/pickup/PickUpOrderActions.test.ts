@@ -1,7 +1,6 @@
 import { AppConstants } from '@/model/constants';
 import { answer } from '@/orders/orders.testing';
 import {
-  updateShoppingUIConstraints,
   updateUserPickUpOrderUIConstraints,
   updateUserUIConstraints,
   userPickUpOrderSlice,
@@ -33,9 +32,7 @@ beforeEach(() => {
   store = createToviStore();
   const buyer = { _id: 'meera', token: 'T', name: 'Meera', mobile: '50' };
   store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: buyer }));
-  store.dispatch(
-    updateShoppingUIConstraints({ [AppConstants.SHOPPING_NEARME_VENDOR_DATA]: { _id: 'asha' } }),
-  );
+  fill({ shop: { _id: 'asha' } });
 });
 
 test.each([

@@ -11,7 +11,6 @@ import { signedIn } from '@/state/signedIn';
 import { emptyStatus } from '@/state/requestStatus';
 import {
   settingsSlice,
-  shoppingSlice,
   updateUserPickUpOrderUIConstraints,
   userPickUpOrderSlice,
 } from '@/state/slices';
@@ -62,11 +61,8 @@ export const getUsersCoinsBalance = () =>
   });
 
 const pickedShop = (state: RootState) => {
-  const shopping = shoppingSlice.read(state);
-  return {
-    vendorId: shopping[AppConstants.SHOPPING_NEARME_VENDOR_DATA]._id ?? '',
-    freeDelivery: shopping[AppConstants.SHOPPING_VENDOR_NEARME_FREE_DELIVERY] ?? false,
-  };
+  const { shop, isDeliveryFree = false } = userPickUpOrderSlice.read(state);
+  return { vendorId: shop?._id ?? '', freeDelivery: isDeliveryFree };
 };
 
 const estimateRequest = () =>
@@ -182,7 +178,8 @@ export const createOrder =
         loading: USER_PICK_UP_ORDER_REQUEST_LOADING,
         status: USER_PICK_UP_ORDER_REQUEST_STATUS,
         fills: USER_PICK_UP_ORDER_DATA,
-        once: 'create pick-up order',
+        once: `create pick-up order at ${order.vendorId}`,
+        keepsPage: true,
         send: async ({ token }) =>
           ApiService.CreateOrderAPI({
             deviceId: await deviceId(),

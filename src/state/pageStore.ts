@@ -6,6 +6,7 @@ import {
   sellerCatalogSlice,
   userPickUpOrderSlice,
 } from './slices';
+import { shareStatusFeed } from './statuses/statusFeed';
 import type { StoredSlice, ToviStore } from './store';
 
 /** Each page has records of its own of these, so that no other page can change what it is at work on. */
@@ -42,7 +43,7 @@ export function createPageStore(app: ToviStore): PageStore {
     const slice = sliceByAction.get(action.type);
     if (!slice) return app.dispatch(action);
     own = { ...own, [slice.root]: slice.reducer(own[slice.root], action) };
-    // All stores have the same subscribers, who are told by the app's.
+    // It tells the subscribers, which all stores share.
     return app.dispatch({ type: 'page_update' });
   };
 
@@ -51,10 +52,12 @@ export function createPageStore(app: ToviStore): PageStore {
       ? action(dispatch, getState)
       : write(action)) as ToviStore['dispatch'];
 
-  return {
+  const store = {
     ...app,
     getState,
     dispatch,
     close: () => pageSlices.forEach((slice) => dispatch(slice.reset())),
   };
+  shareStatusFeed(app, store);
+  return store;
 }

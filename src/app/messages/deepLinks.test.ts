@@ -17,10 +17,17 @@ jest.mock('@/platform/storage/secureStorage', () => ({
     '@/platform/storage/storage',
   ).storage,
 }));
+let mockIsWorkOpen = false;
 jest.mock('@/services/navigation', () => {
   const move = (...destination: unknown[]) => void mockMoves.push(destination);
   const onNavigateScreen = (run: () => void) => (mockWaiting ? mockWaiting.push(run) : run());
-  return { navigate: move, onceClosed: () => undefined, onNavigate: move, onNavigateScreen };
+  return {
+    isWorkOpen: () => mockIsWorkOpen,
+    navigate: move,
+    onceClosed: () => undefined,
+    onNavigate: move,
+    onNavigateScreen,
+  };
 });
 
 const signIn = (role?: UserRole) => ToviStorage.storeToviLoginData({ userId: 'U7', role });
@@ -59,6 +66,12 @@ test.each<[string, unknown[][]]>([
   ['/', []],
 ])('the link %s', async (path, moves) => {
   expect(await open(path)).toEqual(moves);
+});
+
+test('a link leaves a tab alone on which somebody is at work', async () => {
+  mockIsWorkOpen = true;
+  expect(await open('/order/5')).toEqual([['OrderPayment', { id: '5' }]]);
+  mockIsWorkOpen = false;
 });
 
 test('call-takers open orders only, and guests nothing', async () => {

@@ -4,7 +4,13 @@ import { isProcessed } from '@/orders/vocabulary';
 import { getOrderDetailById } from '@/payments/DeepLinkOrderActions';
 import { watchLinks } from '@/platform/outside/links';
 import { forgetOpeningLink, openingLink } from '@/platform/outside/openingLink';
-import { navigate, onceClosed, onNavigateScreen, type Destination } from '@/services/navigation';
+import {
+  isWorkOpen,
+  navigate,
+  onceClosed,
+  onNavigateScreen,
+  type Destination,
+} from '@/services/navigation';
 import { storedAccount } from '@/session/storedRecords';
 import { store } from '@/state/store';
 
@@ -35,7 +41,7 @@ function openOn(
   opensIn = 0,
 ): void {
   onNavigateScreen(() => {
-    navigate(tab);
+    if (tab !== 'HomeTab' || !isWorkOpen()) navigate(tab);
     setTimeout(() => openPage(...page), opensIn);
   });
 }

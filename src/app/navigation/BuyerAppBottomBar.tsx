@@ -3,6 +3,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { RouteParams } from '@/services/navigation';
 
 import { BuyerTabBarContainer } from '../menus/tabs/BuyerTabBarContainer';
+import { staying } from './routers';
 import { ScreenStack } from './ScreenStack';
 
 const Tab = createBottomTabNavigator<RouteParams>();
@@ -14,7 +15,11 @@ const ShopStack = () => <ScreenStack stack="shop" />;
 const ProfileStack = () => <ScreenStack stack="profile" initial="Profile" />;
 
 export const BuyerAppBottomBar = () => (
-  <Tab.Navigator screenOptions={options} tabBar={(props) => <BuyerTabBarContainer {...props} />}>
+  <Tab.Navigator
+    screenOptions={options}
+    UNSTABLE_router={staying}
+    tabBar={(props) => <BuyerTabBarContainer {...props} />}
+  >
     <Tab.Screen name="ShopTab" component={ShopStack} />
     <Tab.Screen name="ProfileTab" component={ProfileStack} />
   </Tab.Navigator>

@@ -4,6 +4,7 @@ import { Provider, useStore } from 'react-redux';
 import type { ScreenProps } from '@/services/navigation';
 import { endWork, isStep } from '@/services/navigation/work';
 import { createPageStore, type PageStore } from '@/state/pageStore';
+import { isPageKept } from '@/state/requests';
 import type { ToviStore } from '@/state/store';
 
 type Handles = Pick<ScreenProps<'Orders'>, 'navigation' | 'route'>;
@@ -27,6 +28,15 @@ export const withOwnRecords = (Screen: ComponentType<object>) =>
     const app = useStore() as ToviStore;
     const [store] = useState(() => storeOf(props, app));
     const { key } = props.route;
+    const { navigation } = props;
+
+    useEffect(
+      () =>
+        navigation.addListener('beforeRemove', (event) => {
+          if (isPageKept(store.getState())) event.preventDefault();
+        }),
+      [navigation, store],
+    );
 
     // Not before the screen has left: it may still write what it leaves behind.
     useEffect(

@@ -7,7 +7,7 @@ import { stackRoutes } from '@/services/navigation/stackRoutes';
 
 import { withOwnRecords } from './PageRecords';
 import { pageOf } from './pages';
-import { returning } from './returning';
+import { returning } from './routers';
 
 const Stack = createStackNavigator<RouteParams>();
 

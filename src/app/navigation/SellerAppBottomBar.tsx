@@ -6,6 +6,7 @@ import type { RouteParams } from '@/services/navigation';
 
 import { TabBarContainer } from '../menus/tabs/TabBarContainer';
 import { TabHandles } from './pages';
+import { staying } from './routers';
 import { ScreenStack } from './ScreenStack';
 import { sellerTabs, type WebViewKeys } from './sellerTabs';
 
@@ -39,6 +40,7 @@ export function SellerAppBottomBar({ userData, webViewKeys }: SellerAppBottomBar
   return (
     <Tab.Navigator
       screenOptions={options}
+      UNSTABLE_router={staying}
       tabBar={(props) => <TabBarContainer {...props} webViewKeys={webViewKeys} />}
     >
       {tabs.map(([name, params]) => (

@@ -5,12 +5,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { AppConstants } from '@/model/constants';
 import { AddOrderModal, type OrderView } from '@/orders/call/AddOrderModal';
 import { tellOrders } from '@/orders/call/CallOrderActions';
-import {
-  isConfirming,
-  leaveOrder,
-  readOrder,
-  resetAddOrdersData,
-} from '@/orders/call/confirmation';
+import { isConfirming, leaveOrder, resetAddOrdersData } from '@/orders/call/confirmation';
 import { OrderList } from '@/orders/call/OrderList';
 import { Utils } from '@/services/utils';
 import { addOrderSlice, shoppingSlice, updateAddOrderUIConstraints } from '@/state/slices';
@@ -34,7 +29,6 @@ function mapStateToProps(state: RootState) {
 
 const connector = connect(mapStateToProps, {
   leaveOrder,
-  readOrder,
   resetAddOrdersData,
   tellOrders,
   updateAddOrderUIConstraints,
@@ -59,7 +53,6 @@ class ShopOrdersView extends Component<Props, State> {
   private readonly tip = createRef<ShortTip>();
   /** Whether the buyer was asked what stands in the form: he can answer an earlier question. */
   private isAsked = false;
-  private readonly earlierOrder = this.props.readOrder();
 
   override componentDidUpdate(previous: Props) {
     const { state, is_edit_detail, orders_length } = this.props;
@@ -70,10 +63,9 @@ class ShopOrdersView extends Component<Props, State> {
     if (orders_length > previous.orders_length && !is_edit_detail) this.showSuccess();
   }
 
-  /** The order that the seller was making outside the call has its fields back. */
   override componentWillUnmount() {
     this.props.resetAddOrdersData();
-    this.props.updateAddOrderUIConstraints({ ...this.earlierOrder, askedOrder: undefined });
+    this.props.updateAddOrderUIConstraints({ askedOrder: undefined });
   }
 
   showForm() {

@@ -9,7 +9,7 @@ import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import { keepAwake } from '@/platform/device/keepAwake';
 import { watchPageClose } from '@/platform/window/pageClose';
-import { onNavigate } from '@/services/navigation';
+import { isWorkOpen, onNavigate } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { storedAccount } from '@/session/storedRecords';
 import { getVendorPermission } from '@/session/VendorPermissionActions';
@@ -132,7 +132,7 @@ class VideoCallScreenView extends Component<Props, State> {
     if (this.state.side === 'buyer') {
       const params = { fromScreen: 'CustomerView', customerOrders: true, tabIndex: 0 };
       onNavigate('DrawerOrders', params);
-    } else if (this.props.user.role !== 'agent') {
+    } else if (this.props.user.role !== 'agent' && !isWorkOpen()) {
       onNavigate('OrdersTab');
     }
   }

@@ -10,7 +10,6 @@ import {
   shoppingSlice,
   updateAddOrderUIConstraints,
   updateShoppingUIConstraints,
-  type AddOrderState,
   type AskedOrder,
   type CallOrderForm,
 } from '@/state/slices';
@@ -165,15 +164,6 @@ export const answerOrder =
     }
     return isSent;
   };
-
-/** What stands in the form, and what the courier takes for it. */
-export const readOrder = (): AppThunk<Partial<AddOrderState>> => (_dispatch, getState) =>
-  pick(addOrderSlice.read(getState()), [
-    ADD_ORDERS,
-    ADD_ORDER_COUNT,
-    ADD_ORDER_WEIGHT,
-    AppConstants.ADD_ORDER_DELIVERY_ESTIMATE,
-  ]);
 
 /** Ends the talk about an order. What the buyer was asked stays: he can still accept it. */
 export const leaveOrder = (): AppThunk => (dispatch) => {

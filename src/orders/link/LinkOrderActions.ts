@@ -113,6 +113,7 @@ export const createOrder =
         status: ADD_ORDER_REQUEST_STATUS,
         fills: ADD_ORDER_DATA,
         once: `create order for ${order.buyerPhoneNumber}`,
+        keepsPage: true,
         send: async ({ token }) =>
           ApiService.CreateOrderAPI({
             deviceId: await deviceId(),

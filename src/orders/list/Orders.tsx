@@ -33,8 +33,6 @@ const connector = connect(
     isGuest: deviceSlice.read(state)[AppConstants.DEVICE_IS_LOGIN_SKIPPED],
   }),
   {
-    clearBuyerOrders: buyerOrders.clear,
-    clearSellerOrders: sellerOrders.clear,
     firebaseAnalyticsAction,
     getOrders,
     updateRewardUIConstraints,
@@ -66,11 +64,6 @@ class OrdersView extends Component<
   State
 > {
   override state: State = { activeIndex: 0 };
-
-  override componentWillUnmount() {
-    this.props.clearSellerOrders();
-    this.props.clearBuyerOrders();
-  }
 
   get isShopView() {
     return isSellerRole(this.props.user) && this.props.route.params?.fromScreen === 'SellerZone';

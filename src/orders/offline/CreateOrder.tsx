@@ -12,6 +12,7 @@ import { getVendorPermission } from '@/session/VendorPermissionActions';
 import { signedIn } from '@/state/signedIn';
 import {
   addOrderSlice,
+  deviceSlice,
   settingsSlice,
   shoppingSlice,
   updateAddOrderUIConstraints,
@@ -38,6 +39,7 @@ function mapStateToProps(state: RootState) {
     shopping[AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_IS_BALANCE_INSUFFICIENT];
   return {
     user: signedIn(state),
+    isInCall: deviceSlice.read(state)[AppConstants.DEVICE_IS_VIDEO_CALL],
     supportNumber: settingsSlice.read(state)[AppConstants.SETTINGS_DATA].supportCenterNumber ?? '',
     isBySeller: form[AppConstants.ADD_ORDER_ADD_ADDRESS] === 'seller',
     isLoading: form[AppConstants.ADD_ORDER_REQUEST_LOADING],
@@ -59,6 +61,8 @@ const connector = connect(mapStateToProps, {
   webEngageEventsLog,
 });
 
+type Props = ConnectedProps<typeof connector> & ScreenProps<'CreateOrder'>;
+
 interface State {
   isTermsAndConditionsSelected: boolean;
   /** Asks for the terms to be accepted. */
@@ -68,10 +72,7 @@ interface State {
 }
 
 /** A seller makes an order outside a call, for a buyer who gets it as a link. */
-class CreateOrderView extends Component<
-  ConnectedProps<typeof connector> & ScreenProps<'CreateOrder'>,
-  State
-> {
+class CreateOrderView extends Component<Props, State> {
   override state: State = {
     isTermsAndConditionsSelected: true,
     isInvoiceModal: false,
@@ -87,8 +88,9 @@ class CreateOrderView extends Component<
     if (!this.props.user.storeAddress?.latitude) this.refuse();
   }
 
-  override componentWillUnmount() {
-    this.props.emptyOfflineForm();
+  /** A call asks the courier for itself, and leaves the answers where this page has its own. */
+  override componentDidUpdate({ isInCall }: Props) {
+    if (isInCall && !this.props.isInCall) this.init();
   }
 
   init = () => {

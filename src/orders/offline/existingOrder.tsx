@@ -14,7 +14,7 @@ type Navigation = Pick<ScreenProps<'CreateOrder'>['navigation'], 'dispatch' | 'g
 
 /** Ends the making of an order on the list that holds it. */
 export const openSellersOrders = (navigation: Navigation, tabIndex = 0) =>
-  openOrders(navigation, { leaving: 1, ...SELLERS_LIST, tabIndex });
+  openOrders(navigation, { ...SELLERS_LIST, tabIndex });
 
 /** Opens the order that keeps its customer from another one. */
 export function openExistingOrder(navigation: Navigation, order: Partial<OrderRecord>) {

@@ -5,7 +5,7 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 import { AppConstants } from '@/model/constants';
 import { isConnected } from '@/platform/network/network';
 import { ApiService } from '@/services/api';
-import { addOrderSlice, updateUserUIConstraints } from '@/state/slices';
+import { updateUserUIConstraints } from '@/state/slices';
 import { createToviStore } from '@/state/store';
 
 import { OrderPayment } from './OrderPayment';
@@ -49,7 +49,6 @@ test('an order is read anew every 30 s while there is a connection, and when its
   expect(read).toHaveBeenCalledTimes(3);
 
   act(() => screen.unmount());
-  expect(addOrderSlice.read(store.getState())[AppConstants.ORDER_DETAIL_DATA]).toEqual({});
   jest.mocked(isConnected).mockResolvedValue(true);
   await pass(60);
   expect(read).toHaveBeenCalledTimes(3);

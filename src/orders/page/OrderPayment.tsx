@@ -5,10 +5,9 @@ import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
 import { AppConstants } from '@/model/constants';
 import type { CourierStatusReply } from '@/model/records/orders';
 import type { ScreenProps } from '@/services/navigation';
+import { backTo } from '@/services/navigation/work';
 import { repeatOnline } from '@/services/repeatOnline';
 import { RatingPopup } from '@/shops/reviews';
-import { dropReplies } from '@/state/requests';
-import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
 import { addOrderSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
@@ -21,7 +20,6 @@ import { WView } from '@/ui/widgets';
 
 import {
   cancelOrderAtOrderPayment,
-  getOrders,
   getSingleOrderDetail,
   getSingleOrderDunzoStatus,
   updateOrderStatus,
@@ -50,11 +48,7 @@ const connector = connect(
   {
     callParty,
     cancelOrderAtOrderPayment,
-    clearOrder: () => dropReplies(addOrderSlice, AppConstants.ORDER_DETAIL_DATA, {}),
-    clearStatus: () =>
-      dropReplies(addOrderSlice, AppConstants.ORDER_DETAIL_REQUEST_STATUS, emptyStatus()),
     firebaseAnalyticsAction,
-    getOrders,
     getSingleOrderDetail,
     getSingleOrderDunzoStatus,
     tellOfOrder,
@@ -73,24 +67,17 @@ interface State {
   isPickupButtonDisable: boolean;
 }
 
-const UNKNOWN: State = {
-  orderWindow: 0,
-  courierWindow: 0,
-  isRatingModalVisible: false,
-  isPickupButtonDisable: false,
-};
-
 /** One order, for its buyer, its shop and the shop's agents. Nothing is paid here. */
 class OrderPaymentView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'OrderPayment'>,
   State
 > {
-  override state = UNKNOWN;
-
-  override componentWillUnmount() {
-    this.props.clearOrder();
-    this.props.clearStatus();
-  }
+  override state: State = {
+    orderWindow: 0,
+    courierWindow: 0,
+    isRatingModalVisible: false,
+    isPickupButtonDisable: false,
+  };
 
   get id() {
     return this.props.route.params.id;
@@ -106,15 +93,13 @@ class OrderPaymentView extends Component<
   }
 
   init = () => {
-    // A notice can open another order in place of the one on show.
-    if (this.props.order._id !== this.id) this.setState(UNKNOWN);
     void this.getOrderDetailsInIt();
     return repeatOnline(REFRESH_MS, this.autoRefreshOrdersView);
   };
 
   getOrderDetailsInIt = async () => {
     const reply = await this.props.getSingleOrderDetail(this.id);
-    // It has failed, or another order is shown by now.
+    // It has failed, or a newer reading is under way.
     if (!reply) return;
     const { orderMode, createdAt, roomDetails } = reply.data ?? {};
     const start = orderMode === 'Offline' ? createdAt : roomDetails?.callEndAt;
@@ -134,13 +119,10 @@ class OrderPaymentView extends Component<
     // A notice doesn't say from which list its order is.
     const ownList = isShopView(this.viewer) ? 'SellerZone' : '';
     const { fromScreen = ownList, customerOrders = false } = this.props.route.params;
-    this.props.navigation.navigate('DrawerOrders', { fromScreen, customerOrders, tabIndex: 0 });
+    backTo(this.props.navigation, 'DrawerOrders', { fromScreen, customerOrders, tabIndex: 0 });
   };
 
-  leave = () => {
-    void this.props.getOrders('seller-my-orders');
-    this.props.navigation.pop();
-  };
+  leave = () => this.props.navigation.pop();
 
   contactOtherSide = () => {
     this.props.firebaseAnalyticsAction('self_delivery_self_payment_contact_seller');

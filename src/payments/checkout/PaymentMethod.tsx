@@ -8,13 +8,10 @@ import { sendOrderLink } from '@/orders/offline/orderLinkOffer';
 import { openOrders } from '@/orders/openOrders';
 import { rupees } from '@/orders/rules';
 import { isConnected } from '@/platform/network/network';
-import type { ScreenProps } from '@/services/navigation';
+import { onceInView, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { emptyStatus } from '@/state/requestStatus';
-import {
-  updateAddMoneyUIConstraints,
-  updateDeepLinkOrderDetailUIConstraints,
-} from '@/state/slices';
+import { updateAddMoneyUIConstraints } from '@/state/slices';
 import { Colors } from '@/ui/assets';
 import { Page } from '@/ui/pages';
 import { MainButton, WText } from '@/ui/widgets';
@@ -34,7 +31,6 @@ const connector = connect(null, {
   openGateway,
   sendOrderLink,
   updateAddMoneyUIConstraints,
-  updateDeepLinkOrderDetailUIConstraints,
   webEngageEventsLog,
 });
 
@@ -65,11 +61,9 @@ class PaymentMethodView extends Component<
   private stayPaying?: () => void;
 
   override componentDidMount() {
-    // Nobody leaves an open checkout, and a paid order is not paid again.
+    // Nobody leaves an open checkout, nor a payment of which he has not been told.
     this.stayPaying = this.props.navigation.addListener('beforeRemove', (event) => {
-      if (!this.isCheckoutOpen && !this.paid) return;
-      event.preventDefault();
-      if (this.paid) this.leave();
+      if (this.isCheckoutOpen || this.paid) event.preventDefault();
     });
   }
 
@@ -78,13 +72,12 @@ class PaymentMethodView extends Component<
     this.props.updateAddMoneyUIConstraints({
       [AppConstants.ADDMONEY_REQUEST_STATUS]: emptyStatus(),
     });
-    this.props.updateDeepLinkOrderDetailUIConstraints({
-      [AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS]: emptyStatus(),
-    });
   }
 
   onProceed = async () => {
     const { navigation, route } = this.props;
+    // What is paid is not paid again.
+    if (this.paid) return this.finish(this.paid);
     const amount = rupees(route.params?.amount);
     const fee = transactionFee(this.state.payment_method, amount);
     this.setState({ loader: true });
@@ -114,8 +107,7 @@ class PaymentMethodView extends Component<
     const message = await this.props.follow(this.flow, paid);
     if (message) return this.tell({ status: 'unfinished', message });
     if (this.flow.success) return this.tell({ status: 'paid' });
-    if (!this.props.navigation.isFocused()) return;
-    this.leave(paid.order._id);
+    onceInView(this.props.navigation, () => this.leave(paid.order._id));
     this.props.firebaseAnalyticsAction('User_pick_up_confirm', 'UserAutoPickUpConfirmed');
     this.props.webEngageEventsLog('Pickup placed');
   }
@@ -127,9 +119,7 @@ class PaymentMethodView extends Component<
   }
 
   tell(outcome: PaymentOutcome) {
-    // Whoever has left the page is told nothing any more.
-    const is_alert_visible = this.props.navigation.isFocused();
-    this.setState({ loader: false, outcome, is_alert_visible });
+    this.setState({ loader: false, outcome, is_alert_visible: true });
   }
 
   /** Goes to where the order is listed, or back to before the top-up. */

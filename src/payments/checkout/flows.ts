@@ -82,7 +82,7 @@ const flows: Record<'vendor' | 'buyer' | 'pickUp' | 'catalogue' | 'topUp', Payme
       requestedBy: 'vendor',
     }),
     success: { picture: Images.PackageBlueIcon, hasLink: true },
-    orders: { leaving: 4, fromScreen: 'SellerZone', customerOrders: false, tabIndex: 0 },
+    orders: { fromScreen: 'SellerZone', customerOrders: false, tabIndex: 0 },
   },
   buyer: {
     ask: orderPayment({
@@ -91,7 +91,7 @@ const flows: Record<'vendor' | 'buyer' | 'pickUp' | 'catalogue' | 'topUp', Payme
       requestedBy: 'buyer',
     }),
     success: { picture: Images.SuccessIcon, description: 'Payment Successfully completed.' },
-    orders: { leaving: 4, ...ordersFromShops },
+    orders: ordersFromShops,
   },
   pickUp: {
     ask: orderPayment({
@@ -102,7 +102,7 @@ const flows: Record<'vendor' | 'buyer' | 'pickUp' | 'catalogue' | 'topUp', Payme
       refusal: 'ERROR',
     }),
     follow: askCourier,
-    orders: { leaving: 3, ...ordersOfBuyer },
+    orders: ordersOfBuyer,
   },
   catalogue: {
     ask: orderPayment({
@@ -118,7 +118,7 @@ const flows: Record<'vendor' | 'buyer' | 'pickUp' | 'catalogue' | 'topUp', Payme
       description: 'Order Placed Successfully!',
     },
     leaving: 3,
-    orders: { leaving: 5, ...ordersOfBuyer },
+    orders: ordersOfBuyer,
   },
   topUp: {
     ask: addMoneyForWallet,

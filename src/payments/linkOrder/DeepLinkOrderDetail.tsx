@@ -13,12 +13,8 @@ import { isCancelled, isProcessed } from '@/orders/vocabulary';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { signedIn } from '@/state/signedIn';
-import {
-  addOrderSlice,
-  deepLinkOrderDetailSlice,
-  resetOrderDetailPaymentState,
-} from '@/state/slices';
-import { OnStatus, type SeenStatus } from '@/state/statuses';
+import { addOrderSlice, deepLinkOrderDetailSlice } from '@/state/slices';
+import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomAlert, CustomLoader, StatusAlert, type CustomAlertProps } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';
@@ -53,7 +49,6 @@ const connector = connect(
     checkAppLocation,
     firebaseAnalyticsAction,
     getOrderDetailById,
-    resetOrderDetailPaymentState,
     takeAddressOf,
   },
 );
@@ -79,10 +74,6 @@ class DeepLinkOrderDetailView extends Component<
     alert: {},
   };
 
-  override componentWillUnmount() {
-    this.props.resetOrderDetailPaymentState();
-  }
-
   get canAct() {
     const { order, phone } = this.props;
     return Boolean(phone) && phone === order.userId?.phone && !isProcessed(order);
@@ -98,10 +89,7 @@ class DeepLinkOrderDetailView extends Component<
     });
   };
 
-  /** The pages that follow lie above this one. */
-  show = (alert: CustomAlertProps) => {
-    if (this.props.navigation.isFocused()) this.setState({ alert, isAlertVisible: true });
-  };
+  show = (alert: CustomAlertProps) => this.setState({ alert, isAlertVisible: true });
 
   closeAlert = () => this.setState({ isAlertVisible: false });
 
@@ -110,14 +98,18 @@ class DeepLinkOrderDetailView extends Component<
     this.show(linkOrderAlerts.expired);
   };
 
-  onStatus = ({ status, message }: SeenStatus) => {
-    if (status !== AppConstants.ERROR || !message) return;
-    this.show({ ...linkOrderAlerts.failed, description: message });
-  };
+  failureFor = ({ status, message }: SeenStatus) =>
+    status === AppConstants.ERROR && message
+      ? {
+          ...linkOrderAlerts.failed,
+          description: message,
+          onPressSingleClose: this.openOrders,
+        }
+      : undefined;
 
   openOrders = () => {
     this.closeAlert();
-    openOrders(this.props.navigation, { leaving: 1, ...ordersFromShops });
+    openOrders(this.props.navigation, ordersFromShops);
   };
 
   submit = () => {
@@ -208,10 +200,10 @@ class DeepLinkOrderDetailView extends Component<
           slice={deepLinkOrderDetailSlice}
           field={AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS}
         />
-        <OnStatus
+        <StatusAlert
           slice={addOrderSlice}
           field={AppConstants.ADD_ORDER_REQUEST_STATUS}
-          do={this.onStatus}
+          alertFor={this.failureFor}
         />
         <CustomAlert
           {...alert}

@@ -46,10 +46,7 @@ interface State {
   isShippingAlertVisible: boolean;
 }
 
-/**
- * What an order by link costs its buyer, before he places or pays it. The order's own page, which
- * lies below, empties the store.
- */
+/** What an order by link costs its buyer, before he places or pays it. */
 class DeepLinkOrderPaymentView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'DeepLinkOrderPayment'>,
   State
@@ -97,7 +94,7 @@ class DeepLinkOrderPaymentView extends Component<
     void this.props.updateOrderAmount(payment, (outcome, reply) => {
       this.setState({ update_amount_loading: false });
       if (outcome === AppConstants.ERROR) void this.tellRefusal(reply);
-      else this.setState({ isShippingAlertVisible: this.props.navigation.isFocused() });
+      else this.setState({ isShippingAlertVisible: true });
     });
   }
 
@@ -115,7 +112,7 @@ class DeepLinkOrderPaymentView extends Component<
   closeShippingAlert = () => this.setState({ isShippingAlertVisible: false });
 
   tell(alert: CustomAlertProps) {
-    if (this.props.navigation.isFocused()) this.setState({ alert, isAlertVisible: true });
+    this.setState({ alert, isAlertVisible: true });
   }
 
   tellFailure(description: string) {
@@ -144,7 +141,7 @@ class DeepLinkOrderPaymentView extends Component<
 
   leave = () => {
     this.setState({ isAlertVisible: false });
-    openOrders(this.props.navigation, { leaving: 6, ...ordersFromShops });
+    openOrders(this.props.navigation, ordersFromShops);
   };
 
   changeAddress = () =>

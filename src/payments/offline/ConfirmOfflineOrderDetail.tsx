@@ -11,8 +11,7 @@ import { OwnPlace } from '@/orders/OwnPlace';
 import { aboveWalletShare } from '@/orders/rules';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { blankStatus } from '@/state/requestStatus';
-import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
+import { addOrderSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Page } from '@/ui/pages';
 import { MainButton, WText } from '@/ui/widgets';
@@ -35,7 +34,6 @@ const connector = connect(
     placeOrder,
     priceDelivery,
     sendOrderLink,
-    updateAddOrderUIConstraints,
     webEngageEventsLog,
   },
 );
@@ -60,12 +58,6 @@ class ConfirmOfflineOrderDetailView extends Component<
   override componentDidMount() {
     void this.place.find();
     void this.estimate();
-  }
-
-  override componentWillUnmount() {
-    this.props.updateAddOrderUIConstraints({
-      [AppConstants.ADD_ORDER_REQUEST_STATUS]: blankStatus(),
-    });
   }
 
   get dueNow() {

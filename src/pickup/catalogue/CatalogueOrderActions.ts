@@ -144,7 +144,8 @@ export const createOrder =
       request(sellerCatalogSlice, {
         loading: AppConstants.SELLER_CATALOG_REQUEST_LOADING,
         status: AppConstants.SELLER_CATALOG_REQUEST_STATUS,
-        once: 'create catalogue order',
+        once: `create catalogue order at ${order.vendorId}`,
+        keepsPage: true,
         find: ({ token }) =>
           findMade(token, (made) => made._id !== knownId && isMadeOf(made, order)),
         send: ({ token }) => ApiService.CreateOrderAPI({ token, ...order }),

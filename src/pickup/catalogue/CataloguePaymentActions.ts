@@ -24,6 +24,7 @@ export function updateOrder(
     loading: AppConstants.SELLER_CATALOG_REQUEST_LOADING,
     status: AppConstants.SELLER_CATALOG_REQUEST_STATUS,
     once: `record ${razorpayId}`,
+    keepsPage: true,
     send,
     // To record a payment twice changes nothing.
     find: send,

@@ -4,21 +4,19 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
 import { AppConstants } from '@/model/constants';
-import type { OrderDeliveryMode, OrderRecord } from '@/model/records/orders';
+import type { OrderDeliveryMode } from '@/model/records/orders';
 import {
   cancelOrderAtOrderPayment,
-  getOrders,
   getSingleOrderDetail,
   updateOrderStatus,
 } from '@/orders/OrderActions';
 import { CourierEvents } from '@/orders/parts/CourierEvents';
 import { isFromCatalogue } from '@/orders/rules';
 import type { ScreenProps } from '@/services/navigation';
+import { backTo } from '@/services/navigation/work';
 import { repeatOnline } from '@/services/repeatOnline';
 import { Utils } from '@/services/utils';
 import { getVendorNearMeList } from '@/shops/ShopListActions';
-import { dropReplies } from '@/state/requests';
-import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
 import { updateUserPickUpOrderUIConstraints, userPickUpOrderSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
@@ -47,7 +45,7 @@ const connector = connect(
   (state: RootState) => {
     const fields = userPickUpOrderSlice.read(state);
     return {
-      heldOrder: fields[AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_DATA],
+      order: fields[AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_DATA],
       isLoading: fields[AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_REQUEST_LOADING],
       isStarting: fields[AppConstants.USER_PICK_UP_ORDER_REQUEST_LOADING],
       isCancelling: fields[AppConstants.USER_PICK_UP_ORDER_CANCEL_LOADING],
@@ -56,9 +54,7 @@ const connector = connect(
   },
   {
     cancelOrderAtOrderPayment,
-    clearStatus: () => dropReplies(userPickUpOrderSlice, CHANGE_STATUS, emptyStatus()),
     firebaseAnalyticsAction,
-    getOrders,
     getSingleOrderDetail,
     getVendorNearMeList,
     updateOrderStatus,
@@ -81,22 +77,12 @@ class UserPickUpOrderDetailsView extends Component<
 > {
   override state: State = { hide_bottom_button: false };
 
-  override componentWillUnmount() {
-    this.props.clearStatus();
-  }
-
   get id() {
     return this.props.route.params?.orderId ?? '';
   }
 
-  /** The store can still hold an order that was looked at before. */
-  get order(): Partial<OrderRecord> {
-    const { heldOrder } = this.props;
-    return heldOrder._id === this.id ? heldOrder : {};
-  }
-
   get isBuyer() {
-    return isBuyerOf(this.order, this.props.userId);
+    return isBuyerOf(this.props.order, this.props.userId);
   }
 
   init = () => {
@@ -116,7 +102,7 @@ class UserPickUpOrderDetailsView extends Component<
 
   goBack = () => {
     const { fromScreen = '', customerOrders = false } = this.props.route.params ?? {};
-    this.props.navigation.navigate('DrawerOrders', { fromScreen, customerOrders, tabIndex: 1 });
+    backTo(this.props.navigation, 'DrawerOrders', { fromScreen, customerOrders, tabIndex: 1 });
   };
 
   trackOrder = (url: string) =>
@@ -140,7 +126,7 @@ class UserPickUpOrderDetailsView extends Component<
     );
 
   ChangeOrderStatus = async (deliveryType?: OrderDeliveryMode, deliveryAmount = 0) => {
-    const { order } = this;
+    const { order } = this.props;
     await this.props.updateOrderStatus(
       { orderId: this.id, pickUpBy: 'User', orderData: order, deliveryType, deliveryAmount },
       'order-ready-to-pickup',
@@ -152,25 +138,22 @@ class UserPickUpOrderDetailsView extends Component<
     });
   };
 
-  refreshLists = () => {
-    void this.props.getOrders('customer-my-orders');
-    void this.props.getVendorNearMeList();
-  };
+  refreshShops = () => void this.props.getVendorNearMeList();
 
   leave = () => {
-    this.refreshLists();
+    this.refreshShops();
     this.props.navigation.goBack();
   };
 
   alertFor = (status: SeenStatus) =>
-    pickUpAlert(status, { onClose: this.refreshLists, onFailure: this.leave });
+    pickUpAlert(status, { onClose: this.refreshShops, onFailure: this.leave });
 
   renderStart() {
     const { isStarting, isCancelling, navigation } = this.props;
     const isBusy = isStarting || isCancelling;
-    return isFromCatalogue(this.order) ? (
+    return isFromCatalogue(this.props.order) ? (
       <SendOrder
-        order={this.order}
+        order={this.props.order}
         isBusy={isBusy}
         isSending={isStarting}
         onSend={this.ChangeOrderStatus}
@@ -189,7 +172,7 @@ class UserPickUpOrderDetailsView extends Component<
 
   renderFoot() {
     const { isStarting, isCancelling } = this.props;
-    const { canCancel, ...actions } = actionsOf(this.order, this.isBuyer);
+    const { canCancel, ...actions } = actionsOf(this.props.order, this.isBuyer);
     const canStart = actions.canStart && !this.state.hide_bottom_button;
     if (!canStart && !canCancel) return undefined;
     return (
@@ -218,8 +201,8 @@ class UserPickUpOrderDetailsView extends Component<
   }
 
   override render() {
-    const { order, isBuyer } = this;
-    const { isLoading } = this.props;
+    const { isBuyer } = this;
+    const { order, isLoading } = this.props;
     return (
       <Page title="ORDER" onBack={this.goBack} onFocus={this.init} foot={this.renderFoot()}>
         <WView flex>

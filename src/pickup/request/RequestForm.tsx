@@ -6,7 +6,7 @@ import { AppConstants } from '@/model/constants';
 import type { StoreRecord } from '@/model/records/shops';
 import { TermsLine } from '@/orders/offline/TermsLine';
 import { Utils } from '@/services/utils';
-import { settingsSlice, shoppingSlice } from '@/state/slices';
+import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
 import { amountInput, FormLine, RadioList } from '@/ui/forms';
@@ -19,16 +19,17 @@ import { ShopContact } from './shop/ShopContact';
 
 const connector = connect(
   (state: RootState) => {
-    const { detail, value, weight, estimate } = pickUpForm.read(state);
+    const { detail, value, weight, estimate, isDeliveryFree } = pickUpForm.read(state);
     const { customerInitiatedPickup } =
       settingsSlice.read(state)[AppConstants.SETTINGS_DATA_DYNAMIC_MESSAGES];
-    const isFree = shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_NEARME_FREE_DELIVERY];
     return {
       detail,
       value,
       weight,
       freeBanner:
-        isFree && !estimate?.freeDeliveryUnavailable && customerInitiatedPickup?.freeDeliveryBanner,
+        isDeliveryFree &&
+        !estimate?.freeDeliveryUnavailable &&
+        customerInitiatedPickup?.freeDeliveryBanner,
     };
   },
   { write: pickUpForm.write },

@@ -8,9 +8,9 @@ import type { StoreRecord } from '@/model/records/shops';
 import { openOrders } from '@/orders/openOrders';
 import { OwnPlace } from '@/orders/OwnPlace';
 import { showAlert } from '@/platform/dialogs/alerts';
-import type { ScreenProps } from '@/services/navigation';
+import { onceInView, type ScreenProps } from '@/services/navigation';
 import { getVendorNearMeList } from '@/shops/ShopListActions';
-import { shoppingSlice, userPickUpOrderSlice } from '@/state/slices';
+import { userPickUpOrderSlice } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomLoader } from '@/ui/alerts';
@@ -31,15 +31,18 @@ import { pickUpPrice } from './pickUpPrice';
 import { RequestAlerts } from './alerts/RequestAlerts';
 import { RequestFoot } from './RequestFoot';
 import { RequestForm } from './RequestForm';
-import { ask, clearRequest, Questions, pickUpForm } from './pickUpForm';
+import { ask, Questions, pickUpForm, startRequest } from './pickUpForm';
+
+const NO_SHOP = {};
 
 const connector = connect(
   (state: RootState) => {
     const request = userPickUpOrderSlice.read(state);
-    const { address, addresses, weight, detail, value, coins } = pickUpForm.read(state);
+    const form = pickUpForm.read(state);
+    const { address, addresses, weight, detail, value, coins } = form;
     return {
       ...pickUpPrice(state),
-      shop: shoppingSlice.read(state)[AppConstants.SHOPPING_NEARME_VENDOR_DATA] as StoreRecord,
+      shop: (form.shop ?? NO_SHOP) as StoreRecord,
       address,
       hasChoice: addresses.length > 1,
       weight,
@@ -54,12 +57,12 @@ const connector = connect(
   {
     ask,
     checkAppLocation,
-    clearRequest,
     createOrder,
     firebaseAnalyticsAction,
     getUserSavedAddress,
     getUsersCoinsBalance,
     getVendorNearMeList,
+    startRequest,
     userPickUpDeliveryEstimate,
     webEngageEventsLog,
     write: pickUpForm.write,
@@ -69,7 +72,7 @@ const connector = connect(
 type Props = ConnectedProps<typeof connector> & ScreenProps<'UserPickUpOrder'>;
 
 /** The buyer's own orders. */
-const ORDERS = { leaving: 2, fromScreen: 'CustomerView', customerOrders: true, tabIndex: 1 };
+const ORDERS = { fromScreen: 'CustomerView', customerOrders: true, tabIndex: 1 };
 
 interface State {
   /** The choice of how to pay has taken the form's place. */
@@ -91,7 +94,7 @@ class UserPickUpOrderView extends Component<Props, State> {
   private readonly place = new OwnPlace();
 
   override componentDidMount() {
-    this.props.write({ paymentType: 'razorpay', weight: 6 });
+    this.props.startRequest();
     void this.loadAddresses();
     void this.props.getUsersCoinsBalance();
     void this.place.find();
@@ -102,10 +105,6 @@ class UserPickUpOrderView extends Component<Props, State> {
     const isSame =
       address === props.address && weight === props.weight && shop._id === props.shop._id;
     if (!isSame && props.address.zipcode) this.estimate();
-  }
-
-  override componentWillUnmount() {
-    this.props.clearRequest();
   }
 
   loadAddresses = async () => {
@@ -185,15 +184,14 @@ class UserPickUpOrderView extends Component<Props, State> {
 
   onStatus = ({ status, message }: SeenStatus) => {
     const { navigation, due } = this.props;
-    // The pages above this one change the order, too.
-    if (!navigation.isFocused()) return;
     if (status === AppConstants.SUCCESS && due) {
-      navigation.navigate('PaymentMethod', { amount: due.toFixed(2), pickUpBy: 'User' });
+      const payment = { amount: due.toFixed(2), pickUpBy: 'User' } as const;
+      onceInView(navigation, () => navigation.navigate('PaymentMethod', payment));
     }
     if (status === SERVER_ERROR && message) showAlert({ title: message });
     if (status === 'OrderPickedUp') void this.props.getVendorNearMeList();
     if (status === AppConstants.DELETE) {
-      this.leaveForOrders();
+      onceInView(navigation, this.leaveForOrders);
       void this.props.getVendorNearMeList();
     }
   };

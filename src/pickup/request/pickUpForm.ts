@@ -1,7 +1,10 @@
 import { AppConstants } from '@/model/constants';
 import { defineForm } from '@/state/forms';
-import { dropReplies } from '@/state/requests';
-import { updateUserPickUpOrderUIConstraints, userPickUpOrderSlice } from '@/state/slices';
+import {
+  shoppingSlice,
+  updateUserPickUpOrderUIConstraints,
+  userPickUpOrderSlice,
+} from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 /** What a buyer says of the parcel that he wants to have picked up, and what became of it. */
@@ -19,21 +22,21 @@ export const pickUpForm = defineForm(
     estimate: AppConstants.USER_PICK_UP_ORDER_ESTIMATE_DELIVERY_COST,
     order: AppConstants.USER_PICK_UP_ORDER_DATA,
     status: AppConstants.USER_PICK_UP_ORDER_REQUEST_STATUS,
+    shop: 'shop',
+    isDeliveryFree: 'isDeliveryFree',
   },
 );
 
-const loaded = [
-  AppConstants.USER_PICK_UP_ORDER_USER_ADDRESS,
-  AppConstants.USER_PICK_UP_ORDER_COIN_BALANCE,
-  AppConstants.USER_PICK_UP_ORDER_ESTIMATE_DELIVERY_COST,
-  AppConstants.USER_PICK_UP_ORDER_DATA,
-  AppConstants.USER_PICK_UP_ORDER_REQUEST_STATUS,
-] as const;
-
-/** Leaves nothing behind for the next request, not even by a late reply. */
-export const clearRequest = (): AppThunk => (dispatch) => {
-  loaded.forEach((field) => dispatch(dropReplies(userPickUpOrderSlice, field)));
-  dispatch(pickUpForm.start());
+/** Begins a request at the shop that was chosen last. Pages above may choose others. */
+export const startRequest = (): AppThunk => (dispatch, getState) => {
+  const shopping = shoppingSlice.read(getState());
+  dispatch(
+    updateUserPickUpOrderUIConstraints({
+      shop: shopping[AppConstants.SHOPPING_NEARME_VENDOR_DATA],
+      isDeliveryFree: shopping[AppConstants.SHOPPING_VENDOR_NEARME_FREE_DELIVERY],
+    }),
+  );
+  dispatch(pickUpForm.write({ paymentType: 'razorpay', weight: 6 }));
 };
 
 /** What the page asks or tells by itself, besides what became of its requests. */

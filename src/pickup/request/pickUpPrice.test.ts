@@ -1,10 +1,6 @@
 import { AppConstants } from '@/model/constants';
 import type { DeliveryEstimate } from '@/model/records/orders';
-import {
-  updateSettingsUIConstraints,
-  updateShoppingUIConstraints,
-  updateUserPickUpOrderUIConstraints,
-} from '@/state/slices';
+import { updateSettingsUIConstraints, updateUserPickUpOrderUIConstraints } from '@/state/slices';
 import { createToviStore } from '@/state/store';
 
 import { pickUpPrice, pricedFields } from './pickUpPrice';
@@ -21,10 +17,8 @@ function stateOf({ isOffered = false, coins, ...estimate }: Given) {
     updateSettingsUIConstraints({ [AppConstants.SETTINGS_DATA]: { freeDeliveryCredit: 30 } }),
   );
   store.dispatch(
-    updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_NEARME_FREE_DELIVERY]: isOffered }),
-  );
-  store.dispatch(
     updateUserPickUpOrderUIConstraints({
+      isDeliveryFree: isOffered,
       [AppConstants.USER_PICK_UP_ORDER_ESTIMATE_DELIVERY_COST]: estimate,
       [AppConstants.USER_PICK_UP_ORDER_PAYMENT_TYPE]: coins === undefined ? 'razorpay' : 'coins',
       [AppConstants.USER_PICK_UP_ORDER_COIN_BALANCE]: coins ?? 2000,

@@ -1,6 +1,6 @@
 import { AppConstants } from '@/model/constants';
 import { PAISE, paise } from '@/orders/rules';
-import { settingsSlice, shoppingSlice, userPickUpOrderSlice } from '@/state/slices';
+import { settingsSlice, userPickUpOrderSlice } from '@/state/slices';
 
 const estimateOf = (state: object) =>
   userPickUpOrderSlice.read(state)[AppConstants.USER_PICK_UP_ORDER_ESTIMATE_DELIVERY_COST] ?? {};
@@ -11,7 +11,7 @@ const estimateOf = (state: object) =>
  */
 export function pickUpPrice(state: object) {
   const form = userPickUpOrderSlice.read(state);
-  const isOffered = shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_NEARME_FREE_DELIVERY];
+  const { isDeliveryFree: isOffered } = form;
   const { freeDeliveryCredit } = settingsSlice.read(state)[AppConstants.SETTINGS_DATA];
   const { freeDeliveryExceed, freeDeliveryUnavailable, ...estimate } = estimateOf(state);
   const isOutsideRadius = Boolean(freeDeliveryUnavailable);

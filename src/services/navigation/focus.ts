@@ -3,6 +3,15 @@ interface Focusable {
   addListener(event: 'focus' | 'blur', listener: () => void): () => void;
 }
 
+/** Runs a step as soon as its page is in view: now, or when those above it have closed. */
+export function onceInView(page: Focusable, step: () => void): void {
+  if (page.isFocused()) return step();
+  const stop = page.addListener('focus', () => {
+    stop();
+    step();
+  });
+}
+
 /**
  * Runs a screen's step now and each time the screen comes into view again. What the step returns
  * runs when the screen is left. Call it on mount, and the result on unmount.

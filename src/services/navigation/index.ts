@@ -1,10 +1,11 @@
 export { backToShop } from './backToShop';
 export { closePage } from './closePage';
-export { whileFocused } from './focus';
+export { onceInView, whileFocused } from './focus';
 export { leaveForHome } from './leaveForHome';
 export type { Destination, PageName, RouteName, RouteParams, ScreenProps } from './routes';
 export {
   isReadyRef,
+  isWorkOpen,
   navigate,
   navigationRef,
   onceClosed,

@@ -1,5 +1,6 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
 
+import { isAtWork, type Route } from './work';
 import { standIns, type Destination, type RouteParams } from './routes';
 
 const RETRY_EVERY = 100;
@@ -47,6 +48,17 @@ export function onNavigate(...destination: Destination): void {
 export function onNavigateScreen(routine: () => void): void {
   retry(isReady, routine);
 }
+
+interface OpenRoutes {
+  routes: readonly (Route & { state?: OpenRoutes })[];
+}
+
+const hasWork = ({ routes }: OpenRoutes): boolean =>
+  routes.some((route) => isAtWork(route) || (route.state && hasWork(route.state)));
+
+/** Whether somebody is at work on an open page, which a seller's other tabs would close. */
+export const isWorkOpen = () =>
+  navigationRef.isReady() && hasWork(navigationRef.getRootState() as OpenRoutes);
 
 /** Runs a step when the page that is in view now is no longer open, not even below another. */
 export function onceClosed(step: () => void): void {

@@ -1,11 +1,12 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 
-import type { PageName } from './routes';
+import type { PageName, RouteParams, ScreenProps } from './routes';
 
-interface Route {
+export interface Route {
   key: string;
   name: string;
+  params?: object | undefined;
 }
 
 /**
@@ -34,6 +35,21 @@ export const isStep = ({ name }: Pick<Route, 'name'>) => steps.has(name);
 export function startOfWork(routes: readonly Route[], index: number): number {
   const isBegun = (at: number) => at > 0 && isStep(routes[at]!);
   return isBegun(index) ? startOfWork(routes, index - 1) : index;
+}
+
+/**
+ * Leads back to a page such as the list that a record is of. Where that would close what somebody is at
+ * work on, it is one step.
+ */
+export function backTo<Name extends keyof RouteParams>(
+  navigation: Pick<ScreenProps<'Orders'>['navigation'], 'getState' | 'goBack' | 'popTo'>,
+  name: Name,
+  params: RouteParams[Name],
+): void {
+  const { routes } = navigation.getState();
+  const target = routes.findLastIndex((route) => route.name === name);
+  if (routes.slice(target + 1, -1).some(isAtWork)) navigation.goBack();
+  else navigation.popTo(...([name, params] as Parameters<typeof navigation.popTo>));
 }
 
 /** The pages on which somebody has begun something, by their keys. */

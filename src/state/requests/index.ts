@@ -1,4 +1,5 @@
 export { dropReplies } from './dropReplies';
 export { pagedList, type ListView } from './pagedList';
 export { answer, isGranted, isOffline, isUnanswered } from './replies';
+export { isPageKept } from './running';
 export { request, TRY_AGAIN, type Outcome, type RequestOptions } from './request';

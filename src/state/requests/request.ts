@@ -28,6 +28,8 @@ export interface RequestOptions<Fields extends object, Reply extends object> {
    * word. For all that creates something, reaches people or pays.
    */
   once?: string | undefined;
+  /** Neither Back nor the tabs close its page before the answer: for orders and payments alone. */
+  keepsPage?: boolean | undefined;
   /**
    * For a request with `once` whose reply can be lost after the server acted: looks whether it did.
    * Only then its answer is that of a success. Where a repetition changes nothing, it is `send`.
@@ -83,7 +85,7 @@ export function request<Fields extends object, Reply extends object>(
   slice: SliceOf<Fields>,
   options: RequestOptions<Fields, Reply>,
 ): AppThunk<Promise<Reply | undefined>> {
-  const { loading, status, fills, success, announce, once, find, creates } = options;
+  const { loading, status, fills, success, announce, once, creates, keepsPage } = options;
   const { announceFailure = ERROR, fallback = TRY_AGAIN } = options;
 
   const statusChange = (word: string, message: string | undefined) =>
@@ -110,7 +112,7 @@ export function request<Fields extends object, Reply extends object>(
 
   return async (dispatch, getState) => {
     const fields = () => slice.read(getState());
-    const run: Run = { slice, record: fields(), loading, fills, once };
+    const run: Run = { slice, record: fields(), loading, fills, once, keepsPage };
     if (isRepeated(run)) return undefined;
     dispatch(slice.update({ ...begin(run), ...statusChange(EMPTY, '') }));
     // A slice's first update can create its record.

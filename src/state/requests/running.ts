@@ -1,7 +1,6 @@
 /** A request on its way. */
 export interface Run {
-  /** By its identity. */
-  slice: object;
+  slice: { read: (state: object) => object };
   /** The slice's record that it was sent for: a reset puts another in its place, and pages have their own. */
   record: object;
   /** The flag that is true while it runs. */
@@ -10,6 +9,8 @@ export interface Run {
   fills: PropertyKey | undefined;
   /** What it does, if that makes no sense twice. */
   once: string | undefined;
+  /** Nobody leaves its page before the answer. */
+  keepsPage: boolean | undefined;
 }
 
 const runs = new Set<Run>();
@@ -32,6 +33,12 @@ export const isAwaited = (record: object, field: PropertyKey) =>
 /** Whichever page does it, and even after it was left and opened anew. */
 export const isRepeated = ({ slice, once }: Run) =>
   [...runs].some((run) => once && run.slice === slice && run.once === once);
+
+/** Whether the page that has this state, or any page, sends what nobody may leave alone. */
+export const isPageKept = (state?: object) =>
+  [...runs].some(
+    ({ keepsPage, slice, record }) => keepsPage && (!state || slice.read(state) === record),
+  );
 
 /** Replies that would fill the field are not wanted any more. Gives the loading flags to write. */
 export function forget(record: object, field: PropertyKey | undefined) {

@@ -55,6 +55,9 @@ export interface UserPickUpOrderState {
   [AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_DELIVERY_IMAGE_PROOF_LOADING]: boolean;
   /** Added at run time. */
   [AppConstants.USER_PICK_UP_GET_ORDER_PAGE_NUMBER]?: number;
+  /** Where the parcel is picked up, and whether the shop pays for that. */
+  shop?: Partial<StoreRecord>;
+  isDeliveryFree?: boolean;
 }
 
 export const userPickUpOrderSlice = defineSlice(AppConstants.USER_PICK_UP_ORDER_ROOT, {

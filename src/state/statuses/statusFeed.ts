@@ -27,8 +27,7 @@ interface Watch {
   tell: (status: SeenStatus) => void;
 }
 
-/** The stores of pages have the same subscribers as the app's, so one feed tells of all in order. */
-const watchesOf = new WeakMap<Store['subscribe'], Set<Watch>>();
+const watchesOf = new WeakMap<Store, Set<Watch>>();
 
 /**
  * Looks at the watched statuses after every dispatch. What a listener publishes itself waits until
@@ -61,9 +60,13 @@ export function startStatusFeed(store: Store): Set<Watch> {
     }
     if (!isTelling) tellAll();
   });
-  watchesOf.set(store.subscribe, watches);
+  watchesOf.set(store, watches);
   return watches;
 }
+
+/** A page's store has the subscribers of the app's: one feed tells of all statuses in their order. */
+export const shareStatusFeed = (app: Store, page: Store) =>
+  void watchesOf.set(page, watchesOf.get(app) ?? startStatusFeed(app));
 
 /**
  * Tells the listener of every status that the field gets from now on, each once and in order; one
@@ -76,7 +79,7 @@ export function watchStatus<Fields extends object>(
   listener: StatusListener<Fields>,
   isLate = false,
 ): () => void {
-  const watches = watchesOf.get(store.subscribe) ?? startStatusFeed(store);
+  const watches = watchesOf.get(store) ?? startStatusFeed(store);
   const fields = () => slice.read(store.getState() as object);
   const look = () => seenStatus(fields(), field);
   const watch: Watch = { seen: look(), look, tell: (status) => listener(status, fields()) };

@@ -54,7 +54,6 @@ const connector = connect(
     return {
       loading: catalogue[AppConstants.SELLER_CATALOG_REQUEST_LOADING],
       catalogues_categories_options: catalogue[AppConstants.SELLER_CATALOG_CATEGORIES],
-      shownShop: catalogue.shop,
       visitedShop: shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_DETAILS].shopDetails,
       isOwner: isOwnCatalogue(state),
     };
@@ -89,29 +88,16 @@ class SellerCataloguesView extends Component<
     hasFailed: false,
   };
 
-  /** The shop from whose page this one was opened. */
-  private readonly shop = this.props.visitedShop;
-  private isOpen = false;
-
   private readonly search = debounce((text: string) => this.fetch(text), PAUSE);
+
+  /** The shop from whose page this one was opened. */
+  override componentDidMount() {
+    void this.props.openCatalogue(this.props.visitedShop, this.onLoaded);
+  }
 
   override componentWillUnmount() {
     this.search.cancel();
-    this.props.clearSearch();
-    this.props.updateCataloguesUIConstraints({
-      [SELLER_CATALOG_CATEGORY]: '',
-      [SELLER_CATALOG_SORTING_OPTION]: '',
-    });
   }
-
-  init = () => {
-    const { shownShop } = this.props;
-    // A page above this one may have shown the catalogue of another shop.
-    if (!this.isOpen || shownShop?._id !== this.shop?._id) this.open();
-    this.isOpen = true;
-  };
-
-  open = () => void this.props.openCatalogue(this.shop, this.onLoaded);
 
   load = () => void this.props.cataloguesData(this.onLoaded);
 
@@ -193,7 +179,6 @@ class SellerCataloguesView extends Component<
         title={isOwner ? 'PRODUCTS' : 'ORDER NOW'}
         showCartIcon={!isOwner}
         onPressHeaderRight={isOwner ? undefined : this.openCart}
-        onFocus={this.init}
       >
         <SearchInput
           placeholder="Search any product"

@@ -33,9 +33,6 @@ import { CheckoutCart } from './CheckoutCart';
 
 const { ERROR, SUCCESS } = AppConstants;
 
-/** This one, the choice of an address, the cart and the products. */
-const PAGES_OF_CATALOGUE = 4;
-
 const NOT_ON_MAP = 'This address is not on the map. Please choose another one.';
 
 const PREPAID = 'Prepaid';
@@ -138,7 +135,6 @@ class SellerCataloguesCheckoutView extends Component<
   /** Leaves the catalogue for the orders; the shop's page stays under them. */
   showOrders = () =>
     openOrders(this.props.navigation, {
-      leaving: PAGES_OF_CATALOGUE,
       fromScreen: 'CustomerView',
       customerOrders: true,
       tabIndex: 1,

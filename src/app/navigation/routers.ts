@@ -1,7 +1,13 @@
-import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
+import type {
+  NavigationAction,
+  NavigationState,
+  Router,
+  StackNavigationState,
+} from '@react-navigation/native';
 
 import type { RouteParams } from '@/services/navigation';
 import { isAtWork, isStep, startOfWork } from '@/services/navigation/work';
+import { isPageKept } from '@/state/requests';
 
 type State = StackNavigationState<RouteParams>;
 type PageMove = NavigationAction & { payload?: { pop?: boolean } };
@@ -19,6 +25,14 @@ function disturbs({ routes }: State, next: Pick<State, 'routes'>, source: string
   const isLost = routes.some((route, index) => index > shown && !isOwn(index) && isAtWork(route));
   return isLost || Boolean(target && isStep(target) && !isOwn(shown));
 }
+
+/** The tab stays while it sends an order or a payment: another one would close its pages. */
+export const staying = <State extends NavigationState, Action extends NavigationAction>(
+  router: Router<State, Action>,
+): Partial<typeof router> => ({
+  getStateForAction: (state, action, config) =>
+    isPageKept() ? state : router.getStateForAction(state, action, config),
+});
 
 /**
  * Opening a page that lies in the stack already goes back to it, with its new parameters. Where that

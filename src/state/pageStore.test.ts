@@ -1,0 +1,77 @@
+import { AppConstants } from '@/model/constants';
+
+import { createPageStore, type PageStore } from './pageStore';
+import { isPageKept, request } from './requests';
+import {
+  addOrderSlice,
+  homeSlice,
+  updateAddOrderUIConstraints,
+  updateHomeUIConstraints,
+} from './slices';
+import { watchStatus } from './statuses';
+import { createToviStore, type ToviStore } from './store';
+
+const { ADD_ORDER_CUSTOMER_NAME: NAME, ADD_ORDER_REQUEST_STATUS: STATUS } = AppConstants;
+
+let app: ToviStore;
+let page: PageStore;
+let other: PageStore;
+beforeEach(() => {
+  app = createToviStore();
+  page = createPageStore(app);
+  other = createPageStore(app);
+});
+
+const nameIn = (store: ToviStore) => addOrderSlice.read(store.getState())[NAME];
+const write = (store: ToviStore, name: string) =>
+  store.dispatch(updateAddOrderUIConstraints({ [NAME]: name }));
+
+test('each page has its own form, and all have the rest of the app', () => {
+  write(app, 'Call');
+  write(page, 'Meera');
+  other.dispatch(updateHomeUIConstraints({ [AppConstants.HOME_PAGE_NUMBER]: 7 }));
+  expect([app, page, other].map(nameIn)).toEqual(['Call', 'Meera', '']);
+  expect(homeSlice.read(page.getState())[AppConstants.HOME_PAGE_NUMBER]).toBe(7);
+  // What nobody has changed is not drawn again.
+  expect(page.getState()).toBe(page.getState());
+});
+
+test('a page hears of its own statuses, in their order with those of the app', () => {
+  const heard: string[] = [];
+  const hear = ({ status }: { status: string }) => void heard.push(status);
+  watchStatus(page, addOrderSlice, STATUS, hear);
+  watchStatus(page, homeSlice, AppConstants.HOME_REQUEST_STATUS, hear);
+  const tell = (store: ToviStore, status: string) =>
+    store.dispatch(updateAddOrderUIConstraints({ [STATUS]: { status } }));
+  tell(other, 'of the other page');
+  tell(page, 'first');
+  app.dispatch(
+    updateHomeUIConstraints({ [AppConstants.HOME_REQUEST_STATUS]: { status: 'second' } }),
+  );
+  tell(page, 'third');
+  expect(heard).toEqual(['first', 'second', 'third']);
+});
+
+test('an order is sent once, keeps its page until the answer, and is of no use to a closed one', async () => {
+  const replies: ((reply: object) => void)[] = [];
+  const callback = jest.fn();
+  const send = () =>
+    request(addOrderSlice, {
+      once: 'create order',
+      keepsPage: true,
+      fills: AppConstants.ADD_ORDER_DATA,
+      send: () => new Promise<object>((resolve) => replies.push(resolve)),
+      success: () => true,
+      callback,
+    });
+  const sent = page.dispatch(send());
+  await other.dispatch(send());
+  expect(replies).toHaveLength(1);
+  expect([page, other].map((store) => isPageKept(store.getState()))).toEqual([true, false]);
+
+  page.close();
+  replies[0]?.({});
+  await sent;
+  expect(callback).not.toHaveBeenCalled();
+  expect(isPageKept()).toBe(false);
+});
