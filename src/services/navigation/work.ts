@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent } from 'react';
+import { use, useCallback, useEffect } from 'react';
 
 import type { PageName, RouteParams, ScreenProps } from './routes';
 
@@ -60,17 +60,17 @@ export const isAtWork = (route: Route) => isStep(route) || begun.has(route.key);
 
 export const endWork = (key: string) => void begun.delete(key);
 
-/** The result notes that somebody has begun something on the page around, as text inputs do. */
+/** The result notes that somebody has begun something on the page around, as the inputs of forms do. */
 export function useWork(): () => void {
   const key = use(NavigationRouteContext)?.key;
-  return () => {
+  return useCallback(() => {
     if (key) begun.add(key);
-  };
+  }, [key]);
 }
 
 /** Stands on a page as soon as something else than a typed text would be lost with it. */
 export function AtWork() {
-  const begin = useEffectEvent(useWork());
-  useEffect(() => begin(), []);
+  const begin = useWork();
+  useEffect(begin, [begin]);
   return null;
 }

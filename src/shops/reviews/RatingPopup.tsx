@@ -3,6 +3,7 @@ import { StyleSheet, TextInput } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
+import { AtWork } from '@/services/navigation/work';
 import { Utils } from '@/services/utils';
 import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
@@ -141,6 +142,7 @@ class RatingPopupView extends Component<RatingPopupProps, State> {
           underlineColorAndroid={Colors.transparent}
           style={styles.review}
         />
+        {!!review && <AtWork />}
         {error && <FieldAlert>{ERRORS[error]}</FieldAlert>}
       </>
     );

@@ -10,6 +10,7 @@ import {
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
 
+import { useWork } from '@/services/navigation/work';
 import type { FormOf } from '@/state/forms';
 import type { AppDispatch, RootState } from '@/state/store';
 import type { FieldError } from '@/ui/widgets';
@@ -56,6 +57,7 @@ export function Form<Values extends object>({ ref, of, errorsOf, children }: For
   }>({ errors: {} });
   const views = useRef<{ [Name in keyof Values]?: Revealable | null }>({});
   const reveal = useContext(RevealContext);
+  const noteWork = useWork();
 
   const check = () => {
     const current = of.read(store.getState());
@@ -73,10 +75,13 @@ export function Form<Values extends object>({ ref, of, errorsOf, children }: For
   const controls = useMemo(() => {
     const controlOf = (name: keyof Values) => ({
       ref: (view: Revealable | null) => void (views.current[name] = view),
-      onChange: (value: unknown) => dispatch(of.write({ [name]: value } as Partial<Values>)),
+      onChange(value: unknown) {
+        noteWork();
+        dispatch(of.write({ [name]: value } as Partial<Values>));
+      },
     });
     return new Map(of.names.map((name) => [name, controlOf(name)]));
-  }, [of, dispatch]);
+  }, [of, dispatch, noteWork]);
 
   return children((name) => ({
     ...controls.get(name)!,

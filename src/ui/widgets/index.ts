@@ -13,7 +13,7 @@ export { SwipeArea, swipedList } from './tabs/SwipeArea';
 export { Tabs } from './tabs/Tabs';
 export { Countdown } from './texts/Countdown';
 export { MultipleTextInput } from './texts/MultipleTextInput';
-export { readWith, type Reader } from './texts/reader';
+export { readWith, useTyping, type Reader } from './texts/reader';
 export { WText, type WTextProps } from './texts/WText';
 export { WTextInput, type FieldError, type WTextInputProps } from './texts/WTextInput';
 export { ShortTip } from './tips/ShortTip';

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
+import { AtWork } from '@/services/navigation/work';
 import { Utils } from '@/services/utils';
 import { sellerCatalogSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -21,6 +22,7 @@ interface CartButtonProps extends ConnectedProps<typeof connector> {
 /** Floats over the products and counts those in the cart. */
 export const CartButton = connector(({ count, onPress }: CartButtonProps) => (
   <WView dial={5} pointerEvents="box-none" style={styles.layer}>
+    {count > 0 && <AtWork />}
     <WView style={styles.button}>
       <MainButton label={`Go to Cart (${count})`} onPress={onPress} />
     </WView>

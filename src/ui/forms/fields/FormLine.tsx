@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, TextStyles } from '@/ui/assets';
-import { readWith, WRow, WText, WView, type FieldError, type Reader } from '@/ui/widgets';
+import { useTyping, WRow, WText, WView, type FieldError, type Reader } from '@/ui/widgets';
 
 import { FieldLabel, UNDER_LABEL } from './fieldParts';
 
@@ -35,6 +35,7 @@ export function FormLine({
   ...input
 }: FormLineProps) {
   const [focused, setFocused] = useState(false);
+  const type = useTyping(read, onChange);
   return (
     <WView>
       <WRow
@@ -50,7 +51,7 @@ export function FormLine({
           placeholder={placeholder}
           accessibilityLabel={label}
           placeholderTextColor={Colors.grayType4}
-          onChangeText={readWith(read, onChange)}
+          onChangeText={type}
           onFocus={() => {
             setFocused(true);
             onFocus?.();

@@ -8,11 +8,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useWork } from '@/services/navigation/work';
 import { Utils } from '@/services/utils';
 import { Colors, Fonts, textSize } from '@/ui/assets';
 
-import { readWith, type Reader } from './reader';
+import { readWith, useTyping, type Reader } from './reader';
 import { WRow } from '../WView';
 
 export interface FieldError {
@@ -60,12 +59,9 @@ export function WTextInput({
   style,
   ...rest
 }: WTextInputProps) {
-  const noteWork = useWork();
-  const change = (text: string) => {
-    // What somebody searched for is soon typed again.
-    if (returnKeyType !== 'search') noteWork();
-    onChangeText(text);
-  };
+  const type = useTyping(read, onChangeText);
+  // What somebody has searched for is soon typed again.
+  const change = returnKeyType === 'search' ? readWith(read, onChangeText) : type;
   const isHint = !value && !rest.multiline;
   const share = ROOM / (placeholderName.length || 1);
   const errorBorder = isError.status && { borderColor: Colors.white };
@@ -77,7 +73,7 @@ export function WTextInput({
         {...rest}
         ref={getFocus}
         value={value}
-        onChangeText={readWith(read, change)}
+        onChangeText={change}
         placeholder={placeholderName}
         placeholderTextColor={placeholderTextColor}
         returnKeyType={returnKeyType}

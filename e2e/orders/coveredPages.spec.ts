@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+
+import type { Sandbox } from '../../sandbox/server';
+import type { Account } from '../../sandbox/town';
+import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
+import { openRoute } from '../helpers/openRoute';
+import { signInBefore } from '../helpers/storedAccount';
+
+const PAY = '/order/update-razorpayid-v2';
+
+/** A notice opens somebody's profile above whatever page is open. */
+async function openNotice(page: Page, sandbox: Sandbox, to: Account) {
+  await expect.poll(() => sandbox.traffic.to('/user/updateDeviceToken').length).toBeGreaterThan(0);
+  sandbox.push(to, {
+    data: { type: 'user', id: 'dev' },
+    notification: { title: 'New follower', body: 'Dev Kesaria follows you' },
+  });
+  await page.getByRole('alert').getByRole('button', { name: 'New follower' }).click();
+  await expect(page.getByText('@dev', { exact: true })).toBeVisible();
+}
+
+const payments = (page: Page) => page.getByRole('heading', { name: 'PAYMENTS' });
+
+test('an order that is ordered and paid above the payment of another leaves that one alone', async ({
+  page,
+  sandbox,
+}) => {
+  const { buyer, orders } = sandbox.town;
+  const first = orders.find(({ orderId }) => orderId === 'tovi_100025')!;
+  const second = { ...first, _id: 'order-second', orderId: 'tovi_100099', orderAmount: 55 };
+  orders.push(second);
+  const pay = async () => {
+    await press(page, 'PROCEED');
+    await press(page, 'YES');
+    await press(page, 'PAY NOW');
+    await expect(payments(page)).toBeVisible();
+  };
+  await signInBefore(page, sandbox, buyer);
+  await page.goto('/oo?id=tovi_100025');
+  await pay();
+  await openNotice(page, sandbox, buyer);
+  await openRoute(page, 'DeepLinkOrderDetail', { id: 'tovi_100099', isBack: true });
+  await pay();
+  await press(page, 'PROCEED');
+  await press(page, 'Pay');
+  await closeAlert(page, 'Payment Successfully completed.');
+  expect([first, second].map(({ orderStatus }) => orderStatus)).toEqual([
+    'order-place',
+    'payment-completed',
+  ]);
+
+  await goBack(page);
+  await goBack(page);
+  await press(page, 'PROCEED');
+  await press(page, 'Pay');
+  await closeAlert(page, 'Payment Successfully completed.');
+  expect(first.orderStatus).toBe('payment-completed');
+  expect(sandbox.traffic.to(PAY)).toMatchObject([
+    { body: { _id: second._id, payableAmount: 55 } },
+    { body: { _id: first._id, payableAmount: first.orderAmount } },
+  ]);
+});
+
+test('what became of an order is told when its page is back in view', async ({ page, sandbox }) => {
+  const { buyer } = sandbox.town;
+  await signInBefore(page, sandbox, buyer);
+  await page.goto('/stores?id=account-asha');
+  await press(page, 'View Products');
+  await press(page, 'Add Saffron laddoo');
+  await press(page, 'Cart');
+  await press(page, 'Proceed');
+  await page.getByText('Neem House').click();
+  await page.getByText('Cash on Delivery').click();
+  const placing = sandbox.traffic.hold('/order/create-order-offline-v2');
+  await press(page, 'Place Order');
+  await openNotice(page, sandbox, buyer);
+  await deliver(page, placing);
+  await goBack(page);
+  await closeAlert(page, 'Order Placed Successfully!');
+  await expect(page.getByRole('tab', { name: 'MY ORDERS', selected: true })).toBeVisible();
+  expect(sandbox.traffic.to('/order/create-order-offline-v2')).toHaveLength(1);
+});
+
+test('a half-filled order waits below other pages, and is left by none of them', async ({
+  page,
+  sandbox,
+}) => {
+  const { seller } = sandbox.town;
+  await signInBefore(page, sandbox, seller);
+  await page.goto('/');
+  await openRoute(page, 'DrawerCreateOrder');
+  await page.getByLabel('Buyer Name').fill('Ila');
+  await openRoute(page, 'OrderPayment', { id: sandbox.town.orders[0]!._id });
+  await expect(page.getByText('Order Id :').first()).toBeVisible();
+  await press(page, 'Back');
+  await page.getByLabel('Buyer Name').click();
+  await expect(page.getByLabel('Buyer Name')).toHaveValue('Ila');
+
+  // Nor is it left while it is sent.
+  await page.getByText('Buyer will enter the delivery address').click();
+  await page.getByLabel('Phone No.').fill('5000000077');
+  await page.getByLabel('Enter Product Name').fill('Saffron laddoo');
+  await page.getByLabel('Price').fill('500');
+  const sending = sandbox.traffic.hold('/order/create-order-offline-v2');
+  await press(page, 'PROCEED');
+  await expect.poll(() => sandbox.traffic.to('/order/create-order-offline-v2')).toHaveLength(1);
+  await press(page, 'Back');
+  await deliver(page, sending);
+  await expect(page.getByText('Order created successfully')).toBeVisible();
+});
