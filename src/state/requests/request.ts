@@ -1,5 +1,6 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
+import { showAlert } from '@/platform/dialogs/alerts';
 import type { ServerReply } from '@/services/api';
 import { caught } from '@/services/api/failures';
 
@@ -77,6 +78,9 @@ function failureText(reply: ServerReply, fallback: string): string {
   return isUnanswered(reply) ? TRY_AGAIN : fallback;
 }
 
+const tellFailure = (message: string) =>
+  message && showAlert({ title: AppConstants.OOPS, message });
+
 /**
  * Sends a request and keeps its slice in step: the loading flag while it runs, then the status and
  * what the reply brought. Resolves with the reply of a success.
@@ -85,7 +89,7 @@ export function request<Fields extends object, Reply extends object>(
   slice: SliceOf<Fields>,
   options: RequestOptions<Fields, Reply>,
 ): AppThunk<Promise<Reply | undefined>> {
-  const { loading, status, fills, success, announce, once, creates, keepsPage } = options;
+  const { loading, status, fills, success, announce, once, find, creates, keepsPage } = options;
   const { announceFailure = ERROR, fallback = TRY_AGAIN } = options;
 
   const statusChange = (word: string, message: string | undefined) =>
@@ -118,8 +122,14 @@ export function request<Fields extends object, Reply extends object>(
     // A slice's first update can create its record.
     run.record = fields();
 
-    let reply: Reply | undefined = await exchange(signedIn(getState()), getState());
+    const account = signedIn(getState());
+    let reply: Reply | undefined = await exchange(account, getState());
     const flags = end(run, fields());
+    if (once && reply && run.record !== fields() && !isSuccess(reply, success)) {
+      // Whoever did this has left the page that would tell him, if not the account.
+      const isHere = signedIn(getState()).token === account.token;
+      return void (isHere && tellFailure(failureText(reply, fallback)));
+    }
     if (!flags) return undefined;
     if (!reply) return void dispatch(slice.update(flags as Partial<Fields>));
 
