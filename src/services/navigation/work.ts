@@ -33,8 +33,7 @@ export const isStep = ({ name }: Pick<Route, 'name'>) => steps.has(name);
 
 /** Where the pages begin that belong together with one of the stack. */
 export function startOfWork(routes: readonly Route[], index: number): number {
-  const isBegun = (at: number) => at > 0 && isStep(routes[at]!);
-  return isBegun(index) ? startOfWork(routes, index - 1) : index;
+  return index > 0 && isStep(routes[index]!) ? startOfWork(routes, index - 1) : index;
 }
 
 /**
