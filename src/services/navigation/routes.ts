@@ -183,7 +183,9 @@ type Pages = { [Name in PageName]: ParamsOf<Name> };
  * wizard read the other parameters.
  */
 type TabParams =
-  ({ screen?: PageName; pop?: boolean } & WebConsolePage & SellerWizard & { activeTabIndex?: number }) | undefined;
+  | ({ screen?: PageName; pop?: boolean } & WebConsolePage &
+      SellerWizard & { activeTabIndex?: number })
+  | undefined;
 
 type Tabs = Record<
   'HomeTab' | 'OrdersTab' | 'InventoryTab' | 'SettlementTab' | 'ProfileTab' | 'ShopTab',
