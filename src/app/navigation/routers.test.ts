@@ -35,7 +35,7 @@ function move(pages: string, action: NavigationAction, from?: string): string {
   const next = router.getStateForAction(
     { ...state, ...names } as unknown as StackNavigationState<RouteParams>,
     { ...action, source: from } as never,
-    { ...names, routeParamList: {}, routeGetIdList: {} } as never,
+    { ...names, routeParamList: {}, routeGetIdList: {} },
   );
   const keys = next?.routes.map(({ key = '', name }) => (pages.includes(key) ? key : name));
   return keys?.join(' ') ?? '';
