@@ -70,7 +70,7 @@ export class CallRoom extends Component<CallRoomProps, State> {
 
   onRoomLost = (error?: Error) => {
     Utils.log('Video room ===> ', error);
-    this.setState({ status: 'disconnected', isVideoEnabled: false });
+    this.setState({ status: 'disconnected', isAudioEnabled: false, isVideoEnabled: false });
   };
 
   onParticipantStateChange = (otherSide: ParticipantState) => {

@@ -10,6 +10,8 @@ export abstract class Room implements Stay {
     this.sendTrack('video');
   });
   private facing: 'user' | 'environment' = 'user';
+  /** Set once it is left or has ended: no device opens for it any more. */
+  protected isOver = false;
 
   constructor({ enableVideo }: RoomOptions) {
     void this.setAudio(true);
@@ -32,14 +34,14 @@ export abstract class Room implements Stay {
     if (!track) {
       // Muted before it is open, it may not open any more.
       this.microphone.close();
-      return isOn && this.microphone.open({ audio: true });
+      return isOn && !this.isOver && this.microphone.open({ audio: true });
     }
     this.enable(track, isOn);
     return isOn;
   }
 
   async setVideo(isOn: boolean): Promise<boolean> {
-    if (isOn) await this.camera.open({ video: { facingMode: this.facing } });
+    if (isOn && !this.isOver) await this.camera.open({ video: { facingMode: this.facing } });
     else this.camera.close();
     // A later change may have overtaken this one.
     return Boolean(this.camera.track);
@@ -51,6 +53,7 @@ export abstract class Room implements Stay {
   }
 
   leave(): void {
+    this.isOver = true;
     this.microphone.close();
     this.camera.close();
   }

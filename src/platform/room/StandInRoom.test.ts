@@ -1,9 +1,11 @@
 import { OWN, pictureOf } from './pictures';
-import type { RoomMessage } from './signals';
+import { ENDED, type RoomMessage } from './signals';
 import { StandInRoom } from './StandInRoom';
+import type { VideoRoomProps } from './types';
 
 interface Socket {
   onmessage: (event: { data: string }) => void;
+  onclose: (event: { code: number; reason: string }) => void;
   send: jest.Mock<void, [string]>;
 }
 
@@ -36,13 +38,15 @@ const streamOf = (name: string) => ({ name, getTracks: () => [{ name }], release
 const settle = () => new Promise(setImmediate);
 
 function enter() {
+  const onRoomDidDisconnect = jest.fn();
   const room = new StandInRoom({ roomName: 'r', accessToken: 't', enableVideo: false }, {
     service: 'https://calls.example',
-  } as ConstructorParameters<typeof StandInRoom>[1]);
+    onRoomDidDisconnect,
+  } as Partial<VideoRoomProps> as VideoRoomProps);
   const socket = mockSockets.at(-1)!;
   const hear = (message: RoomMessage) => socket.onmessage({ data: JSON.stringify(message) });
   answers.length = 0;
-  return { room, socket, hear };
+  return { room, socket, hear, onRoomDidDisconnect };
 }
 
 test('a device that leaves late takes nothing from the one in its place', async () => {
@@ -75,4 +79,14 @@ test('a camera that is flipped twice while it opens shows the side chosen last',
   expect(socket.send.mock.calls.map(([text]) => JSON.parse(text) as object)).toEqual(
     Array(3).fill({ event: 'camera', isCameraOn: true }),
   );
+});
+
+test('a room that the service has ended opens no device any more', async () => {
+  const { room, socket, onRoomDidDisconnect } = enter();
+  socket.onclose({ code: ENDED, reason: 'The call is over' });
+  expect(onRoomDidDisconnect).toHaveBeenCalled();
+  getUserMedia.mockClear();
+  expect(await room.setAudio(true)).toBe(false);
+  expect(await room.setVideo(true)).toBe(false);
+  expect(getUserMedia).not.toHaveBeenCalled();
 });

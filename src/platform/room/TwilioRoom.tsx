@@ -124,7 +124,7 @@ export class TwilioRoom implements Stay {
   }
 
   async setAudio(isOn: boolean): Promise<boolean> {
-    const isHeard = isOn && (await isAllowed('microphone'));
+    const isHeard = isOn && !this.isOver && (await isAllowed('microphone'));
     this.isMuted = !isHeard;
     await this.library?.setLocalAudioEnabled(isHeard);
     return isHeard;

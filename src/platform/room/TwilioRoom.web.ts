@@ -15,7 +15,6 @@ import { playVoice } from './webrtc';
 /** One stay of a browser in a room of Twilio's. */
 export class TwilioRoom extends Room {
   private connection?: Connection;
-  private isOver = false;
   private readonly sent = new Map<string, LocalAudioTrack | LocalVideoTrack>();
   private readonly others: Others;
 
@@ -106,9 +105,8 @@ export class TwilioRoom extends Room {
   }
 
   override leave(): void {
-    this.isOver = true;
+    super.leave();
     this.others.leave();
     this.connection?.disconnect();
-    super.leave();
   }
 }
