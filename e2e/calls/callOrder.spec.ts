@@ -3,6 +3,7 @@ import type { Page, Route } from '@playwright/test';
 import type { Town } from '../../sandbox/town';
 import { answer, end, startCall, test } from '../helpers/devices';
 import { expect, press } from '../helpers/fixtures';
+import { openRoute } from '../helpers/openRoute';
 
 /** Resolves with a way to let each question about an order arrive once more. */
 async function keepQuestions(page: Page) {
@@ -159,6 +160,33 @@ test('what the buyer accepts is recorded, also when the form is not up to date',
   await press(shop, 'Close');
   await press(buyer, 'YES');
   await expectOneOrder(town, 30.75, shop, buyer);
+});
+
+test('an order leads the shop to its orders after the call, but not away from a half-filled form', async ({
+  shop,
+  buyer,
+}) => {
+  const orderInCall = async () => {
+    await talk(buyer, shop);
+    await chooseHome(buyer);
+    await takeOrder(shop, { 'Milk fudge': '10.5' });
+    await press(buyer, 'YES');
+    await expect(placed(shop)).toBeVisible();
+    await press(shop, 'Ok');
+    await end(shop).click();
+    await expect(end(shop)).toBeHidden();
+  };
+  await openRoute(shop, 'AddMoney');
+  const amount = shop.getByRole('textbox');
+  await amount.fill('750');
+  await orderInCall();
+  await amount.click();
+  await expect(amount).toHaveValue('750');
+
+  await press(shop, 'Back');
+  await buyer.reload();
+  await orderInCall();
+  await expect(shop.getByRole('tab', { name: 'Orders', selected: true })).toBeVisible();
 });
 
 test('a question is answered once, and the answer leaves a newer order alone', async ({

@@ -1,4 +1,12 @@
-import { isReadyRef, navigate, navigationRef, onNavigate, onNavigateScreen, whileFocused } from '.';
+import {
+  isReadyRef,
+  isWorkOpen,
+  navigate,
+  navigationRef,
+  onNavigate,
+  onNavigateScreen,
+  whileFocused,
+} from '.';
 
 const opened: unknown[] = [];
 
@@ -51,6 +59,21 @@ it('opens the pages that the tabs of other layouts stand for', () => {
   onNavigate('RewardsTab');
   navigate('ZavuTab');
   expect(opened).toEqual([route('RewardStore'), route('Riri')]);
+});
+
+it.each([
+  ['an address of an order in the open tab', 0, ['SellerDashBoard', 'AddressMapView'], true],
+  ['nothing in the open tab', 0, ['SellerDashBoard'], false],
+  ['a page of another tab, which has closed', 1, ['SellerDashBoard', 'AddressMapView'], false],
+])('knows what somebody is at work on: %s', (_, tab, pages, expected) => {
+  const routesOf = (names: string[]) => names.map((name) => ({ key: name, name }));
+  const stack = { type: 'stack', index: pages.length - 1, routes: routesOf(pages) };
+  const tabs = [{ key: 'home', name: 'HomeTab', state: stack }, ...routesOf(['OrdersTab'])];
+  const bar = { key: 'bar', name: 'Bar', state: { type: 'tab', index: tab, routes: tabs } };
+  // The drawer always names its pages.
+  const drawer = { type: 'drawer', index: 0, routes: [bar, ...routesOf(['ChangeAddress'])] };
+  navigationRef.current = { isReady: () => true, getRootState: () => drawer } as never;
+  expect(isWorkOpen()).toBe(expected);
 });
 
 describe('a step that runs while a screen is in view', () => {

@@ -50,11 +50,17 @@ export function onNavigateScreen(routine: () => void): void {
 }
 
 interface OpenRoutes {
+  type: string;
+  index: number;
   routes: readonly (Route & { state?: OpenRoutes })[];
 }
 
-const hasWork = ({ routes }: OpenRoutes): boolean =>
-  routes.some((route) => isAtWork(route) || (route.state && hasWork(route.state)));
+/** Only stacks hold no more than is open: a drawer and tabs name their other pages, too. */
+const hasWork = ({ type, index, routes }: OpenRoutes): boolean =>
+  routes.some((route, at) => {
+    if (route.state) return (type !== 'tab' || at === index) && hasWork(route.state);
+    return (type === 'stack' || at === index) && isAtWork(route);
+  });
 
 /** Whether somebody is at work on an open page, which a seller's other tabs would close. */
 export const isWorkOpen = () =>
