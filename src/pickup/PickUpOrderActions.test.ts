@@ -127,10 +127,12 @@ describe('an order', () => {
     fill({ [DROP]: HOME, [WEIGHT]: 6, [ESTIMATE]: { price: '85', discountOffered: 10 } });
     answer('GetOrders').mockImplementation(async () => {
       const [{ vendorId, ...order }] = send.mock.lastCall as [{ vendorId: string }];
-      return { data: { docs: [made, { ...order, ...made, vendorId: { _id: vendorId } }] } };
+      const createdAt = new Date().toISOString();
+      const stored = { ...order, _id: 'order-9', vendorId: { _id: vendorId }, createdAt };
+      return { data: { docs: [made, stored] } };
     });
     await store.dispatch(createOrder({}));
     expect(form()[STATUS].status).toBe('success');
-    expect(form()[ORDER]).toMatchObject(made);
+    expect(form()[ORDER]).toMatchObject({ _id: 'order-9' });
   });
 });

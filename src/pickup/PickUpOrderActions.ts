@@ -3,7 +3,8 @@ import { currentAddresses, orderAddress } from '@/location/book/savedAddress';
 import { isKnown } from '@/location/regions';
 import { AppConstants } from '@/model/constants';
 import type { DeliveryAddress } from '@/model/records/locations';
-import type { OrderItem, OrderRecord } from '@/model/records/orders';
+import type { OrderItem } from '@/model/records/orders';
+import { orderCreation } from '@/orders/orderCreation';
 import { deviceId } from '@/platform/device/deviceId';
 import { ApiService } from '@/services/api';
 import { request } from '@/state/requests';
@@ -16,7 +17,6 @@ import {
 } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
-import { findMade } from '@/orders/findMade';
 import { pricedFields } from './request/pickUpPrice';
 
 const {
@@ -152,22 +152,6 @@ function pickUpOrder(state: RootState) {
   } as const;
 }
 
-type PickUpOrder = ReturnType<typeof pickUpOrder>;
-
-const told = [
-  'orderStatus',
-  'orderAmount',
-  'orderDescription',
-  'totalWeight',
-  'shippingAmount',
-  'coinAmount',
-] as const;
-
-const isMadeOf = (made: OrderRecord, order: PickUpOrder) =>
-  made.vendorId?._id === order.vendorId &&
-  made.userAddress?.address_line2 === order.userAddress.address_line2 &&
-  told.every((name) => String(made[name] ?? '') === String(order[name]));
-
 /** Makes the order of the request page. The buyer orders from `orderLocation`. */
 export const createOrder =
   (orderLocation: DeliveryAddress): AppThunk<Promise<unknown>> =>
@@ -187,7 +171,7 @@ export const createOrder =
             ...order,
             orderLocation,
           }),
-        find: ({ token }) => findMade(token, (made) => isMadeOf(made, order)),
+        creates: orderCreation(order),
         success: ({ success, data, orderAlreadyInProcess }) =>
           Boolean(data && (success || orderAlreadyInProcess)),
         write: ({ data, message, orderAlreadyInProcess }) => ({

@@ -2,11 +2,13 @@ import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import type { DeliveryAddress } from '@/model/records/locations';
 import type { OrderRecord, OrderStatus } from '@/model/records/orders';
-import { findMade } from '@/orders/findMade';
+import type { RewardOrderResult } from '@/model/records/rewards';
 import { findChanged } from '@/orders/OrderChangeActions';
+import { findMade, placedEarlier } from '@/orders/orderCreation';
 import { isCancelled, Successes as OrderSuccesses } from '@/orders/vocabulary';
-import { ApiService } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { request, type RequestOptions } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
 import { cartAddressSlice, rewardSlice, type RewardState } from '@/state/slices';
 
 import { forMembers } from './RewardActions';
@@ -37,47 +39,58 @@ function addressIn(state: object, { mobile = '' }: LoginRecord): DeliveryAddress
   };
 }
 
-/** Milliseconds. */
-const SOON = 10 * 60_000;
+const resultOf = (order: OrderRecord): RewardOrderResult => ({
+  orderId: order._id,
+  couponCode: order.couponCode,
+  razorpayorderId: order.razorPayOrderId,
+});
 
-const isJustRedeemed = (order: OrderRecord, productId: string) =>
-  order.productDetails?._id === productId &&
-  !isCancelled(order) &&
-  Date.now() - Date.parse(order.createdAt ?? '') < SOON;
+/** A coupon's result names no order. */
+const isResultOf = ({ _id, couponCode }: OrderRecord, result: RewardOrderResult = {}) =>
+  result.orderId ? result.orderId === _id : Boolean(couponCode) && result.couponCode === couponCode;
+
+/** What the server says of an order just placed. One that was looked for comes whole. */
+type Placed = ReplyOf<'RewardPlaceOrderAPI'> & { order?: OrderRecord };
 
 /**
  * Buys a coupon or product with coins. The reply's data holds the coupon's code, or the order of the
  * product with what the payment gateway waits for, if there is something to pay.
  */
 export const RewardOrderPlace = (productId: string) =>
-  forMembers(
-    request(rewardSlice, {
-      loading: REWARD_CART_ORDER_LOADING,
-      status: AppConstants.REWARD_CART_ORDER_REQUEST_STATUS,
-      once: `redeem ${productId}`,
-      send: (account, state) =>
-        ApiService.RewardPlaceOrderAPI({
-          token: account.token,
-          productId,
-          address: addressIn(state, account),
-        }),
-      async find({ token }) {
-        const { data: order } = await findMade(token, (made) => isJustRedeemed(made, productId));
-        if (!order) return {};
-        const { _id: orderId, couponCode, razorPayOrderId: razorpayorderId } = order;
-        return { message: Successes.placed, data: { orderId, couponCode, razorpayorderId } };
-      },
-      success: { message: Successes.placed },
-      announce: SUCCESS,
-      write: ({ data }) => ({
-        [AppConstants.REWARD_REDEEM_COUPON_UNLOCK_DATA]: data?.couponCode ?? '',
-        ...(data?.razorpayorderId && {
-          [AppConstants.REWARD_REDEEM_PRODUCT_PURCHASE_DATA]: data.razorpayorderId,
-          [AppConstants.REWARD_REDEEM_PRODUCT_COUPON_ORDER_ID]: data.orderId ?? '',
+  forMembers((dispatch, getState): Promise<Placed | undefined> => {
+    const order = { productId, address: addressIn(getState(), signedIn(getState())) };
+    return dispatch(
+      request(rewardSlice, {
+        loading: REWARD_CART_ORDER_LOADING,
+        status: AppConstants.REWARD_CART_ORDER_REQUEST_STATUS,
+        once: `redeem ${productId}`,
+        send: ({ token }): Promise<Placed> => ApiService.RewardPlaceOrderAPI({ token, ...order }),
+        creates: {
+          record: order,
+          find: ({ token }, since, lastMade) =>
+            findMade(token, since, {
+              isIt: (made) =>
+                made.productDetails?._id === productId && !isResultOf(made, lastMade?.data),
+              replyOf: (made): Placed => ({
+                message: Successes.placed,
+                data: resultOf(made),
+                order: made,
+              }),
+            }),
+          tell: ({ order: earlier }) => earlier && placedEarlier(earlier),
+        },
+        success: { message: Successes.placed },
+        announce: SUCCESS,
+        write: ({ data }) => ({
+          [AppConstants.REWARD_REDEEM_COUPON_UNLOCK_DATA]: data?.couponCode ?? '',
+          ...(data?.razorpayorderId && {
+            [AppConstants.REWARD_REDEEM_PRODUCT_PURCHASE_DATA]: data.razorpayorderId,
+            [AppConstants.REWARD_REDEEM_PRODUCT_COUPON_ORDER_ID]: data.orderId ?? '',
+          }),
         }),
       }),
-    }),
-  );
+    );
+  });
 
 interface OrderReference {
   /** The `_id` of the reward's order. */

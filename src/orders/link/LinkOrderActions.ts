@@ -8,6 +8,7 @@ import { signedIn } from '@/state/signedIn';
 import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
+import { orderCreation } from '../orderCreation';
 import { firstLine, goodsAmount, rupees, WALLET_SHARE } from '../rules';
 
 const {
@@ -114,6 +115,7 @@ export const createOrder =
         fills: ADD_ORDER_DATA,
         once: `create order for ${order.buyerPhoneNumber}`,
         keepsPage: true,
+        creates: { ...orderCreation(order, 'seller-my-orders'), kind: 'link order' },
         send: async ({ token }) =>
           ApiService.CreateOrderAPI({
             deviceId: await deviceId(),

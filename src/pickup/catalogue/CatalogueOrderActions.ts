@@ -1,10 +1,9 @@
-import { isEqual } from 'es-toolkit/predicate/isEqual';
-
 import { orderAddress } from '@/location/book/savedAddress';
 import { isKnown } from '@/location/regions';
 import { AppConstants } from '@/model/constants';
-import type { DeliveryEstimate, OrderPaymentMode, OrderRecord } from '@/model/records/orders';
+import type { DeliveryEstimate, OrderPaymentMode } from '@/model/records/orders';
 import type { CatalogueSection } from '@/model/records/pickup';
+import { orderCreation } from '@/orders/orderCreation';
 import { goodsAmount, rupees } from '@/orders/rules';
 import { ApiService } from '@/services/api';
 import type { OfflineOrderRequest } from '@/services/api/endpoints/orders';
@@ -15,7 +14,6 @@ import { sellerCatalogSlice } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
 import { courierQuestion } from '../courierQuestion';
-import { findMade } from '@/orders/findMade';
 import { productsOf } from './cartRules';
 
 const {
@@ -120,18 +118,6 @@ function catalogueOrder(state: RootState, input: OrderInput): OfflineOrderReques
   };
 }
 
-const goodsOf = (cart: OfflineOrderRequest['cartItem'] | OrderRecord['cartItem'] = []) =>
-  cart.map(({ id, quantity }) => [typeof id === 'string' ? id : id?._id, quantity?.count]);
-
-/** Milliseconds. Buyers order the same goods again, but not that soon. */
-const SOON = 10 * 60_000;
-
-const isMadeOf = (made: OrderRecord, order: OfflineOrderRequest) =>
-  made.vendorId?._id === order.vendorId &&
-  made.orderPaymentMode === order.orderPaymentMode &&
-  isEqual(goodsOf(made.cartItem), goodsOf(order.cartItem)) &&
-  Date.now() - Date.parse(made.createdAt ?? '') < SOON;
-
 export const createOrder =
   (
     input: OrderInput,
@@ -139,15 +125,13 @@ export const createOrder =
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const order = catalogueOrder(getState(), input);
-    const { _id: knownId } = sellerCatalogSlice.read(getState())[SELLER_CATALOG_ORDER_DATA];
     await dispatch(
       request(sellerCatalogSlice, {
         loading: AppConstants.SELLER_CATALOG_REQUEST_LOADING,
         status: AppConstants.SELLER_CATALOG_REQUEST_STATUS,
         once: `create catalogue order at ${order.vendorId}`,
         keepsPage: true,
-        find: ({ token }) =>
-          findMade(token, (made) => made._id !== knownId && isMadeOf(made, order)),
+        creates: orderCreation(order),
         send: ({ token }) => ApiService.CreateOrderAPI({ token, ...order }),
         success: { success: true },
         announce: SUCCESS,

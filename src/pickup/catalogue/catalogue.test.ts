@@ -185,6 +185,9 @@ describe('an order', () => {
       _id,
       vendorId: { _id: 'asha' },
       orderPaymentMode: 'SelfPayment',
+      buyerPhoneNumber: '50',
+      shippingAmount: 40.2,
+      userAddress: { address_line1: 'Sundarpur', address_line2: 'Mint Lane' },
       cartItem: [{ id: { _id: 'fudge' }, quantity: { count } }],
       createdAt: new Date(Date.now() - age).toISOString(),
     });

@@ -18,48 +18,31 @@ async function pressAll(presses: Press[], handling: 'tells' | 'replaces' | undef
   const stored: { record: string; at: number }[] = [];
   const heard: (string | undefined)[] = [];
   let losses: Loss[];
-  const ask = async (act: () => Reply, request: Loss, reply?: Loss): Promise<Reply> => {
-    if (losses.includes(request)) throw gone;
-    const answer = act();
-    if (reply && losses.includes(reply)) throw gone;
-    return answer;
-  };
-  for (const [record, ...lost] of presses) {
+  const isLost = (loss: Loss) => losses.includes(loss) && losses.splice(losses.indexOf(loss), 1);
+  for (const [record, ...ofPress] of presses) {
     jest.advanceTimersByTime(MINUTE);
-    losses = lost;
-    const post = () => {
+    losses = ofPress;
+    const post = async (place = stored.length): Promise<Reply> => {
+      if (isLost('request')) throw gone;
       if (record === 'bad') return { message: 'No.' };
-      stored.push({ record, at: Date.now() });
+      stored[place] = { record, at: Date.now() };
+      if (isLost('reply')) throw gone;
       return { made: record };
     };
     const creation: Creation<Reply> = {
       record: { record },
-      find: (_account, since) => {
-        const isIt = (one: { record: string; at: number }) =>
-          one.record === record && one.at >= since;
-        return ask(() => ({ made: stored.find(isIt)?.record }), 'look');
+      async find(_account, since) {
+        if (isLost('look')) throw gone;
+        return stored.some((one) => one.record === record && one.at >= since)
+          ? { made: record }
+          : undefined;
       },
-      ...(handling === 'tells' && { tell: ({ made }) => ({ message: `There is ${made}.` }) }),
-      ...(handling === 'replaces' && {
-        replace: ({ made }) =>
-          ask(
-            () => {
-              const reply = post();
-              if (reply.made)
-                stored.splice(
-                  stored.findIndex((one) => one.record === made),
-                  1,
-                );
-              return reply;
-            },
-            'request',
-            'reply',
-          ),
-      }),
+      ...(handling === 'tells' && { tell: ({ made }) => `There is ${made}.` }),
+      ...(handling === 'replaces' && { replace: () => () => post(0) }),
     };
     const reply = await create(expect.getState().currentTestName!, creation, {
       account: {},
-      send: () => ask(post, 'request', 'reply'),
+      send: () => post(),
       isMade: ({ made }) => Boolean(made),
     });
     heard.push(reply.made ?? reply.message);
@@ -124,9 +107,9 @@ test.each<[string, 'tells' | 'replaces' | undefined, Press[], string[], string[]
   [
     'something else in its place, refused and lost before',
     'replaces',
-    [unheard, ['bad'], ['milk', 'request'], ['milk', 'reply']],
-    ['milk'],
-    [NO_ANSWER, 'No.', NO_ANSWER, 'milk'],
+    [unheard, ['bad'], ['milk', 'request', 'request'], ['tea', 'reply']],
+    ['tea'],
+    [NO_ANSWER, 'No.', NO_ANSWER, 'tea'],
   ],
 ])('%s makes one record for each that is wanted', async (_, handling, presses, stored, heard) => {
   expect(await pressAll(presses, handling)).toEqual({ stored, heard });

@@ -1,3 +1,4 @@
+export type { Creation } from './create';
 export { dropReplies } from './dropReplies';
 export { pagedList, type ListView } from './pagedList';
 export { answer, isGranted, isOffline, isUnanswered } from './replies';

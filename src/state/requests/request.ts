@@ -108,7 +108,7 @@ export function request<Fields extends object, Reply extends object>(
   const exchange = (account: LoginRecord, state: RootState): Promise<Reply | undefined> => {
     const send = () => options.send(account, state);
     const isMade = (reply: Reply) => isSuccess(reply, success);
-    if (once && creates) return create(once, creates, { account, send, isMade });
+    if (once && creates) return create(creates.kind ?? once, creates, { account, send, isMade });
     if (!once || !find) return answer(send);
     if (find === options.send) return repeat(options.changes ?? once, { send, isMade });
     return change(once, { send, find: () => find(account, state), isMade });
