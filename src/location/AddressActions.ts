@@ -1,11 +1,14 @@
+import { differenceBy } from 'es-toolkit/array/differenceBy';
 import { Platform } from 'react-native';
 
 import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 import type { Coordinate, PlaceResult, SavedAddress } from '@/model/records/locations';
 import { getPosition } from '@/platform/device/position';
 import { ApiService, type ReplyOf } from '@/services/api';
+import { says } from '@/services/storedTexts';
 import { Utils } from '@/services/utils';
-import { request } from '@/state/requests';
+import { request, type Creation, type RequestOptions } from '@/state/requests';
 import {
   addOrderSlice,
   addressSlice,
@@ -33,34 +36,27 @@ export type BookReply = ReplyOf<'GetAddressApi'>;
 /** The address book, with the id that a new address has there. */
 export type SaveReply = BookReply & { addedId?: string | undefined };
 
-interface BookRequest {
-  send: (token: string | undefined) => Promise<BookReply>;
-  once?: string;
-  find?: (token: string | undefined) => Promise<BookReply>;
+interface BookRequest extends Pick<
+  RequestOptions<AddressState, SaveReply>,
+  'once' | 'changes' | 'creates' | 'find' | 'send' | 'writeFailure'
+> {
   /** The outcome shows without a word. */
   isQuiet?: boolean;
   write?: (book: SavedAddress[], fields: Readonly<AddressState>) => Partial<AddressState>;
-  writeFailure?: (
-    reply: Partial<BookReply>,
-    fields: Readonly<AddressState>,
-  ) => Partial<AddressState>;
 }
 
 /** Every reply holds the whole address book. */
-const bookRequest = ({ send, once, find, isQuiet, write, writeFailure }: BookRequest) =>
+const bookRequest = ({ isQuiet, write, ...options }: BookRequest) =>
   request(addressSlice, {
+    ...options,
     loading: AppConstants.ADDRESS_REQUEST_LOADING,
     status: AppConstants.ADDRESS_REQUEST_STATUS,
-    once,
-    find: find && (({ token }) => find(token)),
-    send: ({ token }) => send(token),
     success: ({ data }) => Boolean(data),
     announce: isQuiet ? undefined : SUCCESS,
     write: ({ data = [] }, fields) => ({
       [AppConstants.ADDRESS_DATA]: data,
       ...write?.(data, fields),
     }),
-    writeFailure,
   });
 
 let changeCount = 0;
@@ -81,7 +77,7 @@ export function getAddress() {
     [AppConstants.ADDRESS_DATA]: count === changeCount ? book : fields[AppConstants.ADDRESS_DATA],
   });
   return bookRequest({
-    send: (token) => ApiService.GetAddressApi({ token }),
+    send: ({ token }) => ApiService.GetAddressApi({ token }),
     write,
     writeFailure: ({ message }, fields) => (message === NOT_FOUND ? write([], fields) : {}),
   });
@@ -101,41 +97,65 @@ const enteredAddress = (fields: Readonly<AddressState>) => ({
   region: fields[AppConstants.ADDRESS_CURRENT_REGION],
 });
 
-const told = [
-  'contactName',
-  'contactPhone',
-  'address_line1',
-  'landmark',
-  'zipcode',
-  'tag',
-] as const;
-
 type EnteredAddress = ReturnType<typeof enteredAddress>;
 
-/** An address as it stands in the address book. */
-const findIn = (book: SavedAddress[], address: EnteredAddress) =>
-  book.find((saved) =>
-    told.every((name) => String(saved[name] ?? '') === String(address[name] ?? '')),
+const isAt = (saved: SavedAddress, { region }: EnteredAddress) =>
+  says(saved.region, region, ['latitude', 'longitude']);
+
+/** The address that has come into the address book since an earlier reading. */
+const addedTo = (book: SavedAddress[], earlier: SavedAddress[], address: EnteredAddress) =>
+  differenceBy(book, earlier, ({ _id }) => _id).find(
+    (saved) => isAt(saved, address) && says(saved, address, ['address_line1', 'address_line2']),
   );
 
-/** The address book, if it holds the address. */
-async function bookWith(address: EnteredAddress, token: string | undefined): Promise<BookReply> {
-  const book = await ApiService.GetAddressApi({ token });
-  return !book.data || findIn(book.data, address) ? book : {};
+/** What replaces an earlier address, which keeps its PIN code if none is entered. */
+const changeOf = ({ zipcode, ...address }: EnteredAddress, addressId: string) => ({
+  ...address,
+  ...(zipcode && { zipcode }),
+  addressId,
+});
+
+/** How an address is added once. One that was corrected meanwhile takes the place of the first. */
+function addressCreation(address: EnteredAddress, book: SavedAddress[]) {
+  let earlier = book;
+  const withId = (reply: SaveReply): SaveReply =>
+    Object.assign(reply, { addedId: addedTo(reply.data ?? [], earlier, address)?._id });
+  const creates: Creation<SaveReply> = {
+    record: address,
+    async find({ token }) {
+      const reply = withId(await ApiService.GetAddressApi({ token }));
+      const isMissing = reply.data ? !reply.addedId : reply.message === NOT_FOUND;
+      return isMissing ? undefined : reply;
+    },
+    replace({ data = [], addedId = '' }) {
+      if (!data.some((saved) => saved._id === addedId && isAt(saved, address))) return undefined;
+      const change = changeOf(address, addedId);
+      return async ({ token }) =>
+        Object.assign(await ApiService.UpdateAddressApi({ ...change, token }), { addedId });
+    },
+  };
+  return {
+    creates,
+    async send({ token }: LoginRecord) {
+      // Not every way here leads past the address book.
+      if (!book.length) earlier = (await ApiService.GetAddressApi({ token })).data ?? [];
+      return withId(await ApiService.AddAddressApi({ ...address, token }));
+    },
+  };
 }
 
 /** Saves the entered address, which becomes the customer's in the order that a seller is writing. */
 export const addAddress =
   (): AppThunk<Promise<SaveReply | undefined>> => async (dispatch, getState) => {
-    const address = enteredAddress(addressSlice.read(getState()));
+    const fields = addressSlice.read(getState());
+    const address = enteredAddress(fields);
     const customerAddress = () =>
       addOrderSlice.read(getState())[AppConstants.ADD_ORDER_CUSTOMER_ADDRESS];
     const earlier = customerAddress();
     const reply = await dispatch(
       changeRequest({
         once: 'add address',
-        find: (token) => bookWith(address, token),
-        send: (token) => ApiService.AddAddressApi({ ...address, token }),
+        ...addressCreation(address, fields[AppConstants.ADDRESS_DATA]),
       }),
     );
     const current = customerAddress();
@@ -143,16 +163,15 @@ export const addAddress =
     if (reply && !hasChosenAnother) {
       dispatch(updateAddOrderUIConstraints({ [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: address }));
     }
-    return reply && { ...reply, addedId: findIn(reply.data ?? [], address)?._id };
+    return reply;
   };
 
 /** Saves the entered address in place of an earlier one. */
 export const updateAdress =
   (addressId: string): AppThunk<Promise<BookReply | undefined>> =>
   (dispatch, getState) => {
-    const { zipcode, ...address } = enteredAddress(addressSlice.read(getState()));
-    const body = { ...address, ...(zipcode && { zipcode }), addressId };
-    const send = (token: string | undefined) => ApiService.UpdateAddressApi({ ...body, token });
+    const change = changeOf(enteredAddress(addressSlice.read(getState())), addressId);
+    const send = ({ token }: LoginRecord) => ApiService.UpdateAddressApi({ ...change, token });
     // Saved twice, it is the same.
     return dispatch(changeRequest({ once: `edit ${addressId}`, send, find: send }));
   };
@@ -160,8 +179,8 @@ export const updateAdress =
 export const deleteAddress = (addressId: string) =>
   changeRequest({
     once: `delete ${addressId}`,
-    send: (token) => ApiService.DeleteAddressApi({ addressId, token }),
-    async find(token) {
+    send: ({ token }) => ApiService.DeleteAddressApi({ addressId, token }),
+    async find({ token }) {
       const book = await ApiService.GetAddressApi({ token });
       if (book.message === NOT_FOUND) return { data: [] };
       return book.data?.some(({ _id }) => _id === addressId) ? {} : book;
@@ -196,11 +215,12 @@ export const addDefaultAddress =
   (addressId: string): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const chosen = addressSlice.read(getState())[AppConstants.ADDRESS_CURRENT_REGION];
-    const send = (token: string | undefined) =>
+    const send = ({ token }: LoginRecord) =>
       ApiService.UpdateAddressApi({ addressId, status: 'Default', token });
     return dispatch(
       changeRequest({
         once: `default ${addressId}`,
+        changes: 'default address',
         send,
         find: send,
         isQuiet: true,

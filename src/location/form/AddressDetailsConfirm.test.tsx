@@ -24,6 +24,7 @@ const SAVED = {
   tag: 'HOME',
   contactName: 'Meera',
   contactPhone: '+915000000001',
+  address_line2: 'Mint Lane',
   zipcode: 122591,
 };
 const SAVED_REPLY = { data: [SAVED] };
