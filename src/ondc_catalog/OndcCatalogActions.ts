@@ -1,9 +1,11 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import type { ONDCCatalogItem } from '@/model/records/ondcCatalog';
-import { ApiService } from '@/services/api';
+import { ApiService, type ServerReply } from '@/services/api';
 import { optionsOf } from '@/services/options';
-import { request, type Outcome } from '@/state/requests';
+import { says } from '@/services/storedTexts';
+import { request, type Creation, type Outcome } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
 import { ondcCatalogSlice, resetOndcCatalogState } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
@@ -44,8 +46,11 @@ export const editCatalogue =
     dispatch(productForm.start(productOf(item)));
   };
 
-export const readVariants = ({ token }: LoginRecord, state: RootState) =>
-  ApiService.GetCatalogueVarientApi({ token, _id: productForm.read(state).catalogue_id });
+const variantsOf = ({ token }: LoginRecord, _id: string) =>
+  ApiService.GetCatalogueVarientApi({ token, _id });
+
+export const readVariants = (account: LoginRecord, state: RootState) =>
+  variantsOf(account, productForm.read(state).catalogue_id);
 
 /** Reads the variants of the stored item that is being edited. */
 export const catalogueVarient = () =>
@@ -56,56 +61,81 @@ export const catalogueVarient = () =>
     write: ({ result = [] }) => ({ [ONDC_CATALOG_VARIENTS_DATA]: result }),
   });
 
-/** The seller's items that match a text: tells what was done when its reply was lost. */
-export const findItems = async ({ token, _id: userId = '' }: LoginRecord, search = '') => {
+const searchItems = ({ token, _id: userId = '' }: LoginRecord, search: string) => {
   const all = { status: '', stocks: '', page: 1, limit: 20 } as const;
-  const { data } = await ApiService.ONDCInventoryAPI({ token, userId, search, ...all });
-  return data?.results;
+  return ApiService.ONDCInventoryAPI({ token, userId, search, ...all });
 };
 
-/** Whether the catalogue has a new item. */
-async function findItem(account: LoginRecord, item: ONDCCatalogItem) {
-  const isSame = ({ productId, productName, status }: ONDCCatalogItem) =>
-    productId === item.productId && productName === item.productName && status === item.status;
-  const items = await findItems(account, item.productId);
-  return { success: Boolean(items?.some(isSame)) };
-}
+/** The seller's items that match a text: tells what was done when its reply was lost. */
+export const findItems = async (account: LoginRecord, search = '') =>
+  (await searchItems(account, search)).data?.results;
+
+/** What the service says of an item. One that was looked for comes with the form that it was on. */
+type Saved = ServerReply & { made?: ONDCCatalogItem; form?: object };
+
+/** How an item is listed once. A correction on the same form, or for the same EAN, changes it. */
+const itemCreation = (
+  item: ONDCCatalogItem,
+  form: object,
+  send: (account: LoginRecord, _id?: string) => Promise<Saved>,
+): Creation<Saved> => ({
+  record: item,
+  async find(account) {
+    const reply = await searchItems(account, item.productId ?? '');
+    if (!reply.data) return reply;
+    const made = reply.data.results?.find((stored) =>
+      says(stored, item, ['productId', 'productName', 'price', 'discountedPrice']),
+    );
+    return made && { success: true, made, form };
+  },
+  replace({ made, form: earlier }) {
+    const isSame = earlier === form || says(made, item, ['productId']);
+    return isSame ? (account) => send(account, made?._id) : undefined;
+  },
+});
 
 /** Sends the product as a draft, or to be approved. */
-export function createCatalog(
-  status: 'drafted' | 'pending',
-  callback?: (outcome: Outcome) => void,
-) {
-  const itemFor = ({ _id = '' }: LoginRecord, state: RootState) =>
-    itemOf(productForm.read(state), status, _id);
+export const createCatalog =
+  (
+    status: 'drafted' | 'pending',
+    callback?: (outcome: Outcome) => void,
+  ): AppThunk<Promise<Saved | undefined>> =>
+  (dispatch, getState) => {
+    const { _id: userId = '' } = signedIn(getState());
+    const item = itemOf(productForm.read(getState()), status, userId);
+    const { variants: held } = item;
 
-  const send = async (account: LoginRecord, state: RootState) => {
-    const { variants: held, ...item } = itemFor(account, state);
-    // Without its stored variants, the item would lose them.
-    const stored = held ? undefined : await readVariants(account, state);
-    if (stored && !stored.success) return stored;
-    const variants = (held ?? stored?.result ?? []).map((variant) => ({
-      ...variant,
-      userId: item.userId,
-    }));
-    return ApiService.createCatalogONDCApi({ ...item, variants, token: account.token });
+    const post = async (account: LoginRecord, _id = item._id): Promise<Saved> => {
+      // Without its stored variants, the item would lose them.
+      const stored =
+        _id && (_id !== item._id || !held) ? await variantsOf(account, _id) : undefined;
+      if (stored && !stored.success) return stored;
+      const known = stored?.result ?? [];
+      const variants = (held ?? known).map((variant, index) => ({
+        ...known[index],
+        ...variant,
+        userId,
+      }));
+      return ApiService.createCatalogONDCApi({ ...item, _id, variants, token: account.token });
+    };
+    const send = (account: LoginRecord) => post(account);
+
+    return dispatch(
+      request(ondcCatalogSlice, {
+        loading: ONDC_CATALOG_REQUEST_LOADING,
+        status: ONDC_CATALOG_REQUEST_STATUS,
+        once: 'createCatalog',
+        send,
+        ...(item._id
+          ? // To change an item twice is the same as once.
+            { changes: `product ${item._id}`, find: send }
+          : { creates: itemCreation(item, ondcCatalogSlice.read(getState()), post) }),
+        success: { success: true },
+        announce: SUCCESS,
+        callback,
+      }),
+    );
   };
-
-  return request(ondcCatalogSlice, {
-    loading: ONDC_CATALOG_REQUEST_LOADING,
-    status: ONDC_CATALOG_REQUEST_STATUS,
-    once: 'createCatalog',
-    send,
-    // To change an item twice is the same as once.
-    find: (account, state) => {
-      const item = itemFor(account, state);
-      return item._id ? send(account, state) : findItem(account, item);
-    },
-    success: { success: true },
-    announce: SUCCESS,
-    callback,
-  });
-}
 
 export const GenerateProductDescription = () =>
   request(ondcCatalogSlice, {

@@ -70,6 +70,7 @@ export const updateCataloguesAvailableQuantity =
         loading: AppConstants.INVENTORY_CATALOG_UPDATE_LOADING,
         status: INVENTORY_CATALOG_REQUEST_STATUS,
         once: `updateCataloguesAvailableQuantity ${_id}`,
+        changes: `product ${_id}`,
         send,
         find: send,
         success: { success: true },
