@@ -1,6 +1,9 @@
+import { differenceBy } from 'es-toolkit/array/differenceBy';
+
 import { AppConstants } from '@/model/constants';
 import type { EventActivity, ZavuComment } from '@/model/records/events';
 import { ApiService } from '@/services/api';
+import { says } from '@/services/storedTexts';
 import { isGranted, pagedList, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { eventSlice, updateEventUIConstraints } from '@/state/slices';
@@ -103,7 +106,8 @@ export const updateZavuComments =
 export const postZavuComments =
   (eventId: string): AppThunk<Promise<object | undefined>> =>
   (dispatch, getState) => {
-    const comment = eventSlice.read(getState())[AppConstants.EVENT_ZAVU_COMMENT];
+    const { [AppConstants.EVENT_ZAVU_COMMENT]: comment, ...event } = eventSlice.read(getState());
+    const earlier = event[AppConstants.EVENT_ZAVU_COMMENT_DATA];
     return dispatch(
       request(eventSlice, {
         loading: AppConstants.EVENT_ZAVU_COMMENT_POST_REQUEST_LOADING,
@@ -111,10 +115,16 @@ export const postZavuComments =
         once: `comment on ${eventId}`,
         send: ({ token, _id: userId = '' }) =>
           ApiService.AddZavuCommentsApi({ token, eventId, userId, comment }),
-        async find({ token, _id }) {
-          const found = await ApiService.ZavuCommentsApi({ token, eventId, page: 1 });
-          const newest = found.data?.docs?.find(({ userId }) => userId?._id === _id);
-          return found.data ? { success: newest?.comment === comment } : found;
+        creates: {
+          record: { comment },
+          async find({ token, _id: ownId }) {
+            const reply = await ApiService.ZavuCommentsApi({ token, eventId, page: 1 });
+            if (!reply.data) return reply;
+            const isThere = differenceBy(reply.data.docs ?? [], earlier, ({ _id }) => _id).some(
+              (one) => says(one, { comment }, ['comment']) && one.userId?._id === ownId,
+            );
+            return isThere ? { success: true } : undefined;
+          },
         },
         success: { success: true },
         announce: AppConstants.SUCCESS,

@@ -86,9 +86,9 @@ export function videosApi(town: Town): Router {
     open(({ params: { videoId, page } }) => {
       const ofVideo = comments.filter(({ productId }) => productId === videoId);
       const reviews = paged(ofVideo, page, 20).docs.map(
-        ({ comment, time, userId }): VideoComment => {
+        ({ _id, comment, time, userId }): VideoComment => {
           const { name, photo } = accounts.find((account) => account.userId === userId) ?? {};
-          return { comment, time, user: [{ name, photo }] };
+          return { _id, comment, time, user: [{ name, photo }] };
         },
       );
       return { success: true, message: 'Reviews found successfully.', reviews };
@@ -99,7 +99,7 @@ export function videosApi(town: Town): Router {
     '/reviews/create',
     signedIn<TownComment>(({ userId }, { body: { productId, comment, time } }) => {
       find(productId);
-      comments.unshift({ productId, userId, comment, time });
+      comments.unshift({ _id: town.newId('comment'), productId, userId, comment, time });
       return { success: true, message: 'Review created successfully.' };
     }),
   );

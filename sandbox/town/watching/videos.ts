@@ -11,6 +11,7 @@ export interface TownVideo extends FeedVideo {
 }
 
 export interface TownComment {
+  _id: string;
   /** The short id of the video. */
   productId: string;
   /** The public id of the writer. */
@@ -113,4 +114,10 @@ export const comments: TownComment[] = (
     ['leela', 'The marigolds are from our shop!', 'Monday, December 28, 2026 12:30 AM'],
     ['nazneen', 'Next year I will come too.', 'Sunday, December 20, 2026 4:47 AM'],
   ] as const
-).map(([userId, comment, time]) => ({ productId: 'clip1', userId, comment, time }));
+).map(([userId, comment, time], index) => ({
+  _id: `comment-${index}`,
+  productId: 'clip1',
+  userId,
+  comment,
+  time,
+}));

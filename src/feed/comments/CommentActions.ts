@@ -1,8 +1,10 @@
 import dayjs from 'dayjs';
+import { differenceBy } from 'es-toolkit/array/differenceBy';
 
 import { AppConstants } from '@/model/constants';
-import type { FeedVideo } from '@/model/records/feed';
+import type { FeedVideo, VideoComment } from '@/model/records/feed';
 import { ApiService } from '@/services/api';
+import { says } from '@/services/storedTexts';
 import { dropReplies, request } from '@/state/requests';
 import { homeSlice, singleVideoSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
@@ -36,10 +38,13 @@ const countComment =
     dispatch(singleVideoSlice.update({ [AppConstants.SINGLE_VIDEO_DATA]: count(single) }));
   };
 
+const idOf = ({ _id, time }: VideoComment) => _id ?? time;
+
 /** Resolves with whether the comment is there. */
 export const postCommentOnVideo =
   (videoId: string, comment: string): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const earlier = homeSlice.read(getState())[AppConstants.HOME_COMMENT_DATA];
     const reply = await dispatch(
       request(homeSlice, {
         status: AppConstants.HOME_REQUEST_STATUS,
@@ -53,12 +58,20 @@ export const postCommentOnVideo =
             time: dayjs().format(COMMENT_TIME),
             rating: '5',
           }),
-        find: async ({ token, name }) => {
-          const found = await ApiService.GetVideoComments({ token, video_id: videoId, page_no: 0 });
-          const isThere = found.reviews?.some(
-            ({ comment: text, user }) => text === comment && user?.[0]?.name === name,
-          );
-          return found.reviews ? { success: isThere } : found;
+        creates: {
+          record: { comment },
+          async find({ token, name }) {
+            const reply = await ApiService.GetVideoComments({
+              token,
+              video_id: videoId,
+              page_no: 0,
+            });
+            if (!reply.reviews) return reply;
+            const isThere = differenceBy(reply.reviews, earlier, idOf).some(
+              (one) => says(one, { comment }, ['comment']) && one.user?.[0]?.name === name,
+            );
+            return isThere ? { success: true } : undefined;
+          },
         },
         success: { success: true },
       }),

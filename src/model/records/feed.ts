@@ -37,6 +37,7 @@ export interface FeedVideo {
 }
 
 export interface VideoComment {
+  _id?: string;
   comment?: string;
   /** The writer's local time, as in "Sunday, December 20, 2026 4:47 AM". */
   time?: string;

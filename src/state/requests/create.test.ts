@@ -1,3 +1,5 @@
+import { NoAnswer } from '@/platform/network/inTime';
+
 import { create, type Creation } from './create';
 
 interface Reply {
@@ -11,7 +13,7 @@ type Press = [record: string, ...Loss[]];
 
 const MINUTE = 60_000;
 const NO_ANSWER = '';
-const gone = new Error('Network request failed');
+const gone = new NoAnswer();
 
 /** Presses every minute. Gives what the server has by then, and what each press heard. */
 async function pressAll(presses: Press[], handling: 'tells' | 'replaces' | undefined) {
