@@ -18,7 +18,9 @@ const ownPages: { [Name in PageName]?: string } = {
   DeepLinkOrderDetail: 'id',
   OrderPayment: 'id',
   OtherUserProfile: 'user_id',
+  SellerCatalogues: 'vendorId',
   SingleVideoScreen: 'video_id',
+  UserPickUpOrder: 'vendorId',
   UserPickUpOrderDetails: 'orderId',
 };
 

@@ -77,7 +77,8 @@ class ChangeAddressView extends Component<
       if (addressAddedBy === 'seller') navigation.navigate('DrawerCreateOrder');
       else void this.updateLinkOrder(address);
     } else if (addressAddedBy === 'buyer') {
-      if (from === 'UserPickUpOrder') navigation.navigate('UserPickUpOrder');
+      if (from === 'UserPickUpOrder')
+        navigation.navigate('UserPickUpOrder', undefined, { merge: true });
       if (from === 'Microwebsite') navigation.navigate('SellerCataloguesCheckout');
     }
   };

@@ -143,7 +143,7 @@ class AddressDetailsConfirmView extends Component<
   async deliverPickUp(saving: Promise<BookReply | undefined>) {
     const { navigation, updateUserPickUpOrderUIConstraints: update } = this.props;
     update({ [AppConstants.USER_PICK_UP_ORDER_DROP_ADDRESS]: this.deliveryAddress() });
-    navigation.navigate('UserPickUpOrder');
+    navigation.navigate('UserPickUpOrder', undefined, { merge: true });
     const reply = await saving;
     if (!reply?.data) return;
     update({ [AppConstants.USER_PICK_UP_ORDER_USER_ADDRESS]: currentAddresses(reply.data) });

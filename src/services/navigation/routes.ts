@@ -124,6 +124,8 @@ interface PageParams {
   ScheduleZavuEvent: { headerType?: 'ScheduleEvent' | 'GoZavu' };
   SearchAddress: AddressFlow & { headerTitle?: string };
   SellerAppWebView: WebConsolePage;
+  /** Tells the shops' catalogues apart. */
+  SellerCatalogues: { vendorId?: string };
   SellerDetails: { vendorId?: string; fromSellerZone?: boolean };
   SellerLoginProfile: SellerWizard;
   SellerStoreInfoProfile: SellerWizard;
@@ -138,6 +140,8 @@ interface PageParams {
   StoreProfile: { shopDetails?: StoreRecord };
   TabBarSellerAppWebView: WebConsolePage;
   TermsAndConditions: { createdBy?: string };
+  /** Tells the requests at several shops apart. */
+  UserPickUpOrder: { vendorId?: string };
   UserPickUpOrderDetails: OrderList & { orderId?: string };
   VerifyOtpScreen: {
     phoneNumber: string;

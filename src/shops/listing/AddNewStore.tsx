@@ -11,7 +11,7 @@ import { AppConstants } from '@/model/constants';
 import type { PhoneContact } from '@/model/records/shops';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { openAddress } from '@/platform/outside/links';
-import { onNavigate, type ScreenProps } from '@/services/navigation';
+import { onNavigate, type Destination, type ScreenProps } from '@/services/navigation';
 import { optionOf } from '@/services/options';
 import { Utils } from '@/services/utils';
 import type { ValuesOf } from '@/state/forms';
@@ -51,6 +51,7 @@ const connector = connect(
     loading: userAddNewStoreSlice.read(state)[AppConstants.USER_ADD_NEW_STORE_REQUEST_LOADING],
     contacts: userAddNewStoreSlice.read(state)[AppConstants.USER_ADD_NEW_STORE_CONTACTS_LIST],
     categories: shoppingSlice.read(state)[AppConstants.SHOPPING_ADD_STORE_CATEGORY_DATA],
+    listedId: shoppingSlice.read(state)[AppConstants.SHOPPING_NEARME_VENDOR_DATA]._id,
   }),
   {
     addNewStore,
@@ -150,10 +151,10 @@ class AddNewStoreView extends Component<
   closeOutcome = () => this.setState({ outcome: undefined });
 
   /** Leaves this page and the one before it, where the shop's place was chosen. */
-  leaveFor(page: 'FavouriteSellerScreen' | 'UserPickUpOrder') {
+  leaveFor(...page: Destination) {
     this.closeOutcome();
     this.props.navigation.pop(2);
-    onNavigate(page);
+    onNavigate(...page);
     this.props.resetUserAddNewStoreState();
   }
 
@@ -172,7 +173,7 @@ class AddNewStoreView extends Component<
       'Add_my_store_direct_getdelivery',
       'AddNewStoreDirectGetDelivery',
     );
-    this.leaveFor('UserPickUpOrder');
+    this.leaveFor('UserPickUpOrder', { vendorId: this.props.listedId });
   };
 
   onInvite = async () => {

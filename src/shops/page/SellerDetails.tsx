@@ -163,7 +163,9 @@ class SellerDetailsView extends Component<
           hasHeart={!isOwner && !(hasFreeDelivery && shop.customerListedSeller)}
           onShare={isOwner ? this.share : undefined}
           onViewProducts={
-            isOwner || isBuyer ? () => navigation.navigate('SellerCatalogues') : undefined
+            isOwner || isBuyer
+              ? () => navigation.navigate('SellerCatalogues', { vendorId: shop._id })
+              : undefined
           }
         />
         <ContactSection shop={shop} isOwner={isOwner} showToast={this.showToast} />
