@@ -108,3 +108,46 @@ test('a half-filled order waits below other pages, and is left by none of them',
   await deliver(page, sending);
   await expect(page.getByText('Order created successfully')).toBeVisible();
 });
+
+test('a payment below another page is told on Back, or wherever a tab has led', async ({
+  page,
+  sandbox,
+}) => {
+  const { buyer, orders } = sandbox.town;
+  const order = orders.find(({ orderId }) => orderId === 'tovi_100025')!;
+  await signInBefore(page, sandbox, buyer);
+  const payBelowAnother = async () => {
+    order.orderStatus = 'order-place';
+    await page.goto('/oo?id=tovi_100025');
+    await press(page, 'PROCEED');
+    await press(page, 'YES');
+    await press(page, 'PAY NOW');
+    await press(page, 'PROCEED');
+    await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeVisible();
+    await openRoute(page, 'DrawerOrders');
+    await press(page, 'Pay');
+    await expect.poll(() => order.orderStatus).toBe('payment-completed');
+  };
+  await payBelowAnother();
+  await goBack(page);
+  await closeAlert(page, 'Payment Successfully completed.');
+
+  await payBelowAnother();
+  await page.getByRole('tab', { name: 'SHOP' }).click();
+  await closeAlert(page, 'Payment Successfully completed.');
+  await expect(page.getByRole('tab', { name: 'SHOP', selected: true })).toBeVisible();
+});
+
+test('another shop has a catalogue of its own above a filled cart', async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/stores?id=account-asha');
+  await press(page, 'View Products');
+  await press(page, 'Add Saffron laddoo');
+  await openRoute(page, 'SellerDetails', { vendorId: 'account-gopal' });
+  await expect(page.getByText('Gopal Book Depot').first()).toBeVisible();
+  await press(page, 'View Products');
+  await expect(page.getByText('Saffron laddoo')).toBeHidden();
+  await goBack(page);
+  await goBack(page);
+  await expect(page.getByText('Go to Cart (1)')).toBeVisible();
+});

@@ -1,4 +1,5 @@
 import { OrderLinkOffer } from '@/orders/offline/orderLinkOffer';
+import { showAlert } from '@/platform/dialogs/alerts';
 import { CustomAlert, InvoiceAlert } from '@/ui/alerts';
 import { Images, Strings } from '@/ui/assets';
 
@@ -8,6 +9,17 @@ export interface PaymentOutcome {
   /** "unfinished" is paid, but the server could not be told what to do. */
   status: 'paid' | 'failed' | 'unfinished';
   message?: string;
+}
+
+const PLACED = 'ORDER PLACED SUCCESSFULLY';
+
+/** For whoever has left the page by a tab, while another one covered it. */
+export function tellAnywhere({ success }: PaymentFlow, { status, message }: PaymentOutcome): void {
+  const isPaid = status === 'paid';
+  showAlert({
+    title: isPaid ? (success?.title ?? PLACED) : Strings.oops,
+    message: isPaid ? success?.description : message,
+  });
 }
 
 interface PaymentAlertProps {
@@ -55,7 +67,7 @@ export function PaymentAlert({ flow, outcome, isVisible, onClose, ...props }: Pa
       <InvoiceAlert {...common} isFailed singleBtnTxt="OK" />
     );
   }
-  const { picture, title = 'ORDER PLACED SUCCESSFULLY', description, hasLink } = flow.success ?? {};
+  const { picture, title = PLACED, description, hasLink } = flow.success ?? {};
   return (
     <CustomAlert
       {...common}

@@ -20,7 +20,7 @@ import { transactionFee, type PaymentMode } from './fees';
 import { flowOf, type PaidOrder, type PaymentFlow } from './flows';
 import type { Payment } from './gatewayOrders';
 import { openGateway } from './openGateway';
-import { PaymentAlert, type PaymentOutcome } from './PaymentAlert';
+import { PaymentAlert, tellAnywhere, type PaymentOutcome } from './PaymentAlert';
 import { PaymentModes } from './PaymentModes';
 import { razorpayConfig } from './razorpayConfig';
 
@@ -59,6 +59,9 @@ class PaymentMethodView extends Component<
   private isCheckoutOpen = false;
   private paid?: PaidOrder;
   private stayPaying?: () => void;
+  private isLeft = false;
+  /** What became of the payment, until somebody has read it. */
+  private news?: PaymentOutcome | undefined;
 
   override componentDidMount() {
     // Nobody leaves an open checkout, nor a payment of which he has not been told.
@@ -69,6 +72,8 @@ class PaymentMethodView extends Component<
 
   override componentWillUnmount() {
     this.stayPaying?.();
+    this.isLeft = true;
+    if (this.news) tellAnywhere(this.flow, this.news);
     this.props.updateAddMoneyUIConstraints({
       [AppConstants.ADDMONEY_REQUEST_STATUS]: emptyStatus(),
     });
@@ -106,7 +111,8 @@ class PaymentMethodView extends Component<
     this.setState({ loader: true });
     const message = await this.props.follow(this.flow, paid);
     if (message) return this.tell({ status: 'unfinished', message });
-    if (this.flow.success) return this.tell({ status: 'paid' });
+    if (this.flow.success || this.isLeft) return this.tell({ status: 'paid' });
+    this.news = { status: 'paid' };
     onceInView(this.props.navigation, () => this.leave(paid.order._id));
     this.props.firebaseAnalyticsAction('User_pick_up_confirm', 'UserAutoPickUpConfirmed');
     this.props.webEngageEventsLog('Pickup placed');
@@ -119,6 +125,8 @@ class PaymentMethodView extends Component<
   }
 
   tell(outcome: PaymentOutcome) {
+    if (this.isLeft) return tellAnywhere(this.flow, outcome);
+    this.news = outcome;
     this.setState({ loader: false, outcome, is_alert_visible: true });
   }
 
@@ -127,6 +135,7 @@ class PaymentMethodView extends Component<
     const { navigation } = this.props;
     const { leaving = 0, orders } = this.flow;
     this.paid = undefined;
+    this.news = undefined;
     this.setState({ is_alert_visible: false });
     if (orders) openOrders(navigation, { ...orders, orderId });
     else navigation.pop(leaving);
@@ -135,6 +144,7 @@ class PaymentMethodView extends Component<
   closeAlert = () => {
     const { status } = this.state.outcome;
     const { isFollowedAgain, leaving, success } = this.flow;
+    this.news = undefined;
     this.setState({ is_alert_visible: false });
     if (status === 'failed') {
       if (leaving) this.props.navigation.pop(leaving);
