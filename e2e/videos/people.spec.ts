@@ -145,3 +145,19 @@ test('a user looks through the followers of somebody, and follows one of them', 
   await page.getByRole('tab', { name: 'FOLLOWING' }).click();
   await expect(page.getByText('Asha Devrukar')).toBeVisible();
 });
+
+test('a profile shows what there is of a person, whichever way his id is written', async ({
+  page,
+  sandbox,
+}) => {
+  const { town, traffic } = sandbox;
+  await signInBefore(page, sandbox, town.buyer);
+  await page.goto('/');
+  await openRoute(page, 'OtherUserProfile', { user_id: 'TARA' });
+  await expect(page.getByText('@tara')).toBeVisible();
+  await press(page, 'Back');
+
+  traffic.next('/accounts/detail/dev', { body: { success: true } });
+  await openRoute(page, 'OtherUserProfile', { user_id: 'dev' });
+  await expect(page.getByText('NA', { exact: true }).first()).toBeVisible();
+});
