@@ -3,7 +3,7 @@ import { build } from 'esbuild';
 
 import type { Sandbox } from '../../sandbox/server';
 import type * as Pictures from '../../src/platform/media/pictures.web';
-import { expect, test } from '../helpers/fixtures';
+import { expect, goBack, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -85,7 +85,7 @@ test('a page whose requests all fail offline says so once, and loads when online
   await openHome(page, sandbox);
   await openShop();
   await expect(heading(page, storeName)).toBeVisible();
-  await page.goBack();
+  await goBack(page);
 
   await context.setOffline(true);
   await openShop();

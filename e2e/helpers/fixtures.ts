@@ -39,6 +39,8 @@ export async function deliver(page: Page, { text, release }: HeldReply) {
 /** Presses "back" as people do: not while a page or a dialog still moves. */
 export async function goBack(page: Page) {
   await expect(page.locator('[aria-modal=true]')).toHaveCount(0);
+  // Browsers tell the app of it only once something was pressed.
+  await page.evaluate(() => document.body.click());
   await page.waitForFunction(() => history.state === 2);
   await page.goBack();
 }

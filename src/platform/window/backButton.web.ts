@@ -28,7 +28,10 @@ function onKeyUp(event: KeyboardEvent) {
 /** A second press can come before the first one is heard of. */
 const KEPT_ENTRIES = 2;
 
-/** The browser tells of its back button only by leaving an entry of the page's own history. */
+/**
+ * The browser tells of its back button only by leaving an entry of the page's own history. It passes
+ * over entries that were added before somebody pressed something on the page.
+ */
 function addEntries() {
   for (let kept = Number(history.state); kept < KEPT_ENTRIES;) history.pushState(++kept, '');
 }
@@ -39,18 +42,24 @@ function onBrowserBack() {
   else history.back();
 }
 
+/** A press in a frame is known only by what the frame says of it. */
+const onMessage = () => navigator.userActivation?.hasBeenActive && addEntries();
+
 /** The latest handler is asked first; one that returns true ends the press. Escape acts as "back". */
 export function watchBackButton(handler: () => boolean): () => void {
   if (!handlers.length) {
     window.addEventListener('keyup', onKeyUp, true);
     window.addEventListener('popstate', onBrowserBack);
+    window.addEventListener('click', addEntries, true);
+    window.addEventListener('message', onMessage);
   }
-  addEntries();
   handlers.push(handler);
   return () => {
     handlers.splice(handlers.indexOf(handler), 1);
     if (handlers.length) return;
     window.removeEventListener('keyup', onKeyUp, true);
     window.removeEventListener('popstate', onBrowserBack);
+    window.removeEventListener('click', addEntries, true);
+    window.removeEventListener('message', onMessage);
   };
 }
