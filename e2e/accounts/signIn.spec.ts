@@ -127,6 +127,28 @@ test('a code that does not arrive can be asked for again', async ({ page, sandbo
   expect(sentTo(sandbox.traffic, 'request-otp')).toHaveLength(2);
 });
 
+/** Runs in the browser, and does what its own translation does. */
+function translate() {
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  const found: Node[] = [];
+  while (texts.nextNode()) found.push(texts.currentNode);
+  for (const text of found) {
+    const font = document.createElement('font');
+    font.textContent = text.textContent;
+    text.parentNode?.replaceChild(font, text);
+  }
+}
+
+test('the code page counts on when the browser translates it', async ({ page, sandbox }) => {
+  sandbox.town.settings.changeNumberDelayDuration = 5;
+  await openSignIn(page, 'BUYER');
+  await askForCode(page, NEW_NUMBER);
+  await expect(page.getByText('Waiting for the OTP')).toBeVisible();
+  await page.evaluate(translate);
+  await expect(page.getByText('Waiting for the OTP... 1 Sec')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'RESEND OTP' })).toBeEnabled();
+});
+
 test('two presses in one turn ask for one code, and check it once', async ({ page, sandbox }) => {
   const pressTwice = (name: string) =>
     page.getByRole('button', { name }).evaluate((button: HTMLElement) => {

@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { Text } from 'react-native';
 
 import { countDown } from '@/services/countDown';
 
@@ -31,6 +32,8 @@ export class Countdown extends Component<CountdownProps, State> {
   }
 
   override render() {
-    return this.props.children(this.state.secondsLeft);
+    const content = this.props.children(this.state.secondsLeft);
+    // A text of its own, for the sake of translated pages: see `WText`.
+    return typeof content === 'string' ? <Text>{content}</Text> : content;
   }
 }

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { Children, type ComponentProps, type ReactNode } from 'react';
 import { Text, type ColorValue, type TextStyle } from 'react-native';
 
 import { Colors, Fonts, TextStyles, type TextType } from '@/ui/assets';
@@ -28,6 +28,19 @@ export interface WTextProps extends ComponentProps<typeof Text> {
 const weightOf = (family: string, weight: TextStyle['fontWeight']) =>
   /Bold|Black/.test(family) ? 'normal' : weight;
 
+const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
+
+/**
+ * A browser that translates a page replaces its texts, and React would go on writing into the old
+ * ones. It only finds a text that has an element of its own.
+ */
+function withOwnTexts(children: ReactNode): ReactNode {
+  if (!Array.isArray(children)) return children;
+  const parts = Children.toArray(children);
+  if (parts.every(isText)) return parts.join('');
+  return parts.map((part, index) => (isText(part) ? <Text key={index}>{part}</Text> : part));
+}
+
 const untyped = { fontFamily: Fonts.Regular, fontSize: 12, color: Colors.text_color };
 
 export function WText({
@@ -45,6 +58,7 @@ export function WText({
   margin,
   padding,
   style,
+  children,
   ...rest
 }: WTextProps) {
   const look = type ? TextStyles[type] : untyped;
@@ -62,5 +76,9 @@ export function WText({
     backgroundColor: transparent ? Colors.transparent : undefined,
     ...WStyles(margin, padding),
   });
-  return <Text {...rest} numberOfLines={lines} style={[own, style]} />;
+  return (
+    <Text {...rest} numberOfLines={lines} style={[own, style]}>
+      {withOwnTexts(children)}
+    </Text>
+  );
 }
