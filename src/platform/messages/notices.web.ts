@@ -13,8 +13,10 @@ const SHOWN_MS = 10_000;
 
 const STYLE = `
 .tovi-notice {
-  top: 12px;
-  bottom: auto;
+  position: fixed;
+  inset: 12px 0 auto;
+  z-index: 10000;
+  display: flex;
   width: min(388px, calc(100vw - 24px));
   box-sizing: border-box;
   margin: 0 auto;
@@ -26,7 +28,6 @@ const STYLE = `
   font: 14px/1.4 NunitoSans-Regular, system-ui, sans-serif;
   overflow-wrap: anywhere;
 }
-.tovi-notice:popover-open { display: flex; }
 .tovi-notice button { border: 0; background: none; color: #333; font: inherit; cursor: pointer; }
 .tovi-notice .open { flex: 1; padding: 12px 0 12px 16px; text-align: left; }
 .tovi-notice strong { display: block; color: #000; font: 15px/1.4 NunitoSans-Bold, system-ui, sans-serif; }
@@ -80,7 +81,8 @@ function showInPage({ title, text, data }: Notice) {
     element('button', { className: 'close', ariaLabel: 'Close', textContent: '×', onclick: close }),
   );
   document.body.append(notice);
-  notice.showPopover();
+  // Above dialogs, too, except in older browsers.
+  notice.showPopover?.();
   whenSeen(() => setTimeout(close, SHOWN_MS));
 }
 

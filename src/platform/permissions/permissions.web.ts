@@ -16,6 +16,15 @@ async function tryMedia(constraints: MediaStreamConstraints) {
   stream.getTracks().forEach((track) => track.stop());
 }
 
+/**
+ * Browsers let a page ask only while somebody presses something. In Safari a press is good for one
+ * thing that needs it, so whatever was pressed comes first.
+ */
+const nextPress = () =>
+  new Promise((resolve) => {
+    window.addEventListener('click', resolve, { once: true });
+  });
+
 const FACILITIES = {
   camera: { query: 'camera', try: () => tryMedia({ video: true }) },
   microphone: { query: 'microphone', try: () => tryMedia({ audio: true }) },
@@ -33,6 +42,7 @@ const FACILITIES = {
   notifications: {
     query: 'notifications',
     try: async () => {
+      await nextPress();
       if ((await Notification.requestPermission()) !== 'granted') throw new Error('Refused');
     },
   },
