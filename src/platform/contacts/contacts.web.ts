@@ -1,3 +1,4 @@
+import { randomId } from '../device/randomId';
 import { element, showDialog } from '../dialogs/browserDialog';
 import type { DeviceContact } from './contacts.types';
 import { keptContacts } from './keptContacts';
@@ -18,7 +19,7 @@ type NewContact = Omit<DeviceContact, 'id'>;
 export const readContacts = keptContacts.read;
 
 async function save(added: NewContact[]) {
-  const withIds = added.map((contact) => ({ ...contact, id: crypto.randomUUID() }));
+  const withIds = added.map((contact) => ({ ...contact, id: randomId() }));
   await keptContacts.write([...(await readContacts()), ...withIds]);
 }
 
