@@ -1,14 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { windowSize } from '@/platform/window/window';
-
 export const CommonColors = { lighterGray: '#F1F1F1' } as const;
 
 export const CommonStyles = StyleSheet.create({
   centerAlignRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   centerAlign: { alignItems: 'center', justifyContent: 'center' },
   roundedButton: {
-    width: windowSize().width * 0.9,
+    width: '90%',
     alignItems: 'center',
     justifyContent: 'center',
     padding: 15,

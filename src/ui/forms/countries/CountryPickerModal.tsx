@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, TextInput, View } from 'react-native';
 
-import { windowSize } from '@/platform/window/window';
 import { DIMMED } from '@/ui/alerts';
 import { Colors, ExtraStrings, TextStyles } from '@/ui/assets';
 import { Artwork } from '@/ui/assets/images/Artwork';
@@ -78,8 +77,6 @@ export function CountryPickerModal({
 
 const closeIcon = <Artwork drawing={glyph('mdi:close-circle', Colors.primary, 21)} />;
 
-const { width } = windowSize();
-
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: DIMMED },
   sheet: {
@@ -91,12 +88,12 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 30,
     backgroundColor: Colors.white,
   },
-  line: { width: width * 0.9 },
+  line: { width: '100%' },
   top: { justifyContent: 'space-between' },
   search: {
     ...TextStyles.body,
     fontSize: 15,
-    width: width * 0.8,
+    width: '90%',
     height: 44,
     paddingHorizontal: 12,
     borderWidth: 1,

@@ -64,7 +64,6 @@ export const LoginWithNumberBtn = ({
 const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
-    width: '90%',
     height: Utils.scaleSize(45),
     paddingVertical: 0,
     paddingHorizontal: Utils.scaleSize(16),
