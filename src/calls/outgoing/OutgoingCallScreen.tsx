@@ -1,7 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Component } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
@@ -9,16 +7,15 @@ import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
-import { circle, WText, WView } from '@/ui/widgets';
+import { WText, WView } from '@/ui/widgets';
 
 import { callDisconnect, calling_data_state_to_props } from '../CallActions';
-import { Pulse } from '../ring/Pulse';
+import { inCircle, Pulse } from '../ring/Pulse';
+import { RingPage } from '../ring/RingPage';
 import { EndButton } from '../screen/EndButton';
 import { CallAudio } from './CallAudio';
 
 const GIVE_UP_MS = 30_000;
-
-const PHOTO = 150;
 
 const connector = connect(calling_data_state_to_props, { callDisconnect });
 
@@ -45,51 +42,31 @@ class OutgoingCallScreenView extends Component<
   override render() {
     const { storeName, storeImage, onEndCall, device_video_call_error_message: error } = this.props;
     return (
-      <SafeAreaInsetsContext.Consumer>
-        {(insets) => (
-          <LinearGradient
-            colors={['rgba(0, 0, 0, 0.9)', 'rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0)']}
-            locations={[0, 0.25, 0.7]}
-            style={[
-              StyleSheet.absoluteFill,
-              styles.page,
-              { paddingTop: insets?.top, paddingBottom: insets?.bottom },
-            ]}
-          >
-            <WView dial={5} style={styles.top}>
-              {Images.ToviWhiteLogoIcon}
-              <WText
-                type="display"
-                center
-                lines={4}
-                accessibilityRole="header"
-                color={Colors.white}
-              >
-                {storeName}
-              </WText>
-              <Pulse size={PHOTO}>
-                <Photo uri={storeImage || EnvironmentConfig.dummyImgUrl} style={styles.photo} />
-              </Pulse>
-              <WText
-                type="title"
-                center
-                lines={0}
-                color={Colors.black}
-                accessibilityLiveRegion="polite"
-              >
-                {error || AppConstants.LABEL_CALLING}
-              </WText>
-            </WView>
-            <WView dial={5} style={styles.bottom}>
-              <EndButton disabled={Boolean(error)} onPress={() => onEndCall?.()} />
-              <WText type="body" color={Colors.black} aria-hidden>
-                End
-              </WText>
-            </WView>
-            <CallAudio />
-          </LinearGradient>
-        )}
-      </SafeAreaInsetsContext.Consumer>
+      <RingPage
+        colors={['rgba(0, 0, 0, 0.9)', 'rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0)']}
+        locations={[0, 0.25, 0.7]}
+        style={styles.page}
+        buttons={
+          <WView dial={5} style={styles.end}>
+            <EndButton disabled={Boolean(error)} onPress={() => onEndCall?.()} />
+            <WText type="body" color={Colors.black} aria-hidden>
+              End
+            </WText>
+          </WView>
+        }
+      >
+        {Images.ToviWhiteLogoIcon}
+        <WText type="display" center lines={4} accessibilityRole="header" color={Colors.white}>
+          {storeName}
+        </WText>
+        <Pulse size={150}>
+          <Photo uri={storeImage || EnvironmentConfig.dummyImgUrl} style={styles.photo} />
+        </Pulse>
+        <WText type="title" center lines={0} color={Colors.black} accessibilityLiveRegion="polite">
+          {error || AppConstants.LABEL_CALLING}
+        </WText>
+        <CallAudio />
+      </RingPage>
     );
   }
 }
@@ -97,8 +74,7 @@ class OutgoingCallScreenView extends Component<
 export const OutgoingCallScreen = connector(OutgoingCallScreenView);
 
 const styles = StyleSheet.create({
-  page: { justifyContent: 'space-between', backgroundColor: Colors.tagLightGray },
-  top: { gap: Utils.scaleSize(20), padding: Utils.scaleSize(24), paddingTop: '12%' },
-  photo: { ...circle(PHOTO), borderWidth: 4, borderColor: Colors.white },
-  bottom: { gap: Utils.scaleSize(12), paddingBottom: '12%' },
+  page: { ...StyleSheet.absoluteFill, backgroundColor: Colors.tagLightGray },
+  photo: { ...inCircle, borderWidth: 4, borderColor: Colors.white },
+  end: { gap: Utils.scaleSize(12) },
 });

@@ -1,13 +1,15 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 
-import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
-import { circle, WView } from '@/ui/widgets';
+import { WView } from '@/ui/widgets';
 
 const WAVE_MS = 1600;
 
-/** Waves go out from a round picture as long as a phone rings. */
+/** Of what fills the circle, however small that has to be. */
+export const inCircle = { width: '100%', height: '100%', borderRadius: 999 } as const;
+
+/** Waves go out from a picture, which fills the circle, as long as a phone rings. */
 export function Pulse({ size, children }: { size: number; children: ReactNode }) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -21,14 +23,14 @@ export function Pulse({ size, children }: { size: number; children: ReactNode })
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0.5, 0] });
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [1, 1.5] });
   return (
-    <WView style={styles.holder}>
-      <Animated.View style={[styles.wave, circle(size), { opacity, transform: [{ scale }] }]} />
+    <WView style={[styles.holder, { height: size }]}>
+      <Animated.View style={[styles.wave, { opacity, transform: [{ scale }] }]} />
       {children}
     </WView>
   );
 }
 
 const styles = StyleSheet.create({
-  holder: { marginVertical: Utils.scaleSize(20) },
-  wave: { position: 'absolute', backgroundColor: Colors.white },
+  holder: { flexShrink: 1, aspectRatio: 1 },
+  wave: { ...inCircle, position: 'absolute', backgroundColor: Colors.white },
 });

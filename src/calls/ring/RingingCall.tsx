@@ -1,7 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { useContext, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useRingingCall } from '@/platform/call/callScreen';
 import { Utils } from '@/services/utils';
@@ -9,9 +7,8 @@ import { Colors, Images } from '@/ui/assets';
 import { circle, ModalLayer, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { EndButton } from '../screen/EndButton';
-import { Pulse } from './Pulse';
-
-const FACE = 120;
+import { inCircle, Pulse } from './Pulse';
+import { RingPage } from './RingPage';
 
 const Choice = ({ label, children }: { label: string; children: ReactNode }) => (
   <WView dial={5} style={styles.choice}>
@@ -25,22 +22,37 @@ const Choice = ({ label, children }: { label: string; children: ReactNode }) => 
 /** Rings in the app itself on phones whose system has no screen for it. */
 export function RingingCall() {
   const call = useRingingCall();
-  const insets = useContext(SafeAreaInsetsContext);
   return (
     <ModalLayer visible={Boolean(call)} label="Incoming call">
       {call && (
-        <LinearGradient
+        <RingPage
           colors={[Colors.primary, '#2d1f4e']}
-          style={[styles.page, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}
+          buttons={
+            <WRow spaceBetween style={styles.choices}>
+              <Choice label="Decline">
+                <EndButton label="Decline" onPress={() => void call.onEnd()} />
+              </Choice>
+              <Choice label="Answer">
+                <WTouchable
+                  dial={5}
+                  accessibilityLabel="Answer"
+                  onPress={() => void call.onAnswer()}
+                  style={styles.answer}
+                >
+                  {Images.PhoneCallWhiteLargeIcon}
+                </WTouchable>
+              </Choice>
+            </WRow>
+          }
         >
+          <Pulse size={120}>
+            <WView dial={5} style={styles.face}>
+              <WText type="display" color={Colors.primary} fontSize={56}>
+                {call.callerName.charAt(0)}
+              </WText>
+            </WView>
+          </Pulse>
           <WView dial={5} style={styles.caller}>
-            <Pulse size={FACE}>
-              <WView dial={5} style={styles.face}>
-                <WText type="display" color={Colors.primary} fontSize={56}>
-                  {call.callerName.charAt(0)}
-                </WText>
-              </WView>
-            </Pulse>
             <WText type="display" center lines={4} color={Colors.white} accessibilityRole="header">
               {call.callerName}
             </WText>
@@ -48,32 +60,16 @@ export function RingingCall() {
               Incoming video call
             </WText>
           </WView>
-          <WRow spaceBetween style={styles.choices}>
-            <Choice label="Decline">
-              <EndButton label="Decline" onPress={() => void call.onEnd()} />
-            </Choice>
-            <Choice label="Answer">
-              <WTouchable
-                dial={5}
-                accessibilityLabel="Answer"
-                onPress={() => void call.onAnswer()}
-                style={styles.answer}
-              >
-                {Images.PhoneCallWhiteLargeIcon}
-              </WTouchable>
-            </Choice>
-          </WRow>
-        </LinearGradient>
+        </RingPage>
       )}
     </ModalLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'space-between' },
-  caller: { gap: Utils.scaleSize(8), paddingTop: '12%', paddingHorizontal: Utils.scaleSize(24) },
-  face: { ...circle(FACE), backgroundColor: Colors.white },
-  choices: { paddingHorizontal: '14%', paddingBottom: '16%' },
+  caller: { gap: Utils.scaleSize(8) },
+  face: { ...inCircle, backgroundColor: Colors.white },
+  choices: { paddingHorizontal: '14%' },
   choice: { gap: Utils.scaleSize(12) },
   answer: { ...circle(50), backgroundColor: Colors.greenReal },
 });

@@ -23,7 +23,7 @@ const STYLE = `
   align-items: center;
   justify-content: space-between;
   margin: 0;
-  padding: max(64px, 12dvh) 24px max(48px, 9dvh);
+  padding: 10dvh 24px 8dvh;
   border: 0;
   outline: none;
   background: linear-gradient(165deg, #7459af, #2d1f4e);
@@ -32,17 +32,17 @@ const STYLE = `
   text-align: center;
 }
 .tovi-ring[open] { display: flex; }
-.tovi-ring header { max-width: 100%; }
+.tovi-ring header { min-height: 0; max-width: 100%; }
 .tovi-ring .face {
   display: grid;
   place-items: center;
-  width: 120px;
-  height: 120px;
-  margin: 0 auto 32px;
+  width: min(120px, 18dvh);
+  aspect-ratio: 1;
+  margin: 0 auto min(32px, 4dvh);
   border-radius: 50%;
   background: #fff;
   color: #7459af;
-  font: 56px NunitoSans-Bold, system-ui, sans-serif;
+  font: min(56px, 9dvh) NunitoSans-Bold, system-ui, sans-serif;
   animation: tovi-ring 1.6s ease-out infinite;
 }
 @keyframes tovi-ring {
