@@ -45,8 +45,9 @@ class EventSinglePageView extends Component<
     // Whoever has left meanwhile stays where he is.
     if (!navigation.isFocused()) return;
     // Two viewers in one stack would write into each other's counters.
-    if (event?.isZavu) navigation.popTo('ViewZavu', viewerParams(event));
-    else this.setState({ event, isLoading: false });
+    if (event?.isZavu) {
+      navigation.popTo('ViewZavu', { ...viewerParams(event), insteadOf: route.key });
+    } else this.setState({ event, isLoading: false });
   };
 
   leave = () => this.props.navigation.goBack();

@@ -60,6 +60,8 @@ test.each<[string, unknown[][]]>([
   ['/uevent/E1', [['ZavuTab'], event]],
   ['/levent/E1', [['ZavuTab'], event]],
   ['/event?id=E1', [['ZavuTab'], event]],
+  ['/event?id=E%2F1', [['ZavuTab'], ['EventSinglePage', { id: 'E/1' }]]],
+  ['/event?id=100%', [['ZavuTab'], ['EventSinglePage', { id: '100%' }]]],
   ['/event/?id=event-7', [['ZavuTab'], ['EventSinglePage', { id: 'event-7' }]]],
   ['/rewards?then=rproducts/3', [['RewardsTab']]],
   ['/rproducts/3', [['RewardsTab'], ['CouponOrder', { product_id: '3' }]]],

@@ -106,7 +106,12 @@ const routesOf: Record<UserRole, DeepLinkRoute[]> = {
 function idIn(link: string, { word, idAfter }: DeepLinkRoute): string {
   const rest =
     idAfter === '/' ? link.split(`${word}/`)[1] : link.slice(link.indexOf(word)).split('=')[1];
-  return rest?.split(/[/?&#]/)[0] ?? '';
+  const id = rest?.split(/[/?&#]/)[0] ?? '';
+  try {
+    return decodeURIComponent(id);
+  } catch {
+    return id;
+  }
 }
 
 /** Opens what a link names, for an account that is signed in. */

@@ -164,6 +164,8 @@ interface PageParams {
     userImg?: string;
     eventUserData?: EventOwner;
     eventData?: ZavuEvent;
+    /** The key of the page that gave way to it: `onceClosed` takes that one as open until then. */
+    insteadOf?: string;
   };
   WebViewScreen: { url?: string; headerTitle?: string };
 }

@@ -66,7 +66,10 @@ const hasWork = ({ type, index, routes }: OpenRoutes): boolean =>
 export const isWorkOpen = () =>
   navigationRef.isReady() && hasWork(navigationRef.getRootState() as OpenRoutes);
 
-/** Runs a step when the page that is in view now is no longer open, not even below another. */
+/**
+ * Runs a step when the page that is in view now is no longer open, not even below another. One that
+ * gives way to another names its own key in the parameters of that.
+ */
 export function onceClosed(step: () => void): void {
   const { key = '' } = navigationRef.getCurrentRoute() ?? {};
   const stop = navigationRef.addListener('state', ({ data }) => {
