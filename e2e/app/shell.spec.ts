@@ -103,6 +103,24 @@ test('a page that fails to load can be loaded again', async ({ page, sandbox }) 
   await expect(page.getByRole('heading', { name: 'PROFILE' })).toBeVisible();
 });
 
+test('a page of others, which may refuse to show in the app, opens in a new tab', async ({
+  page,
+  sandbox,
+}) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  const own = `${sandbox.origins[0]}/pages/faq`;
+  await openRoute(page, 'WebViewScreen', { url: own });
+  await expect(page.getByRole('heading', { name: 'HELP DESK' })).toBeVisible();
+  await expect(button(page, 'OPEN IN A NEW TAB')).toBeHidden();
+
+  const url = own.replace('127.0.0.1', 'localhost');
+  await openRoute(page, 'WebViewScreen', { url });
+  const tab = page.context().waitForEvent('page');
+  await button(page, 'OPEN IN A NEW TAB').click();
+  expect((await tab).url()).toBe(url);
+});
+
 test("the browser's back button leads back through the pages", async ({ page, sandbox }) => {
   await signInBefore(page, sandbox, sandbox.town.buyer);
   await page.goto('/');

@@ -1,5 +1,10 @@
 import { Component } from 'react';
 
+import { mayStayBlank } from '@/platform/network/webAddress';
+import { openAddress } from '@/platform/outside/links';
+import { EnvironmentConfig } from '@/services/config';
+import { SideButton } from '@/ui/widgets';
+
 import { Page } from './Page';
 import { HIDE_PAGE_MENUS, WebPageView } from './WebPageView';
 
@@ -20,6 +25,10 @@ export interface WebViewScreenProps extends Address {
   onBack?: () => void;
 }
 
+/** The seller's console shows in the app, and its address holds the sign-in token. */
+const needsTab = (url: string) =>
+  mayStayBlank(url) && !url.startsWith(EnvironmentConfig.seller_console_url);
+
 export class WebViewScreen extends Component<WebViewScreenProps> {
   onBack = () => {
     const { onBack, navigation } = this.props;
@@ -35,6 +44,11 @@ export class WebViewScreen extends Component<WebViewScreenProps> {
         title={this.props.headerTitle || route?.params?.headerTitle || 'HELP DESK'}
         isShowLeftBtn={!isBack}
         onBack={this.onBack}
+        foot={
+          needsTab(url) && (
+            <SideButton label="OPEN IN A NEW TAB" onPress={() => void openAddress(url)} />
+          )
+        }
       >
         <WebPageView
           key={url}
