@@ -15,7 +15,8 @@ type Hls = NonNullable<ReturnType<typeof useHls>>;
 /** Gives the video its source until the result is called. */
 function attach(video: HTMLVideoElement, uri: string, onError: () => void, Hls?: Hls): () => void {
   if (!Hls) {
-    video.src = uri;
+    // iPhones show a picture of a file that hasn't started only where they are told to start.
+    video.src = PLAYLIST.test(uri) ? uri : `${uri}#t=0.001`;
     return () => {
       video.removeAttribute('src');
       video.load(); // Frees what was fetched.
@@ -62,7 +63,12 @@ function Player({
 
   useEffect(() => {
     if (!isRefused) return undefined;
-    const allow = () => setRefused(false);
+    const allow = (event: MouseEvent) => {
+      setRefused(false);
+      // A press on the picture itself asks for the sound, and doesn't stop the video.
+      const button = (event.target as Element).closest('button, [role=button]');
+      if (button?.contains(video.current)) event.stopPropagation();
+    };
     window.addEventListener('click', allow, true);
     return () => window.removeEventListener('click', allow, true);
   }, [isRefused]);
@@ -81,7 +87,8 @@ function Player({
   };
 
   return (
-    <View style={style}>
+    // Safari lets a video that covers its place stick out of it.
+    <View style={[{ overflow: 'hidden' }, style]}>
       <video
         ref={video}
         muted={isMuted || isRefused}
