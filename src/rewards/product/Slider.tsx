@@ -6,8 +6,8 @@ import { Video } from '@/platform/media/video';
 import { useInView } from '@/services/navigation/useInView';
 import { Utils } from '@/services/utils';
 import { useCallAbove } from '@/state/useCallAbove';
-import { Colors, Images } from '@/ui/assets';
-import { Photo } from '@/ui/cards';
+import { Colors } from '@/ui/assets';
+import { Photo, PlayMark } from '@/ui/cards';
 import { Pager } from '@/ui/lists';
 import { WTouchable, WView } from '@/ui/widgets';
 
@@ -35,11 +35,7 @@ export function Slider({ images }: { images: RewardMedia[] }) {
           fit="cover"
           style={StyleSheet.absoluteFill}
         />
-        {paused && (
-          <WView dial={5} pointerEvents="none" style={StyleSheet.absoluteFill}>
-            {Images.PlayButtonIcon}
-          </WView>
-        )}
+        {paused && <PlayMark />}
       </WTouchable>
     ) : (
       <Photo uri={url} resizeMode="contain" style={[styles.picture, { width }]} />

@@ -7,8 +7,8 @@ import { Video } from '@/platform/media/video';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import { useCallAbove } from '@/state/useCallAbove';
-import { Colors, Images } from '@/ui/assets';
-import { Photo } from '@/ui/cards';
+import { Colors } from '@/ui/assets';
+import { Photo, PlayMark } from '@/ui/cards';
 import { Pager } from '@/ui/lists';
 import { WTouchable, WView } from '@/ui/widgets';
 
@@ -58,11 +58,7 @@ export function MediaSlider({ shop, onVideoPress }: MediaSliderProps) {
         style={[styles.slide, { width }]}
       >
         <Video uri={path} isPlaying={plays} repeats style={styles.video} />
-        {!plays && (
-          <WView dial={5} pointerEvents="none" style={styles.playMark}>
-            {Images.PlayButtonIcon}
-          </WView>
-        )}
+        {!plays && <PlayMark />}
       </WTouchable>
     );
   };
@@ -79,5 +75,4 @@ const styles = StyleSheet.create({
   block: { paddingBottom: Utils.scaleSize(10) },
   slide: { height: Utils.scaleSize(150), backgroundColor: Colors.lighterGray },
   video: StyleSheet.absoluteFill,
-  playMark: StyleSheet.absoluteFill,
 });

@@ -3,6 +3,7 @@ export { CoinsContainer } from './CoinsContainer';
 export { Failure } from './Failure';
 export { ListComponent } from './ListComponent';
 export { Photo } from './Photo';
+export { PlayMark } from './PlayMark';
 export { StoreComponent } from './StoreComponent';
 export { UpComingEventCard } from './UpComingEventCard';
 export { UserCard } from './UserCard';
