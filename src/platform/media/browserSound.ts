@@ -3,8 +3,15 @@ import { once } from 'es-toolkit/function/once';
 /** Enough for a ring, a notice and some voices at the same time. */
 const players = Array.from({ length: 4 }, () => new Audio());
 
-// Safari lets a sound start by itself only in an element that was loaded during a press.
-window.addEventListener('click', () => players.forEach((player) => player.load()), true);
+/**
+ * Safari lets a sound start by itself only in an element that was loaded during a press, so each press
+ * loads them, until the result is called.
+ */
+export function unlockSounds(): () => void {
+  const load = () => players.forEach((player) => player.load());
+  window.addEventListener('click', load, true);
+  return () => window.removeEventListener('click', load, true);
+}
 
 type Sound = Partial<Pick<HTMLAudioElement, 'src' | 'srcObject' | 'loop'>>;
 

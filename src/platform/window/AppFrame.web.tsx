@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { useLayoutEffect, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { unlockSounds } from '../media/browserSound';
 import { windowSize } from './window';
 
 /** With these, the first drawing needn't wait until the edges have been measured. */
@@ -10,6 +11,7 @@ const initialMetrics = {
 };
 
 /** Tells the screens in it of the display's unsafe edges. A browser tells all else by itself. */
-export const AppFrame = ({ children }: { children: ReactNode }) => (
-  <SafeAreaProvider initialMetrics={initialMetrics}>{children}</SafeAreaProvider>
-);
+export function AppFrame({ children }: { children: ReactNode }) {
+  useLayoutEffect(unlockSounds, []);
+  return <SafeAreaProvider initialMetrics={initialMetrics}>{children}</SafeAreaProvider>;
+}
