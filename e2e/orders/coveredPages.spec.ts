@@ -81,6 +81,82 @@ test('what became of an order is told when its page is back in view', async ({ p
   expect(sandbox.traffic.to('/order/create-order-offline-v2')).toHaveLength(1);
 });
 
+test('a prepaid order goes on to its payment when its page is back in view', async ({
+  page,
+  sandbox,
+}) => {
+  const { buyer } = sandbox.town;
+  await signInBefore(page, sandbox, buyer);
+  await page.goto('/stores?id=account-asha');
+  await press(page, 'View Products');
+  await press(page, 'Add Saffron laddoo');
+  await press(page, 'Cart');
+  await press(page, 'Proceed');
+  await page.getByText('Neem House').click();
+  const placing = sandbox.traffic.hold('/order/create-order-offline-v2');
+  await press(page, 'Proceed to pay');
+  await openNotice(page, sandbox, buyer);
+  await deliver(page, placing);
+  await goBack(page);
+  await expect(payments(page)).toBeVisible();
+});
+
+test('an order by link is told below a notice, and its failed cancellation', async ({
+  page,
+  sandbox,
+}) => {
+  const { buyer, seller, orders } = sandbox.town;
+  const order = orders.find(({ orderId }) => orderId === 'tovi_100025')!;
+  order.orderPaymentMode = 'SelfPayment';
+  await signInBefore(page, sandbox, seller);
+  await page.goto('/');
+  await openRoute(page, 'OrderPayment', { id: order._id });
+  await press(page, 'CANCEL');
+  const refusal = { status: 500, body: { message: 'Not now.' } };
+  const cancelling = sandbox.traffic.hold('/order/cancel-order', refusal);
+  await press(page, 'YES');
+  await openNotice(page, sandbox, seller);
+  await deliver(page, cancelling);
+  await goBack(page);
+  await closeAlert(page, 'Not now.');
+
+  await signInBefore(page, sandbox, buyer);
+  await page.goto('/oo?id=tovi_100025');
+  await press(page, 'PROCEED');
+  const placing = sandbox.traffic.hold('/order/update-offline-order');
+  await press(page, 'YES');
+  await openNotice(page, sandbox, buyer);
+  await deliver(page, placing);
+  await goBack(page);
+  await closeAlert(page, 'Order has been successfully placed.');
+  expect(order.orderStatus).toBe('payment-completed');
+});
+
+test('an order by link changes nothing of the one that a seller makes below it', async ({
+  page,
+  sandbox,
+}) => {
+  const { seller, orders } = sandbox.town;
+  orders.find(({ orderId }) => orderId === 'tovi_100025')!.totalWeight = 12;
+  await signInBefore(page, sandbox, seller);
+  await page.goto('/');
+  await openRoute(page, 'DrawerCreateOrder');
+  await page.getByLabel('Buyer Name').fill('Mee');
+  await page.getByRole('button', { name: 'Clock Tower Chambers' }).click();
+  await page.getByLabel('Enter Product Name').fill('Saffron laddoo');
+  await page.getByLabel('Price').fill('500');
+  await page.getByText('3.01 to 6 kgs').click();
+  await openRoute(page, 'DeepLinkOrderDetail', { id: 'tovi_100025', isBack: true });
+  await expect(page.getByText('Order Id : 100025')).toBeVisible();
+  await goBack(page);
+  await press(page, 'PROCEED');
+  await press(page, 'CONFIRM ORDER');
+  await expect(page.getByText('Order Placed Successfully.')).toBeVisible();
+  expect(sandbox.traffic.to('/order/create-order-offline-v2')).toMatchObject([
+    { body: { totalWeight: 6, userAddress: { addressType: 'WORK' } } },
+  ]);
+});
+
 test('a half-filled order waits below other pages, and is left by none of them', async ({
   page,
   sandbox,
@@ -146,7 +222,7 @@ test('another shop has a catalogue of its own above a filled cart', async ({ pag
   await openRoute(page, 'SellerDetails', { vendorId: 'account-gopal' });
   await expect(page.getByText('Gopal Book Depot').first()).toBeVisible();
   await press(page, 'View Products');
-  await expect(page.getByText('Saffron laddoo')).toBeHidden();
+  await expect(page.getByText('Geometry box')).toBeVisible();
   await goBack(page);
   await goBack(page);
   await expect(page.getByText('Go to Cart (1)')).toBeVisible();

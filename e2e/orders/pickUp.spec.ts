@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { faults } from '../../sandbox/traffic';
 import type { DeliveryEstimate } from '../../src/model/records/orders';
-import { closeAlert, expect, press, test } from '../helpers/fixtures';
+import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -61,6 +61,25 @@ test('coins pay a delivery, and come back when it is cancelled', async ({ page, 
   await press(page, 'YES');
   await expect(page.getByRole('heading', { name: 'ORDERS' })).toBeVisible();
   expect(coins.balance).toBe(1500);
+});
+
+test('a request stays at its shop when another one is begun above it', async ({
+  page,
+  sandbox,
+}) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  await listShop(page, sandbox.town.seller.mobile!);
+  await expect.poll(() => sandbox.traffic.to(ESTIMATE)).toHaveLength(1);
+  await openRoute(page, 'DrawerOrders');
+  await listShop(page, '5300000099');
+  await expect.poll(() => sandbox.traffic.to(ESTIMATE)).toHaveLength(2);
+  await goBack(page);
+  await goBack(page);
+  await initiate(page);
+  await press(page, 'PAY NOW');
+  await expect(page.getByRole('heading', { name: 'PAYMENTS' })).toBeVisible();
+  expect(sandbox.town.orders[0]!.vendorId).toMatchObject({ storeName: 'Asha Sweets' });
 });
 
 test('a free delivery goes so far and carries so much', async ({ page, sandbox }) => {

@@ -6,7 +6,7 @@ import type { SavedAddress } from '@/model/records/locations';
 import { updateOrderAddress } from '@/payments/DeepLinkOrderActions';
 import { AddressUpdate } from '@/payments/linkOrder/AddressUpdate';
 import { ToviCommon } from '@/platform/device/locationService';
-import type { ScreenProps } from '@/services/navigation';
+import { onceInView, type ScreenProps } from '@/services/navigation';
 import { signedIn } from '@/state/signedIn';
 import type { RootState } from '@/state/store';
 import { Page } from '@/ui/pages';
@@ -87,7 +87,7 @@ class ChangeAddressView extends Component<
     const { navigation } = this.props;
     const body = { userAddress: orderAddress(address) };
     const message = await this.props.updateOrderAddress(body, this.order.OrderID ?? '');
-    if (message && navigation.isFocused()) navigation.navigate('DeepLinkOrderPayment');
+    if (message) onceInView(navigation, () => navigation.navigate('DeepLinkOrderPayment'));
   }
 
   override render() {

@@ -8,7 +8,7 @@ import type { DeliveryAddress } from '@/model/records/locations';
 import { firstLine } from '@/orders/rules';
 import { updateOrderAddress } from '@/payments/DeepLinkOrderActions';
 import { AddressUpdate } from '@/payments/linkOrder/AddressUpdate';
-import type { ScreenProps } from '@/services/navigation';
+import { onceInView, type ScreenProps } from '@/services/navigation';
 import { signedIn } from '@/state/signedIn';
 import {
   addOrderSlice,
@@ -137,7 +137,7 @@ class AddressDetailsConfirmView extends Component<
   /** What was typed is still there after a save that failed. */
   async leaveOnceSaved(saving: Promise<BookReply | undefined>, pages: number) {
     const { navigation } = this.props;
-    if ((await saving) && navigation.isFocused()) navigation.pop(pages);
+    if (await saving) onceInView(navigation, () => navigation.pop(pages));
   }
 
   async deliverPickUp(saving: Promise<BookReply | undefined>) {
@@ -157,8 +157,8 @@ class AddressDetailsConfirmView extends Component<
       [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: userAddress,
     });
     const message = await this.props.updateOrderAddress({ userAddress }, this.flow.OrderID ?? '');
-    if (!message || !navigation.isFocused()) return;
-    navigation.navigate('DeepLinkOrderPayment');
+    if (!message) return;
+    onceInView(navigation, () => navigation.navigate('DeepLinkOrderPayment'));
     this.props.firebaseAnalyticsAction('offline_buyer_order_save_address_tap');
   }
 

@@ -9,7 +9,7 @@ import { sendOrderLink } from '@/orders/offline/orderLinkOffer';
 import { placeOrder, priceDelivery, type Attempt } from '@/orders/offline/placeOrder';
 import { OwnPlace } from '@/orders/OwnPlace';
 import { aboveWalletShare } from '@/orders/rules';
-import type { ScreenProps } from '@/services/navigation';
+import { onceInView, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { addOrderSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -73,9 +73,9 @@ class ConfirmOfflineOrderDetailView extends Component<
   /** Without a connection, its own notice has told: the form keeps what was typed. */
   tellFailure(attempt: Attempt) {
     const { navigation } = this.props;
-    if (attempt.status !== AppConstants.ERROR || !navigation.isFocused()) return;
+    if (attempt.status !== AppConstants.ERROR) return;
     if (attempt.isAnswered || attempt.message) this.setState({ outcome: attempt });
-    else navigation.goBack();
+    else onceInView(navigation, navigation.goBack);
   }
 
   logConfirmed() {

@@ -11,7 +11,7 @@ import { AppConstants } from '@/model/constants';
 import type { PhoneContact } from '@/model/records/shops';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { openAddress } from '@/platform/outside/links';
-import { onNavigate, type Destination, type ScreenProps } from '@/services/navigation';
+import { onceInView, onNavigate, type Destination, type ScreenProps } from '@/services/navigation';
 import { optionOf } from '@/services/options';
 import { Utils } from '@/services/utils';
 import type { ValuesOf } from '@/state/forms';
@@ -138,7 +138,7 @@ class AddNewStoreView extends Component<
 
   onUpdated = () => {
     const { navigation } = this.props;
-    if (navigation.isFocused()) navigation.goBack();
+    onceInView(navigation, navigation.goBack);
   };
 
   closeRefusal = () => this.setState({ refusal: undefined });

@@ -115,6 +115,8 @@ test('a page tells when it is in view, and only what still holds by then', () =>
   expect(alert().isModalVisible).toBe(false);
 
   isFocused = true;
+  // The page reads anew what it shows.
+  publish('empty');
   tell('focus');
   expect(alert()).toMatchObject({ isModalVisible: true, description: 'No such house' });
   expect(isInTheWay()).toBe(true);

@@ -4,7 +4,7 @@ import { useContext, useState, type ComponentType } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
-import { useLayerShown } from '@/services/navigation/useInView';
+import { useInView, useLayerShown } from '@/services/navigation/useInView';
 import type { FieldFor, SliceOf } from '@/state/fields';
 import { emptyStatus, type RequestStatus } from '@/state/requestStatus';
 import { OnStatus, seenStatus, type SeenStatus } from '@/state/statuses';
@@ -89,6 +89,7 @@ export function StatusAlert<Fields extends object, Props extends AlertProps = Cu
   const dispatch = useDispatch<AppDispatch>();
   const store = useStore();
   const page = useContext(NavigationContext);
+  const isInView = useInView();
   const mayOpen = useLayerShown(true);
   // An alert keeps its texts while it fades out.
   const [{ isOpen, shown, waiting }, setState] = useState<Telling<Name, Props>>(NOTHING);
@@ -108,6 +109,8 @@ export function StatusAlert<Fields extends object, Props extends AlertProps = Cu
 
   const hear = (name: Name) => (status: SeenStatus, values: Readonly<Fields>) => {
     const alert = alertFor(status, values, closing(name, status));
+    // Back in view, a page reads anew before it could show what waits: that is told all the same.
+    if (!alert && !isInView && page?.isFocused()) return;
     setState((now) => {
       const others = now.waiting.filter((one) => one.field !== name);
       const news = alert ? [{ field: name, status, alert }] : [];

@@ -7,7 +7,7 @@ import type { WebsiteOrderServiceability } from '@/model/records/shops';
 import { openOrders } from '@/orders/openOrders';
 import { FactLine } from '@/orders/parts/FactLine';
 import { goodsAmount } from '@/orders/rules';
-import type { ScreenProps } from '@/services/navigation';
+import { onceInView, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { sellerCatalogSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
@@ -125,9 +125,9 @@ class SellerCataloguesCheckoutView extends Component<
         estimationCost: this.deliveryCharge,
       },
       (outcome) => {
-        if (outcome === SUCCESS && !is_cod && navigation.isFocused()) {
-          navigation.navigate('PaymentMethod', { amount, from: 'microwebsite' });
-        }
+        if (outcome !== SUCCESS || is_cod) return;
+        const payment = { amount, from: 'microwebsite' } as const;
+        onceInView(navigation, () => navigation.navigate('PaymentMethod', payment));
       },
     );
   };
