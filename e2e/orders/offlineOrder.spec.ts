@@ -157,11 +157,20 @@ test('a call leaves the order alone that is made meanwhile', async ({ device, sa
 
   const customer = await device(buyer, ASHA);
   await ring(customer, shop);
+  // The call has a courier's answer of its own.
+  const body = { success: true, data: { insufficientBalance: true, minBalanceForDelivery: 100 } };
+  sandbox.traffic.next('/order/deliverystatus', { body });
   await answer(shop).click();
   await expect(customer.getByText('CHOOSE ADDRESS')).toBeVisible();
   await press(customer, 'CHOOSE ADDRESS');
   await customer.getByText('Flat 4, Neem House').click();
-  await press(shop, 'ORDER');
+  const warning = shop.getByRole('heading', { name: 'BALANCE INSUFFICIENT' });
+  for (const isOrdering of [false, true]) {
+    if (isOrdering) await press(shop, 'ORDER');
+    await expect(warning).toBeVisible();
+    await press(shop, 'OK');
+    await expect(warning).toBeHidden();
+  }
   await end(customer).click();
 
   await expect(shop.getByLabel('Enter Product Name')).toHaveValue('Saffron laddoo');
