@@ -113,9 +113,9 @@ export const createOrder =
         loading: AppConstants.ADD_ORDER_REQUEST_LOADING,
         status: ADD_ORDER_REQUEST_STATUS,
         fills: ADD_ORDER_DATA,
-        once: `create order for ${order.buyerPhoneNumber}`,
+        once: 'create order',
         keepsPage: true,
-        creates: { ...orderCreation(order, 'seller-my-orders'), kind: 'link order' },
+        creates: orderCreation(order, 'seller-my-orders'),
         send: async ({ token }) =>
           ApiService.CreateOrderAPI({
             deviceId: await deviceId(),

@@ -12,8 +12,6 @@ import { answer, answerSoon, isOffline, isUnanswered } from './replies';
  * the one that was made after all doesn't pass for that.
  */
 export interface Creation<Reply> {
-  /** Names what is made, if `once` says more than that. */
-  kind?: string | undefined;
   /** What is sent. */
   record: object;
   /**

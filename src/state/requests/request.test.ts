@@ -236,6 +236,18 @@ describe('a change whose reply is lost', () => {
   });
 });
 
+test('a page that was opened anew can bring a correction before the first change is answered', async () => {
+  const send = jest.fn(async () => info('Asha'));
+  const save = () =>
+    store.dispatch(
+      request(rewardsWithdrawSlice, { once: 'save', send, find: send, success: { message: DONE } }),
+    );
+  const saved = [save(), save()];
+  store.dispatch(resetRewardsWithdrawState());
+  saved.push(save());
+  expect(await Promise.all(saved)).toEqual([info('Asha'), undefined, info('Asha')]);
+});
+
 test('an unanswered change is sent again, but never over a newer one of the same record', async () => {
   const sent: string[] = [];
   const change = (storeName: string, changes: string, connection?: Promise<unknown>) => {

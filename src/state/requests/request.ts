@@ -91,6 +91,7 @@ export function request<Fields extends object, Reply extends object>(
 ): AppThunk<Promise<Reply | undefined>> {
   const { loading, status, fills, success, announce, once, find, creates, keepsPage } = options;
   const { announceFailure = ERROR, fallback = TRY_AGAIN } = options;
+  const isRepeatable = Boolean(find) && find === options.send;
 
   const statusChange = (word: string, message: string | undefined) =>
     (status ? { [status]: { status: word, message } } : {}) as Partial<Fields>;
@@ -108,15 +109,18 @@ export function request<Fields extends object, Reply extends object>(
   const exchange = (account: LoginRecord, state: RootState): Promise<Reply | undefined> => {
     const send = () => options.send(account, state);
     const isMade = (reply: Reply) => isSuccess(reply, success);
-    if (once && creates) return create(creates.kind ?? once, creates, { account, send, isMade });
+    if (once && creates) return create(once, creates, { account, send, isMade });
     if (!once || !find) return answer(send);
-    if (find === options.send) return repeat(options.changes ?? once, { send, isMade });
+    if (isRepeatable) return repeat(options.changes ?? once, { send, isMade });
     return change(once, { send, find: () => find(account, state), isMade });
   };
 
   return async (dispatch, getState) => {
     const fields = () => slice.read(getState());
-    const run: Run = { slice, record: fields(), loading, fills, once, keepsPage };
+    const run: Run = {
+      ...{ slice, record: fields(), loading, fills, once, keepsPage, isRepeatable },
+      creates: creates?.record,
+    };
     if (isRepeated(run)) return undefined;
     dispatch(slice.update({ ...begin(run), ...statusChange(EMPTY, '') }));
     // A slice's first update can create its record.

@@ -1,3 +1,5 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
+
 /** A request on its way. */
 export interface Run {
   slice: { read: (state: object) => object };
@@ -9,6 +11,10 @@ export interface Run {
   fills: PropertyKey | undefined;
   /** What it does, if that makes no sense twice. */
   once: string | undefined;
+  /** What the record is made of that it creates: another one is no repetition. */
+  creates: object | undefined;
+  /** It does no harm twice, and from a page opened anew it may bring a correction. */
+  isRepeatable: boolean;
   /** Nobody leaves its page before the answer. */
   keepsPage: boolean | undefined;
 }
@@ -31,8 +37,15 @@ export const isAwaited = (record: object, field: PropertyKey) =>
   runsThatFill(record, field).length > 0;
 
 /** Whichever page does it, and even after it was left and opened anew. */
-export const isRepeated = ({ slice, once }: Run) =>
-  [...runs].some((run) => once && run.slice === slice && run.once === once);
+export const isRepeated = ({ slice, record, once, creates, isRepeatable }: Run) =>
+  [...runs].some(
+    (run) =>
+      once &&
+      run.slice === slice &&
+      run.once === once &&
+      isEqual(run.creates, creates) &&
+      (!isRepeatable || run.record === record),
+  );
 
 /** Whether the page that has this state, or any page, sends what nobody may leave alone. */
 export const isPageKept = (state?: object) =>
