@@ -9,11 +9,17 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { create } from 'react-test-renderer';
 
+import { restart } from '@/platform/device/restart';
 import { recordTelemetry } from '@/platform/telemetry/telemetry.testing';
 import { createToviStore } from '@/state/store';
 import { SideButton } from '@/ui/widgets';
 
 import { lazyScreen } from './lazyScreen';
+
+jest.mock('@/platform/device/restart', () => ({
+  canRestart: async () => true,
+  restart: jest.fn(),
+}));
 
 // React's test mode would run the effects at once.
 beforeAll(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
@@ -71,12 +77,14 @@ it('leads on from a screen that can not be drawn', async () => {
     if (isBroken) throw mistake;
     return <Text>Orders</Text>;
   });
-  const page = create(
-    <Provider store={createToviStore()}>
+  const store = createToviStore();
+  const app = () => (
+    <Provider store={store}>
       <Text>Tabs</Text>
       <LazyScreen />
-    </Provider>,
+    </Provider>
   );
+  const page = create(app());
   const texts = () =>
     page.root.findAllByType(Text).map(({ props }) => [props.children].flat().join(''));
   const expectTexts = (...expected: string[]) =>
@@ -84,7 +92,18 @@ it('leads on from a screen that can not be drawn', async () => {
 
   await expectTexts('Tabs', 'OOPS!', 'This page could not be loaded.', 'TRY AGAIN');
   expect(reports).toEqual([['crashes.recordError', mistake]]);
+  const tryAgain = () => (page.root.findByType(SideButton).props.onPress as () => void)();
   isBroken = false;
-  (page.root.findByType(SideButton).props.onPress as () => void)();
+  tryAgain();
   await expectTexts('Tabs', 'Orders');
+
+  isBroken = true;
+  page.update(app());
+  await expectTexts('Tabs', 'OOPS!', 'This page could not be loaded.', 'TRY AGAIN');
+  tryAgain();
+  const advice = 'Trying again starts the app anew.';
+  await expectTexts('Tabs', 'OOPS!', 'This page could not be loaded.', advice, 'TRY AGAIN');
+  expect(restart).not.toHaveBeenCalled();
+  tryAgain();
+  await retry(async () => expect(restart).toHaveBeenCalledTimes(1), { delay: 10, retries: 400 });
 });

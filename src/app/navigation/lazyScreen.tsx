@@ -22,7 +22,7 @@ import { CustomLoader } from '@/ui/alerts/CustomLoader';
 import { Strings } from '@/ui/assets';
 import { ErrorBoundary } from '@/ui/pages/ErrorBoundary';
 
-import { FailedPage } from './FailedPage';
+import { FailedPage, showFailedPage } from './FailedPage';
 
 /** Screens take different props: each those of its own routes. */
 export type AnyScreen =
@@ -63,8 +63,6 @@ const isFirstPage = (navigation?: Navigation) => !navigation?.getState()?.index;
 
 const isAbovePage = (navigation?: Navigation) =>
   !isFirstPage(navigation) && navigation?.getState().type === 'stack';
-
-const showFailure = (onRetry: () => void) => <FailedPage onRetry={onRetry} />;
 
 /**
  * A screen whose module loads when the screen is first opened. Above another page it is drawn bit by
@@ -112,7 +110,7 @@ export function lazyScreen(load: () => Promise<AnyScreen>): RegisteredScreen {
       return (
         isDue && (
           <>
-            <ErrorBoundary fallback={showFailure}>
+            <ErrorBoundary fallback={showFailedPage}>
               <Screen {...props} />
             </ErrorBoundary>
             {!isFirst && <PromptEffects />}

@@ -27,7 +27,7 @@ import {
   watchMessages,
   watchOwnNotices,
 } from '../messages';
-import { FailedPage } from '../navigation/FailedPage';
+import { showFailedPage } from '../navigation/FailedPage';
 import { MainScene } from '../scene/MainScene';
 import { HiddenOverlay } from './HiddenOverlay';
 import { overlays } from './overlays';
@@ -142,7 +142,7 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
     return (
       <WView flex>
         <StatusBar barStyle="light-content" backgroundColor={Colors.buyerAppPrimary} />
-        <ErrorBoundary fallback={(onRetry) => <FailedPage onRetry={onRetry} />}>
+        <ErrorBoundary fallback={showFailedPage}>
           <MainScene />
         </ErrorBoundary>
         {overlays.map((Overlay, index) => (
