@@ -96,6 +96,23 @@ test('an entered address is saved, in place of an earlier one if it has its id',
   expect(body).not.toHaveProperty('zipcode');
 });
 
+test('a new address is never taken for an older one at the same place', async () => {
+  const older = { ...HOME, region: DEFAULT_REGION, address_line1: '', address_line2: '' };
+  jest.spyOn(ApiService, 'GetAddressApi').mockResolvedValue({ data: [older] });
+  const added = { ...older, _id: 'address-2' };
+  const add = jest.spyOn(ApiService, 'AddAddressApi').mockResolvedValue({ data: [older, added] });
+  enter();
+  // Nobody has read the address book before.
+  expect(await store.dispatch(addAddress())).toMatchObject({ addedId: 'address-2' });
+
+  add.mockClear();
+  store = createToviStore();
+  enter();
+  jest.spyOn(ApiService, 'GetAddressApi').mockResolvedValue({ status: 'error' });
+  expect(await store.dispatch(addAddress())).toBeUndefined();
+  expect(add).not.toHaveBeenCalled();
+});
+
 test('a customer address that was chosen while another was saved stays', async () => {
   const reply = replyLater('AddAddressApi');
   enter();

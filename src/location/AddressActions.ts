@@ -8,7 +8,7 @@ import { getPosition } from '@/platform/device/position';
 import { ApiService, type ReplyOf } from '@/services/api';
 import { says } from '@/services/storedTexts';
 import { Utils } from '@/services/utils';
-import { request, type Creation, type RequestOptions } from '@/state/requests';
+import { isOffline, request, type Creation, type RequestOptions } from '@/state/requests';
 import {
   addOrderSlice,
   addressSlice,
@@ -138,7 +138,11 @@ function addressCreation(address: EnteredAddress, book: SavedAddress[]) {
     creates,
     async send({ token }: LoginRecord) {
       // Not every way here leads past the address book.
-      if (!book.length) earlier = (await ApiService.GetAddressApi({ token })).data ?? [];
+      if (!book.length) {
+        const reply = await ApiService.GetAddressApi({ token });
+        if (isOffline(reply)) return reply;
+        earlier = reply.data ?? [];
+      }
       return withId(await ApiService.AddAddressApi({ ...address, token }));
     },
   };

@@ -2,7 +2,6 @@ import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import type { DeliveryAddress } from '@/model/records/locations';
 import type { OrderRecord, OrderStatus } from '@/model/records/orders';
-import type { RewardOrderResult } from '@/model/records/rewards';
 import { findChanged } from '@/orders/OrderChangeActions';
 import { findMade, placedEarlier } from '@/orders/orderCreation';
 import { isCancelled, Successes as OrderSuccesses } from '@/orders/vocabulary';
@@ -39,16 +38,6 @@ function addressIn(state: object, { mobile = '' }: LoginRecord): DeliveryAddress
   };
 }
 
-const resultOf = (order: OrderRecord): RewardOrderResult => ({
-  orderId: order._id,
-  couponCode: order.couponCode,
-  razorpayorderId: order.razorPayOrderId,
-});
-
-/** A coupon's result names no order. */
-const isResultOf = ({ _id, couponCode }: OrderRecord, result: RewardOrderResult = {}) =>
-  result.orderId ? result.orderId === _id : Boolean(couponCode) && result.couponCode === couponCode;
-
 /** What the server says of an order just placed. One that was looked for comes whole. */
 type Placed = ReplyOf<'RewardPlaceOrderAPI'> & { order?: OrderRecord };
 
@@ -69,12 +58,16 @@ export const RewardOrderPlace = (productId: string) =>
           record: order,
           find: ({ token }, since, lastMade) =>
             findMade(token, since, {
-              isIt: (made) =>
-                made.productDetails?._id === productId && !isResultOf(made, lastMade?.data),
-              replyOf: (made): Placed => ({
+              isIt: ({ _id, productDetails }) =>
+                productDetails?._id === productId && _id !== lastMade?.data?.orderId,
+              replyOf: (order): Placed => ({
                 message: Successes.placed,
-                data: resultOf(made),
-                order: made,
+                data: {
+                  orderId: order._id,
+                  couponCode: order.couponCode,
+                  razorpayorderId: order.razorPayOrderId,
+                },
+                order,
               }),
             }),
           tell: ({ order: earlier }) => earlier && placedEarlier(earlier),
