@@ -6,7 +6,7 @@ import { signInBefore } from '../helpers/storedAccount';
 const LIST = 'get-ondc-orders-list';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const cards = (page: Page) => page.getByText(/^Order Id: /);
+const cards = (page: Page) => page.getByText(/^Order Id: #/);
 
 test('each tab shows its own orders, also after a late reply', async ({ page, sandbox }) => {
   const { traffic, town } = sandbox;
