@@ -42,6 +42,14 @@ test('a shop opens from the web shop, from a shared link and from the favourites
   await expect(page.getByRole('button', { name: 'Gopal Book Depot' })).toHaveCount(0);
 });
 
+test('a shop that its answer lacks can be asked for again', async ({ page, sandbox }) => {
+  const body = { responseBody: { message: 'Profile details.', data: { shopDetails: null } } };
+  sandbox.traffic.next('/fetch-store-details', { status: 200, body });
+  await page.goto('/stores?id=account-asha');
+  await press(page, 'TRY AGAIN');
+  await expect(heading(page, 'ASHA SWEETS')).toBeVisible();
+});
+
 test('a buyer reviews a shop, changes the review and deletes it', async ({ page, sandbox }) => {
   const { reviews, buyer } = sandbox.town;
   const own = () =>

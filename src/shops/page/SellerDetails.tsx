@@ -60,8 +60,8 @@ const connector = connect(
 
 interface State {
   reviewModalVisible: boolean;
-  /** The shop could not be read. */
-  hasFailed: boolean;
+  /** An answer has come, be it without the shop. */
+  isAnswered: boolean;
 }
 
 /** Buyers can correct the shops that buyers listed. */
@@ -73,7 +73,7 @@ class SellerDetailsView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'SellerDetails'>,
   State
 > {
-  override state: State = { reviewModalVisible: false, hasFailed: false };
+  override state: State = { reviewModalVisible: false, isAnswered: false };
 
   private readonly toast = createRef<Toast>();
 
@@ -99,10 +99,8 @@ class SellerDetailsView extends Component<
   }
 
   readShop = () => {
-    this.setState({ hasFailed: false });
-    void this.props.getVendorDetails(this.vendorId, (outcome) =>
-      this.setState({ hasFailed: outcome === AppConstants.ERROR }),
-    );
+    this.setState({ isAnswered: false });
+    void this.props.getVendorDetails(this.vendorId, () => this.setState({ isAnswered: true }));
   };
 
   init = () => {
@@ -231,7 +229,7 @@ class SellerDetailsView extends Component<
       >
         {shop ? (
           <Gradually standIn={<CustomLoader />}>{this.renderPage(shop)}</Gradually>
-        ) : this.state.hasFailed ? (
+        ) : this.state.isAnswered ? (
           <Failure what="This shop" onRetry={this.init} />
         ) : (
           <CustomLoader />
