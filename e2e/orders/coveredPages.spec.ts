@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import type { Account } from '../../sandbox/town';
+import { openCheckout, openPayment } from '../helpers/checkout';
 import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
@@ -30,9 +31,7 @@ test('an order that is ordered and paid above the payment of another leaves that
   const second = { ...first, _id: 'order-second', orderId: 'tovi_100099', orderAmount: 55 };
   orders.push(second);
   const pay = async () => {
-    await press(page, 'PROCEED');
-    await press(page, 'YES');
-    await press(page, 'PAY NOW');
+    await openPayment(page);
     await expect(payments(page)).toBeVisible();
   };
   await signInBefore(page, sandbox, buyer);
@@ -64,12 +63,7 @@ test('an order that is ordered and paid above the payment of another leaves that
 test('what became of an order is told when its page is back in view', async ({ page, sandbox }) => {
   const { buyer } = sandbox.town;
   await signInBefore(page, sandbox, buyer);
-  await page.goto('/stores?id=account-asha');
-  await press(page, 'View Products');
-  await press(page, 'Add Saffron laddoo');
-  await press(page, 'Cart');
-  await press(page, 'Proceed');
-  await page.getByText('Neem House').click();
+  await openCheckout(page);
   await page.getByText('Cash on Delivery').click();
   const placing = sandbox.traffic.hold('/order/create-order-offline-v2');
   await press(page, 'Place Order');
@@ -87,12 +81,7 @@ test('a prepaid order goes on to its payment when its page is back in view', asy
 }) => {
   const { buyer } = sandbox.town;
   await signInBefore(page, sandbox, buyer);
-  await page.goto('/stores?id=account-asha');
-  await press(page, 'View Products');
-  await press(page, 'Add Saffron laddoo');
-  await press(page, 'Cart');
-  await press(page, 'Proceed');
-  await page.getByText('Neem House').click();
+  await openCheckout(page);
   const placing = sandbox.traffic.hold('/order/create-order-offline-v2');
   await press(page, 'Proceed to pay');
   await openNotice(page, sandbox, buyer);
@@ -195,9 +184,7 @@ test('a payment below another page is told on Back, or wherever a tab has led', 
   const payBelowAnother = async () => {
     order.orderStatus = 'order-place';
     await page.goto('/oo?id=tovi_100025');
-    await press(page, 'PROCEED');
-    await press(page, 'YES');
-    await press(page, 'PAY NOW');
+    await openPayment(page);
     await press(page, 'PROCEED');
     await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeVisible();
     await openRoute(page, 'DrawerOrders');

@@ -1,4 +1,5 @@
 import { faults } from '../../sandbox/traffic';
+import { openCheckout, openPayment } from '../helpers/checkout';
 import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
@@ -54,9 +55,7 @@ test('a buyer pays an order by link once, though the connection breaks after the
   const order = orders.find(({ orderId }) => orderId === 'tovi_100025')!;
   await signInBefore(page, sandbox, buyer);
   await page.goto('/oo?id=tovi_100025');
-  await press(page, 'PROCEED');
-  await press(page, 'YES');
-  await press(page, 'PAY NOW');
+  await openPayment(page);
   await press(page, 'PROCEED');
   await press(page, 'Cancel');
   await closeAlert(page, 'You have cancelled the payment.');
@@ -78,12 +77,7 @@ test('a catalogue order is paid once, though the payment is hard to record', asy
 }) => {
   const { buyer, gatewayOrders, orders } = sandbox.town;
   await signInBefore(page, sandbox, buyer);
-  await page.goto('/stores?id=account-asha');
-  await press(page, 'View Products');
-  await press(page, 'Add Saffron laddoo');
-  await press(page, 'Cart');
-  await press(page, 'Proceed');
-  await page.getByText('Neem House').click();
+  await openCheckout(page);
   await press(page, 'Proceed to pay');
   await press(page, 'PROCEED');
 

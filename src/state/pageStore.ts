@@ -10,7 +10,7 @@ import { shareStatusFeed } from './statuses/statusFeed';
 import type { StoredSlice, ToviStore } from './store';
 
 /** Each page has records of its own of these, so that no other page can change what it is at work on. */
-export const pageSlices = [
+const pageSlices = [
   addOrderSlice,
   deepLinkOrderDetailSlice,
   sellerCatalogSlice,

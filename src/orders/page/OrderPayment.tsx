@@ -1,3 +1,4 @@
+import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
@@ -89,7 +90,7 @@ class OrderPaymentView extends Component<
   }
 
   get isRead() {
-    return Object.keys(this.props.order).length > 0;
+    return !isEmptyObject(this.props.order);
   }
 
   init = () => {

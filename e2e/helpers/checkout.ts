@@ -1,0 +1,20 @@
+import type { Page } from '@playwright/test';
+
+import { press } from './fixtures';
+
+/** A buyer puts a product into the cart of a shop, and goes to where it is ordered. */
+export async function openCheckout(page: Page) {
+  await page.goto('/stores?id=account-asha');
+  await press(page, 'View Products');
+  await press(page, 'Add Saffron laddoo');
+  await press(page, 'Cart');
+  await press(page, 'Proceed');
+  await page.getByText('Neem House').click();
+}
+
+/** Leads from the page of an order by link to its payment. */
+export async function openPayment(page: Page) {
+  await press(page, 'PROCEED');
+  await press(page, 'YES');
+  await press(page, 'PAY NOW');
+}
