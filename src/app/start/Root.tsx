@@ -32,7 +32,7 @@ import { MainScene } from '../scene/MainScene';
 import { HiddenOverlay } from './HiddenOverlay';
 import { overlays } from './overlays';
 import { findUpdate, type Update } from './update';
-import { UpdateAlert } from './UpdateAlert';
+import { Updates } from './Updates';
 
 const SETTINGS_AGAIN_MS = 15_000;
 
@@ -58,10 +58,12 @@ const connector = connect(mapStateToProps, {
 
 interface State {
   update?: Update;
+  /** Somebody goes on with the present version, and isn't asked again. */
+  isUpdateDeclined: boolean;
 }
 
 class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
-  override state: State = {};
+  override state: State = { isUpdateDeclined: false };
   private stops: (() => void)[] = [];
   private nextReading?: ReturnType<typeof setTimeout>;
 
@@ -108,49 +110,43 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
     if (token) this.props.updateDeviceUIConstraints({ [AppConstants.DEVICE_FCM_TOKEN]: token });
   };
 
-  /** An app that starts offline says so on a page of its own, and asks once that page is left. */
+  /**
+   * An app that starts offline says so on a page of its own. It asks until the settings are there:
+   * payments and the operator's pages need them, too.
+   */
   getUpdateAlert = async () => {
-    if (!(await isConnected())) return;
-    this.setState({ update: await this.props.findUpdate() });
-    this.readAgainLater();
-  };
-
-  readAgainLater() {
+    const update = (await isConnected()) ? await this.props.findUpdate() : undefined;
+    // A later reading that fails lifts no forced update.
+    if (update) this.setState({ update });
     clearTimeout(this.nextReading);
-    this.nextReading = setTimeout(() => void this.readMissingSettings(), SETTINGS_AGAIN_MS);
-  }
-
-  /** Payments and the operator's pages need the settings too. */
-  readMissingSettings = async () => {
-    if (Object.keys(this.props.settings_data).length) return;
-    const update = (await isConnected()) && (await this.props.findUpdate());
-    // Somebody is at work by now, whose page a mere offer may not take away.
-    if (update === 'forced') this.setState({ update });
-    this.readAgainLater();
+    this.nextReading = setTimeout(() => {
+      if (!Object.keys(this.props.settings_data).length) void this.getUpdateAlert();
+    }, SETTINGS_AGAIN_MS);
   };
 
-  closeUpdateAlert = () => this.setState({ update: undefined });
+  declineUpdate = () => this.setState({ isUpdateDeclined: true });
 
   override render() {
-    const { update } = this.state;
-    if (update) {
-      const { settings_data } = this.props;
-      return (
-        <UpdateAlert update={update} settings={settings_data} onClose={this.closeUpdateAlert} />
-      );
-    }
+    const { update, isUpdateDeclined } = this.state;
+    const isDeclined = update === 'optional' && isUpdateDeclined;
     return (
-      <WView flex>
-        <StatusBar barStyle="light-content" backgroundColor={Colors.buyerAppPrimary} />
-        <ErrorBoundary fallback={showFailedPage}>
-          <MainScene />
-        </ErrorBoundary>
-        {overlays.map((Overlay, index) => (
-          <ErrorBoundary key={index} fallback={(onRetry) => <HiddenOverlay onRetry={onRetry} />}>
-            <Overlay />
+      <Updates
+        update={isDeclined ? undefined : update}
+        settings={this.props.settings_data}
+        onDecline={this.declineUpdate}
+      >
+        <WView flex>
+          <StatusBar barStyle="light-content" backgroundColor={Colors.buyerAppPrimary} />
+          <ErrorBoundary fallback={showFailedPage}>
+            <MainScene />
           </ErrorBoundary>
-        ))}
-      </WView>
+          {overlays.map((Overlay, index) => (
+            <ErrorBoundary key={index} fallback={(onRetry) => <HiddenOverlay onRetry={onRetry} />}>
+              <Overlay />
+            </ErrorBoundary>
+          ))}
+        </WView>
+      </Updates>
     );
   }
 }

@@ -9,8 +9,17 @@ let newest: PushMessageData | undefined;
 /** The rooms that have rung: messages come twice. */
 const known = new Set<string>();
 
+let isSilent = false;
+
+/** Lets no call ring while the app could not open it, until the result is called. */
+export function silenceRings(): () => void {
+  isSilent = true;
+  return () => void (isSilent = false);
+}
+
 /** Lets this device ring, once for each call. */
 export async function ring(call: PushMessageData): Promise<void> {
+  if (isSilent) return;
   if (call.room) {
     if (known.has(call.room) || isOver(call)) return;
     known.add(call.room);
