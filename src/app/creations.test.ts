@@ -37,7 +37,11 @@ const send = (url: string, { method, headers, body }: RequestInit) =>
       let text = '';
       reply.on('error', fail);
       reply.on('data', (part) => (text += String(part)));
-      reply.on('end', () => resolve(new Response(text, { status: reply.statusCode })));
+      const {
+        statusCode: status,
+        headers: { date: Date = '' },
+      } = reply;
+      reply.on('end', () => resolve(new Response(text, { status, headers: { Date } })));
     });
     sending.end(body);
   });
@@ -49,6 +53,8 @@ beforeAll(async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   sandbox = await startSandbox();
   globalThis.fetch = send as typeof fetch;
+  // The phone's clock is fast.
+  jest.spyOn(Date, 'now').mockImplementation(() => new Date().getTime() + 15 * 60_000);
 });
 afterAll(() => sandbox.close());
 
@@ -255,6 +261,19 @@ describe.each(Object.entries(kinds))('%s', (_, kind) => {
   it('is found by the next press when nobody could tell', async () => {
     expect(await press('Flat 4', unheard)).toBe(TRY_AGAIN);
     expect(await press('Flat 4')).toBe('made');
+    expect(added()).toEqual(['Flat 4']);
+  });
+
+  it.each([
+    ['calls that a success', { body: { success: true } }],
+    ['refuses to', { status: 404, body: { success: false, message: 'Nothing found.' } }],
+  ])('is not there, and can be made, if a server with nothing to list %s', async (_, nothing) => {
+    const lost: Loss[] = [
+      [creation, faults.refused],
+      [look, nothing],
+    ];
+    expect(await press('Flat 4', lost)).toBe(TRY_AGAIN);
+    expect(await press('Flat 4', [[look, nothing]])).toBe('made');
     expect(added()).toEqual(['Flat 4']);
   });
 

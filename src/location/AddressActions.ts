@@ -8,7 +8,7 @@ import { getPosition } from '@/platform/device/position';
 import { ApiService, type ReplyOf } from '@/services/api';
 import { says } from '@/services/storedTexts';
 import { Utils } from '@/services/utils';
-import { isOffline, request, type Creation, type RequestOptions } from '@/state/requests';
+import { isOffline, request, silence, type Creation, type RequestOptions } from '@/state/requests';
 import {
   addOrderSlice,
   addressSlice,
@@ -124,8 +124,7 @@ function addressCreation(address: EnteredAddress, book: SavedAddress[]) {
     record: address,
     async find({ token }) {
       const reply = withId(await ApiService.GetAddressApi({ token }));
-      const isMissing = reply.data ? !reply.addedId : reply.message === NOT_FOUND;
-      return isMissing ? undefined : reply;
+      return reply.addedId ? reply : silence(reply);
     },
     replace({ data = [], addedId = '' }) {
       if (!data.some((saved) => saved._id === addedId && isAt(saved, address))) return undefined;

@@ -4,7 +4,7 @@ import type { ONDCCatalogItem } from '@/model/records/ondcCatalog';
 import { ApiService, type ServerReply } from '@/services/api';
 import { optionsOf } from '@/services/options';
 import { says } from '@/services/storedTexts';
-import { request, type Creation, type Outcome } from '@/state/requests';
+import { request, silence, type Creation, type Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { ondcCatalogSlice, resetOndcCatalogState } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
@@ -82,7 +82,7 @@ const itemCreation = (
   record: item,
   async find(account) {
     const reply = await searchItems(account, item.productId ?? '');
-    if (!reply.data) return reply;
+    if (!reply.data) return silence(reply);
     const made = reply.data.results?.find((stored) =>
       says(stored, item, ['productId', 'productName', 'price', 'discountedPrice']),
     );

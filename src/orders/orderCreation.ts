@@ -4,7 +4,7 @@ import type { OrderListType, OrderRecord } from '@/model/records/orders';
 import { ApiService, type ReplyOf } from '@/services/api';
 import type { OfflineOrderRequest } from '@/services/api/endpoints/orders';
 import { plain, says } from '@/services/storedTexts';
-import type { Creation } from '@/state/requests';
+import { silence, type Creation } from '@/state/requests';
 
 import { orderNumber } from './rules';
 import { isCancelled } from './vocabulary';
@@ -26,7 +26,7 @@ export async function findMade<Reply extends object>(
   { isIt, replyOf, list = 'customer-my-orders' }: Wanted<Reply>,
 ): Promise<Reply | undefined> {
   const reply = await ApiService.GetOrders({ token, page: 1, requestType: list });
-  if (!reply.data) return reply as Reply;
+  if (!reply.data) return silence(reply) as Reply | undefined;
   const made = reply.data.docs?.find(
     (order) =>
       Date.parse(order.createdAt ?? '') >= since - CLOCKS_DIFFER &&

@@ -4,7 +4,7 @@ import { AppConstants } from '@/model/constants';
 import type { EventActivity, ZavuComment } from '@/model/records/events';
 import { ApiService } from '@/services/api';
 import { says } from '@/services/storedTexts';
-import { isGranted, pagedList, request } from '@/state/requests';
+import { isGranted, pagedList, request, silence } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { eventSlice, updateEventUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
@@ -119,7 +119,7 @@ export const postZavuComments =
           record: { comment },
           async find({ token, _id: ownId }) {
             const reply = await ApiService.ZavuCommentsApi({ token, eventId, page: 1 });
-            if (!reply.data) return reply;
+            if (!reply.data) return silence(reply);
             const isThere = differenceBy(reply.data.docs ?? [], earlier, ({ _id }) => _id).some(
               (one) => says(one, { comment }, ['comment']) && one.userId?._id === ownId,
             );

@@ -5,7 +5,7 @@ import { AppConstants } from '@/model/constants';
 import type { FeedVideo, VideoComment } from '@/model/records/feed';
 import { ApiService } from '@/services/api';
 import { says } from '@/services/storedTexts';
-import { dropReplies, request } from '@/state/requests';
+import { dropReplies, request, silence } from '@/state/requests';
 import { homeSlice, singleVideoSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
@@ -66,7 +66,7 @@ export const postCommentOnVideo =
               video_id: videoId,
               page_no: 0,
             });
-            if (!reply.reviews) return reply;
+            if (!reply.reviews) return silence(reply);
             const isThere = differenceBy(reply.reviews, earlier, idOf).some(
               (one) => says(one, { comment }, ['comment']) && one.user?.[0]?.name === name,
             );
