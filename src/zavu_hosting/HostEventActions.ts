@@ -1,3 +1,5 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
+
 import { AppConstants } from '@/model/constants';
 import type { VideoMeta, ZavuEvent } from '@/model/records/events';
 import { ApiService, type ServerReply } from '@/services/api';
@@ -49,7 +51,8 @@ const handIn =
     const files = await dispatch(storeFiles(values));
     const reply = files && (await dispatch(send(values, files)));
     if (!reply) return undefined;
-    dispatch(eventForm.start());
+    // Another event may be on the form by now.
+    if (isEqual(eventForm.read(getState()), values)) dispatch(eventForm.start());
     void dispatch(hostEvents.loadQuietly());
     return reply;
   };
@@ -57,7 +60,7 @@ const handIn =
 const create = (record: Partial<ZavuEvent>) =>
   request(vendorEventSlice, {
     ...step,
-    ...creationOf(record, (state) => vendorEventSlice.read(state)[AppConstants.VENDOR_EVENT_DATA]),
+    ...creationOf(record),
     write: ({ data = {} }) => ({
       ...outcome(AppConstants.SUCCESS, 'Successfully created event.'),
       [AppConstants.VENDOR_GO_ZAVU_DATA]: data,

@@ -1,42 +1,50 @@
-import { differenceBy } from 'es-toolkit/array/differenceBy';
-
 import type { LoginRecord } from '@/model/records/accounts';
 import type { ZavuEvent } from '@/model/records/events';
 import { ApiService } from '@/services/api';
-import type { RootState } from '@/state/store';
+import { says } from '@/services/storedTexts';
+import type { Creation } from '@/state/requests';
 
 interface Created {
   success?: boolean;
   data?: ZavuEvent;
 }
 
-const NEARBY = 10 * 60_000;
+const isAt = (event: ZavuEvent, { eventTime = '' }: Partial<ZavuEvent>) =>
+  Date.parse(event.eventTime ?? '') === Date.parse(eventTime);
 
-/** The event that the server made though its reply was lost. */
-const findCreated = (
-  events: readonly ZavuEvent[],
-  known: readonly ZavuEvent[],
-  { title, eventTime = '' }: Partial<ZavuEvent>,
-) =>
-  differenceBy(events, known, ({ _id }) => _id).find(
-    (event) =>
-      event.title === title &&
-      !event.hostAttended &&
-      Math.abs(Date.parse(event.eventTime ?? '') - Date.parse(eventTime)) < NEARBY,
-  );
-
-/** What a request needs to make an event, and only one. `known` are those that the host had before. */
-export const creationOf = (
-  record: Partial<ZavuEvent>,
-  known: (state: RootState) => readonly ZavuEvent[] = () => [],
-) => ({
-  once: `create event ${record.title}`,
-  send: ({ token, userId, _id: uId }: LoginRecord): Promise<Created> =>
-    ApiService.CreateEvent({ token, userId, uId, ...record }),
-  async find({ token, userId = '' }: LoginRecord, state: RootState): Promise<Created> {
-    const { events = [] } = await ApiService.GetVendorEventList({ token, userId });
-    const data = findCreated(events, known(state), record);
-    return { success: Boolean(data), data };
-  },
-  success: { success: true },
-});
+/**
+ * What a request needs to make an event, and only one. Whoever presses again after a lost reply means
+ * the event that was made, as long as it has the picture of the form: it is changed to what he wants now.
+ */
+export function creationOf(record: Partial<ZavuEvent>) {
+  const save = async (
+    { token, userId, _id: uId }: LoginRecord,
+    event?: ZavuEvent,
+  ): Promise<Created> => {
+    const reply = await ApiService.CreateEvent({ token, userId, uId, ...record, _id: event?._id });
+    return event && reply.data ? { ...reply, data: { ...event, ...reply.data } } : reply;
+  };
+  const creates: Creation<Created> = {
+    record,
+    async find({ token, userId = '' }, _since, lastMade) {
+      const reply = await ApiService.GetVendorEventList({ token, userId });
+      if (!reply.events) return reply as Created;
+      const data = reply.events.find(
+        (event) =>
+          says(event, record, ['title']) &&
+          isAt(event, record) &&
+          !event.hostAttended &&
+          event._id !== lastMade?.data?._id,
+      );
+      return data && { success: true, data };
+    },
+    replace: ({ data }) =>
+      data && says(data, record, ['imageLink']) ? (account) => save(account, data) : undefined,
+  };
+  return {
+    once: 'create event',
+    send: (account: LoginRecord) => save(account),
+    creates,
+    success: { success: true },
+  };
+}

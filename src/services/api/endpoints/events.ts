@@ -51,8 +51,8 @@ export const eventEndpoints = {
     params<{ eventType: 'upcoming' | 'past'; limit: number; page?: number }>(),
   ).answers<{ eventList: Page<ZavuEvent> }>(),
 
+  /** With `_id`, it and the next one change that event. */
   CreateEvent: post('/events/create', params<EventFields>()).answers<{ data: ZavuEvent }>(),
-  /** With `_id` it changes that event. */
   CreateUserEvent: post('/events/create', params<EventFields>()).answers<{ data: ZavuEvent }>(),
   EditEvent: put('/events/edit/{eventId}', params<EventFields>()),
   DeleteEvent: del('/events/delete/{eventId}', params<{ userId: string }>()),
