@@ -6,7 +6,7 @@ import { defineForm, type ValuesOf } from '@/state/forms';
 import { userEventSlice } from '@/state/slices';
 import { findMissing, type FieldsOf, type FormErrors } from '@/ui/forms';
 
-import { dayOf, endTimeOf, eventTimeOf } from '../eventTimes';
+import { dayOf, endTimeOf, eventTimeOf, isDue, isToCome } from '../eventTimes';
 import { isWhatsapp } from '../hostForm';
 
 /** Filled in by anybody who is signed in. */
@@ -54,6 +54,14 @@ export const valuesOf = (event: ZavuEvent): Partial<UserEventValues> => ({
   startTime: event.startTime ?? '',
 });
 
+const TOO_LATE = 'This time has passed.';
+
+/** Nobody could start the event any more. */
+const isMissed = ({ date, startTime }: UserEventValues) => {
+  const eventTime = eventTimeOf(date, startTime);
+  return !isToCome({ eventTime }) && !isDue({ eventTime });
+};
+
 /** What is left to fill in. An event that goes live at once needs no start. */
 export const findUserEventErrors =
   (isScheduled: boolean) =>
@@ -61,17 +69,18 @@ export const findUserEventErrors =
     const required: (keyof UserEventValues)[] = ['hostName', 'title', 'image', 'purpose'];
     if (values.buttonName !== BUY_NOW) required.push('buttonName', 'buttonLink');
     if (isScheduled) required.push('date', 'startTime');
-    return findMissing(values, required);
+    const isLate = isScheduled && values.startTime && isMissed(values);
+    return { ...(isLate && { startTime: TOO_LATE }), ...findMissing(values, required) };
   };
 
-/** What the server keeps of the form, but for its pictures. An event with a video keeps that. */
+/** What the server keeps of the form, but for its pictures. One that is changed keeps its kind. */
 export function recordOf(values: UserEventValues, event: Partial<ZavuEvent>): Partial<ZavuEvent> {
   const { title, hostName, purpose, buttonName, buttonLink, date, startTime } = values;
-  const { eventType = 'zavu', sessionType = 'once', videoLink = '', videoMeta = null } = event;
+  const { eventType = 'zavu', serviceType = 'product', sessionType = 'once' } = event;
+  const { videoLink = '', videoMeta = null } = event;
   return {
     ...{ title, hostName, purpose, buttonName, buttonLink },
-    ...{ eventType, sessionType, videoLink, videoMeta },
-    serviceType: 'product',
+    ...{ eventType, serviceType, sessionType, videoLink, videoMeta },
     isZavu: false,
     date: dayOf(date),
     startTime,
