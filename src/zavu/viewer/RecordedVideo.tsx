@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, type LayoutChangeEvent, type LayoutRectangle } from 'react-native';
 
 import { Video } from '@/platform/media/video';
+import { serverNow } from '@/services/serverClock';
 import { useCallAbove } from '@/state/useCallAbove';
 import { WView } from '@/ui/widgets';
 
@@ -44,7 +45,7 @@ export function RecordedVideo(props: RecordedVideoProps) {
   }, [isBroken]);
 
   /** Loading takes its time, and the event goes on meanwhile. */
-  const playbackNow = () => playbackAt(new Date(), eventTime, duration);
+  const playbackNow = () => playbackAt(new Date(serverNow()), eventTime, duration);
 
   const onLoad = () => {
     const isOver = playbackNow().hasEnded;
