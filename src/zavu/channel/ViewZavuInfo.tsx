@@ -8,13 +8,14 @@ import { updateEventUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 
 import { getUsersCoinsBalance, updateZavuComments } from '../EngagementActions';
-import { countersOf } from '../EventActions';
+import { countersOf, getEventById } from '../EventActions';
 import { gifts, type GiftKind } from '../gifts/gifts';
 import { watchEvents } from './eventChannel';
 
 const BLOCKED_MS = 3000;
 
 const connector = connect((state: RootState) => ({ accountId: signedIn(state)._id ?? '' }), {
+  getEventById,
   getUsersCoinsBalance,
   updateEventUIConstraints,
   updateZavuComments,
@@ -52,7 +53,7 @@ class EventChannel extends Component<ViewZavuInfoProps> {
 
   init = () => {
     this.disconnect?.();
-    this.disconnect = watchEvents(this.initSocketData, this.onReturn);
+    this.disconnect = watchEvents(this.initSocketData, this.onConnect, this.onReturn);
   };
 
   /** Phones cut the connections of an app that is away, and may tell it late. */
@@ -61,6 +62,9 @@ class EventChannel extends Component<ViewZavuInfoProps> {
     this.init();
     this.onReturn();
   };
+
+  /** Viewers may have come and gone before, this one among them. */
+  onConnect = () => void this.props.getEventById(this.props.id);
 
   onReturn = () => this.props.onReturn?.();
 

@@ -4,23 +4,25 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { AppConstants } from '@/model/constants';
 import type { FetchEventPayload, ZavuComment } from '@/model/records/events';
+import { ApiService } from '@/services/api';
 import { eventSlice, updateEventUIConstraints, updateUserUIConstraints } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 
 import { ViewZavuInfo } from './ViewZavuInfo';
 
-const sockets: { tell?: (payload?: FetchEventPayload) => void }[] = [];
+type Listener = (payload?: FetchEventPayload) => void;
+
+const sockets: Map<string, Listener>[] = [];
 jest.mock('socket.io-client', () => ({
   io: () => {
-    const socket = {
-      tell: undefined as unknown,
-      on: (_: string, listener: unknown) => (socket.tell = listener),
-      off: () => (socket.tell = undefined),
+    const listeners = new Map<string, Listener>();
+    sockets.push(listeners);
+    return {
+      on: (name: string, listener: Listener) => listeners.set(name, listener),
+      off: (name: string) => listeners.delete(name),
       disconnect: jest.fn(),
       io: { on: jest.fn(), off: jest.fn() },
     };
-    sockets.push(socket as (typeof sockets)[number]);
-    return socket;
   },
 }));
 
@@ -54,8 +56,8 @@ const appStateListener = () => {
   return calls[calls.length - 1]![1] as (state: string) => void;
 };
 
-const tell = (payload?: FetchEventPayload) =>
-  act(() => sockets.forEach((each) => each.tell?.(payload)));
+const tell = (payload?: FetchEventPayload, name = 'fetch-event') =>
+  act(() => sockets.forEach((listeners) => listeners.get(name)?.(payload)));
 const event = () => eventSlice.read(store.getState());
 
 test('messages about other events and to other people change nothing', async () => {
@@ -84,6 +86,13 @@ test('counters are shown, and a gift with its sender; the marks stay the own one
     [AppConstants.EVENT_LIKED]: false,
   });
   expect(event()[AppConstants.EVENT_FLAGED]).toBeFalsy();
+});
+
+test('who came before the connection is counted as well', async () => {
+  const reply = { success: true, event: { _id: 'a', viewsCounts: 1 } };
+  jest.spyOn(ApiService, 'getUserEventByIdApi').mockResolvedValue(reply);
+  await tell(undefined, 'connect');
+  expect(event()[AppConstants.EVENT_VIEWER_COUNT]).toBe(1);
 });
 
 test('each message counts once, also after the app was away', async () => {

@@ -5,20 +5,23 @@ import { withoutNulls } from '@/platform/network/json';
 import { EnvironmentConfig } from '@/services/config';
 
 /**
- * Tells what happens to all live events, until the result is called. What happened while the
- * connection was broken is lost: `onReturn` runs when it is there again.
+ * Tells what happens to all live events, until the result is called. What happens without a
+ * connection is lost: `onConnect` runs whenever there is one, `onReturn` when it had been broken.
  */
 export function watchEvents(
   listener: (payload: FetchEventPayload) => void,
+  onConnect: () => void,
   onReturn: () => void,
 ): () => void {
   // Without `forceNew`, two pages would share a connection, which the first one to close would end.
   const socket = io(EnvironmentConfig.socket_url, { forceNew: true });
   const hear = (payload?: FetchEventPayload) => listener(withoutNulls(payload) ?? {});
   socket.on('fetch-event', hear);
+  socket.on('connect', onConnect);
   socket.io.on('reconnect', onReturn);
   return () => {
     socket.off('fetch-event', hear);
+    socket.off('connect', onConnect);
     socket.io.off('reconnect', onReturn);
     socket.disconnect();
   };
