@@ -46,7 +46,8 @@ test('a link leads to an event that is live, to come or gone', async ({ page, sa
   // A notice of another event comes meanwhile.
   await openRoute(page, 'EventSinglePage', { id: 'zavu-1' });
   await expect(page.getByLabel('Host: Asha Devrukar')).toBeVisible();
-  await expect(page.getByLabel(/^Host: /)).toHaveCount(1);
+  await press(page, 'Close');
+  await expect(page.getByRole('button', { name: 'Host: Tara of Lake Colony' })).toBeVisible();
   await press(page, 'Close');
   await expect(events).toBeVisible();
 

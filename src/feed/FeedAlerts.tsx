@@ -14,7 +14,6 @@ interface FailureAlertProps<Fields extends object> {
   slice: SliceOf<Fields>;
   field: FieldFor<Fields, RequestStatus>;
   onClose?: ((status: SeenStatus) => void) | undefined;
-  isAboveAll?: (status: SeenStatus) => boolean;
   /** What else there is to tell. */
   alertFor?: (status: SeenStatus) => CustomAlertProps | undefined;
 }
@@ -24,7 +23,6 @@ export function FailureAlert<Fields extends object>({
   slice,
   field,
   onClose,
-  isAboveAll,
   alertFor,
 }: FailureAlertProps<Fields>) {
   const dispatch = useDispatch<AppDispatch>();
@@ -33,7 +31,6 @@ export function FailureAlert<Fields extends object>({
     <StatusAlert
       slice={slice}
       field={field}
-      isAboveAll={isAboveAll}
       alertFor={(status) => {
         const special = alertFor?.(status);
         const alert = failureAlert(status);

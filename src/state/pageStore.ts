@@ -3,8 +3,11 @@ import type { UnknownAction } from 'redux';
 import {
   addOrderSlice,
   deepLinkOrderDetailSlice,
+  eventSlice,
   sellerCatalogSlice,
+  userEventSlice,
   userPickUpOrderSlice,
+  vendorEventSlice,
 } from './slices';
 import { shareStatusFeed } from './statuses/statusFeed';
 import type { StoredSlice, ToviStore } from './store';
@@ -13,8 +16,11 @@ import type { StoredSlice, ToviStore } from './store';
 const pageSlices = [
   addOrderSlice,
   deepLinkOrderDetailSlice,
+  eventSlice,
   sellerCatalogSlice,
+  userEventSlice,
   userPickUpOrderSlice,
+  vendorEventSlice,
 ] as const;
 
 const sliceByAction = new Map(

@@ -27,7 +27,7 @@ const connector = connect(
     isSending:
       eventSlice.read(state)[AppConstants.EVENT_ZAVU_VIEW_CONTACT_US_REQUEST_LOADING] ?? false,
   }),
-  { clearForm: leadForm.start, SubmitEventLead },
+  { SubmitEventLead },
 );
 
 interface State {
@@ -42,11 +42,6 @@ class ContactMeScreenView extends Component<
   override state: State = { dialCode: INDIA.dial_code };
 
   private readonly form = createRef<FormHandle>();
-
-  override componentWillUnmount() {
-    // The viewer below goes on with the rest of the slice.
-    this.props.clearForm();
-  }
 
   selectCountry = (dialCode: string) => this.setState({ dialCode });
 

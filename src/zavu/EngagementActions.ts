@@ -16,7 +16,7 @@ export const SubmitEventLead = (eventId: string, dialCode: string, currentSlotId
   request(eventSlice, {
     loading: AppConstants.EVENT_ZAVU_VIEW_CONTACT_US_REQUEST_LOADING,
     status: AppConstants.EVENT_ZAVU_VIEW_CONTACT_US_REQUEST_STATUS,
-    once: 'event lead',
+    once: `lead for ${eventId}`,
     send({ token }, state) {
       const { name, number, message } = leadForm.read(state);
       const phone = (dialCode + number).replace(' ', '');
@@ -73,6 +73,13 @@ export const eventCheckFollowStatus =
       }),
     );
   };
+
+/** Follows an account, or ends that. The viewer's own button is `FollowListBtn`, which shows it. */
+export const eventFollowUser = (otherUserId: string) =>
+  request(eventSlice, {
+    send: ({ token, userId = '' }) => ApiService.FollowUser({ token, userId, follow: otherUserId }),
+    success: isGranted,
+  });
 
 /** The comments of the event on screen, newest first. Clear them before another event's. */
 export const zavuComments = pagedList(eventSlice, {

@@ -2,12 +2,10 @@ import { AppConstants } from '@/model/constants';
 import type { EventCounters, ZavuEvent } from '@/model/records/events';
 import { ApiService } from '@/services/api';
 import { request } from '@/state/requests';
-import { resetOnLeave } from '@/state/resetOnLeave';
-import { deviceSlice, eventSlice, resetEventState } from '@/state/slices';
+import { deviceSlice, eventSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { getUpcomingEvents, getZavuEvents } from './eventLists';
-import { leadForm } from './leadForm';
 
 /** The filtered search, which finds all events that are live, or all others. */
 const findEvents = (
@@ -47,20 +45,6 @@ export const getSingleEventDetail =
     return reply?.events?.[0];
   };
 
-/**
- * Empties the event slice for a page that shows one event. The result is for when the page closes:
- * that can happen below the form on which a viewer leaves his contact.
- */
-export const startEvent = (): AppThunk<() => void> => (dispatch, getState) => {
-  dispatch(resetEventState());
-  const empty = dispatch(resetOnLeave(eventSlice));
-  return () => {
-    const lead = leadForm.read(getState());
-    empty();
-    dispatch(leadForm.write(lead));
-  };
-};
-
 /** What the event slice holds of the counters of the event being watched. */
 export const countersOf = (event: EventCounters) => ({
   [AppConstants.EVENT_LIKE_COUNT]: event.heartCount ?? 0,
@@ -77,10 +61,11 @@ export const getEventById = (eventId: string) =>
     fills: AppConstants.EVENT_VIEWER_COUNT,
     send: ({ token }) => ApiService.getUserEventByIdApi({ token, eventId }),
     success: { success: true },
-    write: ({ event = {} }) => ({
+    // A wow or a report can be on its way still.
+    write: ({ event = {} }, fields) => ({
       ...countersOf(event),
-      [AppConstants.EVENT_LIKED]: event.liked === true,
-      [AppConstants.EVENT_FLAGED]: event.flaged === true,
+      [AppConstants.EVENT_LIKED]: event.liked || fields[AppConstants.EVENT_LIKED],
+      [AppConstants.EVENT_FLAGED]: event.flaged || fields[AppConstants.EVENT_FLAGED],
     }),
   });
 

@@ -34,17 +34,21 @@ class EventSinglePageView extends Component<
 > {
   override state: State = { isLoading: true, isHidden: false };
 
+  override componentDidUpdate({ route }: ScreenProps<'EventSinglePage'>) {
+    // A notice of the same event: it may be live by now.
+    if (route.params !== this.props.route.params) void this.load();
+  }
+
   init = () => {
     if (!this.state.event) void this.load();
   };
 
   load = async () => {
     const { navigation, route, getSingleEventDetail } = this.props;
-    this.setState({ isLoading: true });
+    this.setState({ event: undefined, isLoading: true });
     const event = await getSingleEventDetail(route.params?.id ?? '');
     // Whoever has left meanwhile stays where he is.
     if (!navigation.isFocused()) return;
-    // Two viewers in one stack would write into each other's counters.
     if (event?.isZavu) {
       navigation.popTo('ViewZavu', { ...viewerParams(event), insteadOf: route.key });
     } else this.setState({ event, isLoading: false });

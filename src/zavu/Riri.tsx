@@ -14,8 +14,7 @@ import { ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
 import { askToSignIn } from '@/session/askToSignIn';
 import { signedIn } from '@/state/signedIn';
-import { deviceSlice, eventSlice, resetEventState } from '@/state/slices';
-import type { SeenStatus } from '@/state/statuses';
+import { deviceSlice, eventSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Strings } from '@/ui/assets';
 import { ListComponent, UpComingEventCard } from '@/ui/cards';
@@ -46,7 +45,6 @@ const connector = connect(
     getBlockCreateEvent,
     getUpcomingEvents,
     getZavuEvents,
-    resetEventState,
     webEngageEventsLog,
   },
 );
@@ -55,9 +53,6 @@ const tabs = [
   { title: 'NOW', line: 40 },
   { title: 'UPCOMING', line: 70 },
 ];
-
-/** The viewer of an event, which lies above this page, leaves it to say so. */
-const asksToSignIn = ({ message }: SeenStatus) => message === AppConstants.LOGIN_TO_CONTINUE;
 
 interface State {
   activeTab: number;
@@ -71,10 +66,6 @@ class RiriView extends Component<ConnectedProps<typeof connector> & ScreenProps<
 
   override componentDidMount() {
     if (this.props.isSignedIn) ToviStorage.clearToviInternetData().catch(() => undefined);
-  }
-
-  override componentWillUnmount() {
-    this.props.resetEventState();
   }
 
   init = () => {
@@ -184,11 +175,7 @@ class RiriView extends Component<ConnectedProps<typeof connector> & ScreenProps<
           onPressShare={this.onShare}
           isZavuScreen
         />
-        <FailureAlert
-          slice={eventSlice}
-          field={AppConstants.EVENT_REQUEST_STATUS}
-          isAboveAll={asksToSignIn}
-        />
+        <FailureAlert slice={eventSlice} field={AppConstants.EVENT_REQUEST_STATUS} />
       </Page>
     );
   }

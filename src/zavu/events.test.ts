@@ -1,5 +1,6 @@
 import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
+import { createPageStore } from '@/state/pageStore';
 import { eventSlice, resetEventState, updateUserUIConstraints } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 
@@ -10,7 +11,7 @@ import {
   updateZavuComments,
   zavuComments,
 } from './EngagementActions';
-import { getEventById, getSingleEventDetail, startEvent, stopZavuStatus } from './EventActions';
+import { getEventById, getSingleEventDetail, stopZavuStatus } from './EventActions';
 import { getZavuEvents, zavuEvents } from './eventLists';
 
 jest.mock('@/services/api');
@@ -107,17 +108,16 @@ test('a wow shows at once, and no more when it got lost', async () => {
   expect(event()[AppConstants.EVENT_LIKED]).toBe(false);
 });
 
-test('a page that closes late leaves the next event as it is', async () => {
-  const leaveFirst = store.dispatch(startEvent());
-  api.getUserEventByIdApi.mockResolvedValue({ success: true, event: { viewsCounts: 8 } });
-  await store.dispatch(getEventById('a'));
-  const leaveSecond = store.dispatch(startEvent());
-  expect(event()[AppConstants.EVENT_VIEWER_COUNT]).toBeUndefined();
-
-  const sent = store.dispatch(getEventById('b'));
-  leaveFirst();
-  await sent;
-  expect(event()[AppConstants.EVENT_VIEWER_COUNT]).toBe(8);
-  leaveSecond();
-  expect(event()[AppConstants.EVENT_VIEWER_COUNT]).toBeUndefined();
+test('what lies below another event keeps its own counters', async () => {
+  const [below, above] = [createPageStore(store), createPageStore(store)];
+  api.getUserEventByIdApi.mockImplementation(async ({ eventId }: { eventId: string }) => ({
+    success: true,
+    event: { viewsCounts: eventId === 'a' ? 8 : 3 },
+  }));
+  await below.dispatch(getEventById('a'));
+  await above.dispatch(getEventById('b'));
+  const counts = [below, above].map(
+    (page) => eventSlice.read(page.getState())[AppConstants.EVENT_VIEWER_COUNT],
+  );
+  expect(counts).toEqual([8, 3]);
 });

@@ -1,3 +1,6 @@
+export { OverEventListItem } from '@/zavu_hosting/own/OverEventListItem';
+export { UpcomingEventListItem } from '@/zavu_hosting/own/UpcomingEventListItem';
+
 export { ViewerActions } from './actionBar/ViewerActions';
 export { ZavuSectionBtns } from './actionBar/ZavuSectionBtns';
 export { ViewZavuInfo } from './channel/ViewZavuInfo';

@@ -1,31 +1,122 @@
 import { AppConstants } from '@/model/constants';
-import { ApiService } from '@/services/api';
-import { request } from '@/state/requests';
-import { vendorEventSlice } from '@/state/slices';
+import type { LoginRecord } from '@/model/records/accounts';
+import type { ZavuEvent } from '@/model/records/events';
+import { ApiService, type ReplyOf } from '@/services/api';
+import { repeatOnline } from '@/services/repeatOnline';
+import { serverNow } from '@/services/serverClock';
+import { answer, isOffline, isUnanswered, request, TRY_AGAIN } from '@/state/requests';
+import { emptyStatus } from '@/state/requestStatus';
+import { signedIn } from '@/state/signedIn';
+import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
+
+const { VENDOR_ZAVU_EVENT_REQUEST_STATUS: STATUS, VENDOR_ZAVU_EVENT_SLOT_ID: SLOT } = AppConstants;
 
 const now = () => new Date().toISOString();
 
+const isAnswer = (reply: object) => !isOffline(reply) && !isUnanswered(reply);
+
 /**
- * Marks an event as live or as ended. Resolves with the reply once the server has accepted that; the
- * status tells why not.
+ * Marks an event as live or as ended. Resolves with whether the server has accepted that, or with
+ * nothing while nobody knows. Of a start, the status tells why not; whoever ends an event leaves it.
  */
-export const toggleZavuStatus = (isZavu: boolean, eventId: string) => {
-  const change = isZavu ? { hostAttended: true } : { eventEndTime: now() };
-  const send = ({ token }: { token?: string }) =>
-    ApiService.CreateUserEvent({ token, _id: eventId, isZavu, ...change });
-  return request(vendorEventSlice, {
-    status: AppConstants.VENDOR_ZAVU_EVENT_REQUEST_STATUS,
-    fills: AppConstants.VENDOR_ZAVU_EVENT_SLOT_ID,
-    once: `${isZavu ? 'start' : 'end'} event ${eventId}`,
-    changes: `broadcast of ${eventId}`,
-    send,
-    find: send,
-    success: { success: true },
-    write: ({ data }) => ({
-      [AppConstants.VENDOR_ZAVU_EVENT_SLOT_ID]: data?.currentSlotId ?? '',
-    }),
+export const toggleZavuStatus =
+  (isZavu: boolean, eventId: string): AppThunk<Promise<boolean | undefined>> =>
+  async (dispatch) => {
+    const change = isZavu ? { hostAttended: true } : { eventEndTime: now() };
+    let isAnswered = false;
+    const send = async ({ token }: LoginRecord): Promise<ReplyOf<'CreateUserEvent'>> => {
+      isAnswered = false;
+      const reply = await ApiService.CreateUserEvent({ token, _id: eventId, isZavu, ...change });
+      isAnswered = isAnswer(reply);
+      return reply;
+    };
+    const reply = await dispatch(
+      request(vendorEventSlice, {
+        status: isZavu ? STATUS : undefined,
+        fills: SLOT,
+        once: `${isZavu ? 'start' : 'end'} event ${eventId}`,
+        changes: `broadcast of ${eventId}`,
+        send,
+        find: send,
+        success: { success: true },
+        write: ({ data }) => ({ [SLOT]: data?.currentSlotId ?? '' }),
+        writeFailure: () => (isAnswered ? {} : { [STATUS]: emptyStatus() }),
+      }),
+    );
+    return isAnswered ? Boolean(reply) : undefined;
+  };
+
+const ASK_EVERY = 3000;
+
+/** Resolves after a moment, once there is a connection. */
+const connection = () =>
+  new Promise<void>((resolve) => {
+    const stop = repeatOnline(ASK_EVERY, () => {
+      stop();
+      resolve();
+    });
   });
-};
+
+/** The event as the servers have it; nothing if they don't answer. */
+const read =
+  (eventId: string): AppThunk<Promise<Partial<ZavuEvent> | undefined>> =>
+  async (_dispatch, getState) => {
+    const { token } = signedIn(getState());
+    const reply = await answer(() => ApiService.getUserEventByIdApi({ token, eventId }));
+    return isAnswer(reply) ? (reply.event ?? {}) : undefined;
+  };
+
+/** The events that are to end, and have not been started anew since. */
+const ending = new Set<string>();
+
+/** Takes an event off the air, for who has no connection as soon as he has one. */
+export const endBroadcast =
+  (eventId: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    ending.add(eventId);
+    while (ending.has(eventId)) {
+      const isKnown = (await dispatch(toggleZavuStatus(false, eventId))) !== undefined;
+      if (isKnown) ending.delete(eventId);
+      else await connection();
+    }
+  };
+
+/**
+ * Puts an event on air, and resolves with whether it is. Without an answer it may be, with nothing to
+ * see for its viewers: that is found out as soon as there is a connection.
+ */
+export const startBroadcast =
+  (eventId: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    ending.delete(eventId);
+    const isAccepted = await dispatch(toggleZavuStatus(true, eventId));
+    if (isAccepted !== undefined) return isAccepted;
+
+    let event: Partial<ZavuEvent> | undefined;
+    while (!event) {
+      await connection();
+      event = await dispatch(read(eventId));
+    }
+    const { isZavu = false, currentSlotId = '' } = event;
+    dispatch(
+      updateVendorEventUIConstraints(
+        isZavu
+          ? { [SLOT]: currentSlotId }
+          : { [STATUS]: { status: AppConstants.ERROR, message: TRY_AGAIN } },
+      ),
+    );
+    return isZavu;
+  };
+
+/** For a host who has only looked in: an event is over if its time has come and nobody has held it. */
+export const endIfMissed =
+  (eventId: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { eventTime = '', hostAttended, eventEndTime } = (await dispatch(read(eventId))) ?? {};
+    const isMissed = Date.parse(eventTime) <= serverNow() && !hostAttended && !eventEndTime;
+    if (isMissed) await dispatch(endBroadcast(eventId));
+  };
 
 /** Keeps an event on air: the server ends one whose host has fallen silent. */
 export const updateEventHeartBeatStatus = (eventId: string) =>

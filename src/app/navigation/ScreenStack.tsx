@@ -15,13 +15,19 @@ type StackName = keyof typeof stackRoutes;
 
 /** From one of these one comes to others, and back: each record, by its parameter, has its own page. */
 const ownPages: { [Name in PageName]?: string } = {
+  ContactMeScreen: 'eventId',
+  CreateEvent: 'id',
   DeepLinkOrderDetail: 'id',
+  EventSinglePage: 'id',
+  EventZavu: 'id',
   OrderPayment: 'id',
   OtherUserProfile: 'user_id',
+  ScheduleZavuEvent: 'eventId',
   SellerCatalogues: 'vendorId',
   SingleVideoScreen: 'video_id',
   UserPickUpOrder: 'vendorId',
   UserPickUpOrderDetails: 'orderId',
+  ViewZavu: 'zavuId',
 };
 
 const idBy =

@@ -38,12 +38,10 @@ const keyboardAware = new Set<ScreenName>(['SigninScreen', 'VerifyOtpScreen']);
 const recordParams: { [Screen in ScreenName]?: string | string[] } = {
   CouponDetails: ['orderDetails', 'productDetails'],
   CouponOrder: ['product_id', 'productDetails'],
-  EventSinglePage: 'id',
   Orders: 'fromScreen',
   RewardOrderDetails: 'productDetails',
   SellerDetails: 'vendorId',
   SellerLoginProfile: 'screenType',
-  ViewZavu: 'zavuId',
 };
 
 interface Handles {

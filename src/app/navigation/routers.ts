@@ -5,8 +5,8 @@ import type {
   StackNavigationState,
 } from '@react-navigation/native';
 
-import type { RouteParams } from '@/services/navigation';
-import { isAtWork, isStep, startOfWork } from '@/services/navigation/work';
+import { navigationRef, type RouteParams } from '@/services/navigation';
+import { isAsked, isAtWork, isStep, startOfWork } from '@/services/navigation/work';
 import { isPageKept } from '@/state/requests';
 
 type State = StackNavigationState<RouteParams>;
@@ -26,12 +26,22 @@ function disturbs({ routes }: State, next: Pick<State, 'routes'>, source: string
   return isLost || Boolean(target && isStep(target) && !isOwn(shown));
 }
 
-/** The tab stays while it sends an order or a payment: another one would close its pages. */
+/**
+ * The tab stays while it sends an order or a payment: another one would close its pages. A running
+ * broadcast asks first.
+ */
 export const staying = <State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,
 ): Partial<typeof router> => ({
-  getStateForAction: (state, action, config) =>
-    isPageKept() ? state : router.getStateForAction(state, action, config),
+  getStateForAction(state, action, config) {
+    if (isPageKept()) return state;
+    const next = router.getStateForAction(state, action, config);
+    if (!next || action.type !== 'NAVIGATE') return next;
+    const { params }: { params?: { pop?: boolean } } = action.payload ?? {};
+    const closesPages = next.index !== state.index || params?.pop;
+    const leave = () => navigationRef.dispatch(action);
+    return closesPages && isAsked(leave) ? state : next;
+  },
 });
 
 /**

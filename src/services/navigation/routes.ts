@@ -77,7 +77,13 @@ interface PageParams {
   ContactMeScreen: { eventId?: string; slot_id?: string };
   CouponDetails: { productDetails?: RewardItem; orderDetails?: OrderRecord; from?: 'orders' };
   CouponOrder: { productDetails?: RewardItem; product_id?: string };
-  CreateEvent: { id?: string; headerType?: 'create' | 'edit'; video_meta_data?: VideoMeta };
+  CreateEvent: {
+    id?: string;
+    headerType?: 'create' | 'edit';
+    video_meta_data?: VideoMeta;
+    /** The one to edit. */
+    event?: Partial<ZavuEvent>;
+  };
   CreateProfile: { isSeller?: boolean };
   DeepLinkOrderDetail: { id?: string; isBack?: boolean };
   EventSinglePage: { id?: string };
@@ -121,7 +127,11 @@ interface PageParams {
   };
   RewardOrderDetails: { productDetails?: OrderRecord };
   RewardStore: { tab?: number };
-  ScheduleZavuEvent: { headerType?: 'ScheduleEvent' | 'GoZavu' };
+  ScheduleZavuEvent: {
+    headerType?: 'ScheduleEvent' | 'GoZavu';
+    /** The one to edit. */
+    eventId?: string;
+  };
   SearchAddress: AddressFlow & { headerTitle?: string };
   SellerAppWebView: WebConsolePage;
   /** Tells the shops' catalogues apart. */

@@ -122,6 +122,12 @@ export const stackRoutes = {
   sellerTab: [...shared, ...sellersOwn],
   profile: [
     'Riri',
+    'EventSinglePage',
+    'ViewZavu',
+    'UserEventStartScreen',
+    'ScheduleZavuEvent',
+    'EventZavu',
+    'DrawerMyEvents',
     'DrawerUserProfile',
     'Profile',
     'EditProfile',

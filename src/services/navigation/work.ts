@@ -73,3 +73,21 @@ export function AtWork() {
   useEffect(begin, [begin]);
   return null;
 }
+
+type Ask = (leave: () => void) => void;
+
+/** What runs on open pages and would end with them, such as a broadcast. */
+const running = new Set<Ask>();
+
+/** Until the result is called, a tab that would close the page asks first; `leave` opens it after all. */
+export function askBeforeTabs(ask: Ask): () => void {
+  running.add(ask);
+  return () => void running.delete(ask);
+}
+
+/** Whether somebody is asked now, in place of leaving. */
+export function isAsked(leave: () => void): boolean {
+  const [ask] = running;
+  ask?.(leave);
+  return Boolean(ask);
+}

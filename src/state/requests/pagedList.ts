@@ -157,7 +157,7 @@ export function pagedList<
       return dispatch(fetchPage(1, question, loading));
     };
 
-  let lastView: ListView<Row> | undefined;
+  const lastViews = new WeakMap<object, ListView<Row>>();
 
   return {
     /** Asks for the first page: when the list opens, or its search, tab or filter changed. */
@@ -193,8 +193,10 @@ export function pagedList<
         isEmpty: isKnown && pageOf(fields) > 0,
         hasFailed: isKnown && !pageOf(fields) && !isAwaited(fields, options.rows),
       };
-      if (!lastView || !shallowEqual(view, lastView)) lastView = view;
-      return lastView;
+      const last = lastViews.get(fields);
+      if (last && shallowEqual(view, last)) return last;
+      lastViews.set(fields, view);
+      return view;
     },
   };
 }

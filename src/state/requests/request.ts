@@ -129,7 +129,7 @@ export function request<Fields extends object, Reply extends object>(
     const account = signedIn(getState());
     let reply: Reply | undefined = await exchange(account, getState());
     const flags = end(run, fields());
-    if (once && reply && run.record !== fields() && !isSuccess(reply, success)) {
+    if (once && status && reply && run.record !== fields() && !isSuccess(reply, success)) {
       // Whoever did this has left the page that would tell him, if not the account.
       const isHere = signedIn(getState()).token === account.token;
       return void (isHere && tellFailure(failureText(reply, fallback)));

@@ -2,7 +2,7 @@ import { Component, createRef } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { ReportAlert } from '@/feed/FeedAlerts';
+import { FailureAlert, ReportAlert } from '@/feed/FeedAlerts';
 import { ReportModal, reportVideo } from '@/feed/report';
 import { AppConstants } from '@/model/constants';
 import type { RouteParams, ScreenProps } from '@/services/navigation';
@@ -162,6 +162,7 @@ class Overlay extends Component<EventOverlayProps, State> {
           onPressSingleClose={this.closeAlert}
         />
         <ReportAlert text="Thanks for reporting, We will review and update soon." />
+        <FailureAlert slice={eventSlice} field={AppConstants.EVENT_REQUEST_STATUS} />
         <StatusAlert
           slice={eventSlice}
           field={AppConstants.EVENT_ZAVU_COMMENT_POST_REQUEST_STATUS}

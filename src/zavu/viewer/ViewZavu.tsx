@@ -23,7 +23,7 @@ import {
   submitZavuActivities,
   zavuComments,
 } from '../EngagementActions';
-import { getEventById, startEvent, stopZavuStatus, updateViews } from '../EventActions';
+import { getEventById, stopZavuStatus, updateViews } from '../EventActions';
 import { ownerOf } from '../eventHost';
 import { getZavuEvents } from '../eventLists';
 import { EventOverlay } from './EventOverlay';
@@ -43,7 +43,6 @@ const connector = connect((state: RootState) => ({ isGuest: !signedIn(state).tok
   getUsersCoinsBalance,
   getZavuComments,
   getZavuEvents,
-  startEvent,
   stopZavuStatus,
   submitZavuActivities,
   updateEventUIConstraints,
@@ -63,7 +62,6 @@ interface State {
 class ViewZavuScreen extends Component<Props, State> {
   override state: State = { isFocused: false, isVideoEnded: false, isFullScreen: false };
 
-  private leaveEvent?: () => void;
   private stopFocus?: () => void;
   private stopPageClose?: () => void;
   private appState?: NativeEventSubscription;
@@ -71,7 +69,6 @@ class ViewZavuScreen extends Component<Props, State> {
   private guestTimer?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
-    this.leaveEvent = this.props.startEvent();
     this.countFollowers(this.event.eventUserData);
     this.log('Zavu_stream_watch', 'ViewZavuStream');
     if (this.isRecorded) this.EarnByZavu();
@@ -92,7 +89,6 @@ class ViewZavuScreen extends Component<Props, State> {
     this.appState?.remove();
     this.clearIntervalId();
     this.log('zavu_stream_exit', 'ViewZavuScreen');
-    this.leaveEvent?.();
   }
 
   get event() {
@@ -136,7 +132,6 @@ class ViewZavuScreen extends Component<Props, State> {
     this.props.clearComments();
   };
 
-  /** The page of the events, which lies below, shows it as its alert. */
   checkAuthUser() {
     const tell = (status: ReturnType<typeof emptyStatus>) =>
       this.props.updateEventUIConstraints({ [AppConstants.EVENT_REQUEST_STATUS]: status });

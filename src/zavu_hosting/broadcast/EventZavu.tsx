@@ -9,19 +9,22 @@ import { keepAwake } from '@/platform/device/keepAwake';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { watchBackButton } from '@/platform/window/backButton';
 import { closePage, whileFocused, type ScreenProps } from '@/services/navigation';
+import { askBeforeTabs, AtWork } from '@/services/navigation/work';
 import { repeatOnline } from '@/services/repeatOnline';
 import { updateVendorEventUIConstraints } from '@/state/slices';
 import { Colors } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
 import { ViewZavuInfo } from '@/zavu';
 import { getZavuComments, zavuComments } from '@/zavu/EngagementActions';
-import { getEventById, startEvent } from '@/zavu/EventActions';
+import { getEventById } from '@/zavu/EventActions';
 import { FloatingGifts } from '@/zavu/gifts/FloatingGifts';
 import type { GiftKind } from '@/zavu/gifts/gifts';
 
 import {
+  endBroadcast,
+  endIfMissed,
   perMinuteEventRewrds,
-  toggleZavuStatus,
+  startBroadcast,
   updateEventHeartBeatStatus,
 } from '../BroadcastActions';
 import { BroadcastAlerts } from './BroadcastAlerts';
@@ -39,11 +42,12 @@ const END_MS = 3000;
 
 const connector = connect(null, {
   clearComments: zavuComments.clear,
+  endBroadcast,
+  endIfMissed,
   getEventById,
   getZavuComments,
   perMinuteEventRewrds,
-  startEvent,
-  toggleZavuStatus,
+  startBroadcast,
   updateEventHeartBeatStatus,
   updateVendorEventUIConstraints,
 });
@@ -76,15 +80,15 @@ class EventZavuScreen extends Component<Props, State> {
 
   private readonly camera = createRef<HostCamera>();
   private readonly gifts = createRef<FloatingGifts>();
-  private leaveEvent?: () => void;
   private stopFocus?: () => void;
   private stopOnAir?: (() => void) | undefined;
   private isRefreshing = false;
   /** The host has ended it or left. */
   private isOver = false;
+  /** Opens the tab for which the host is asked whether to end the event. */
+  private leave?: (() => void) | undefined;
 
   override componentDidMount() {
-    this.leaveEvent = this.props.startEvent();
     this.stopFocus = whileFocused(this.props.navigation, this.onFocus);
     if (this.isRecorded) void this.goLive();
   }
@@ -92,9 +96,9 @@ class EventZavuScreen extends Component<Props, State> {
   override componentWillUnmount() {
     this.stopFocus?.();
     this.stopOnAir?.();
-    if (!this.isOver && (this.state.isZavu || this.hasStartPassed)) void this.sendEnd();
+    // While it starts, its answer has to tell first.
+    if (!this.isOver && !this.state.isLoading) this.endFor(this.state.isZavu);
     this.isOver = true;
-    this.leaveEvent?.();
   }
 
   get params() {
@@ -111,11 +115,6 @@ class EventZavuScreen extends Component<Props, State> {
 
   get hasCamera() {
     return Boolean(this.params.eventType) && !this.isRecorded;
-  }
-
-  /** An event that is still to come stays so when its host only looks in. */
-  get hasStartPassed() {
-    return Date.parse(this.state.event?.eventTime ?? '') <= Date.now();
   }
 
   onFocus = () => {
@@ -155,11 +154,8 @@ class EventZavuScreen extends Component<Props, State> {
     if (this.state.isLoading) return;
     this.setState({ isLoading: true });
     const isLive = await this.start();
-    if (this.isOver) {
-      // The host has left meanwhile.
-      if (isLive) void this.sendEnd();
-      return;
-    }
+    // The host has left meanwhile.
+    if (this.isOver) return this.endFor(isLive);
     this.setState({ isLoading: false, isZavu: isLive, showPopupMessage: isLive });
     if (isLive) this.stopOnAir = this.stayOnAir();
     else this.camera.current?.stop();
@@ -168,7 +164,13 @@ class EventZavuScreen extends Component<Props, State> {
   /** Viewers are called only when there is something to see. */
   async start(): Promise<boolean> {
     if (!(await this.startCamera()) || this.isOver) return false;
-    return Boolean(await this.props.toggleZavuStatus(true, this.id));
+    return this.props.startBroadcast(this.id);
+  }
+
+  /** An event that runs on another device, or is to come, stays as it is when its host only looks in. */
+  endFor(isLive: boolean) {
+    const { endBroadcast, endIfMissed } = this.props;
+    void (isLive ? endBroadcast : endIfMissed)(this.id);
   }
 
   /** Goes on until the result is called. */
@@ -176,6 +178,7 @@ class EventZavuScreen extends Component<Props, State> {
     const popup = setTimeout(() => this.setState({ showPopupMessage: false }), POPUP_MS);
     const stops = [
       keepAwake(),
+      askBeforeTabs(this.askToEnd),
       repeatOnline(HEARTBEAT_EVERY, () => void this.sendHeartbeat()),
       repeatOnline(REWARD_EVERY, () => void this.props.perMinuteEventRewrds(this.id)),
       () => clearTimeout(popup),
@@ -189,29 +192,35 @@ class EventZavuScreen extends Component<Props, State> {
     if (this.hasCamera && reply?.data?.isZavu === false) this.closeModal();
   }
 
-  askToEnd = () => this.tell(AppConstants.CONFIRMATION, 'You want to end the stream?');
+  askToEnd = (leave?: () => void) => {
+    this.leave = leave;
+    this.tell(AppConstants.CONFIRMATION, 'You want to end the stream?');
+  };
+
+  onVideoEnd = () => this.askToEnd();
 
   onBack = () => {
     if (this.state.isZavu) this.askToEnd();
     else closePage(this.props.navigation);
   };
 
-  sendEnd = () => this.props.toggleZavuStatus(false, this.id);
-
   /** Runs once: the servers tell of the end as well, also the host who asked for it. */
-  onClickSure = async () => {
+  onClickSure = async (leave?: () => void) => {
     if (this.isOver) return;
     this.isOver = true;
     this.stopOnAir?.();
     this.camera.current?.stop();
     this.setState({ isLoading: true });
-    await Promise.race([this.sendEnd(), delay(END_MS)]);
+    await Promise.race([this.props.endBroadcast(this.id), delay(END_MS)]);
     const { navigation } = this.props;
-    if (navigation.isFocused()) navigation.popTo('DrawerMyEvents', { tab: 1 });
+    if (!leave && navigation.isFocused()) navigation.popTo('DrawerMyEvents', { tab: 1 });
     else closePage(navigation);
+    leave?.();
   };
 
   closeModal = () => void this.onClickSure();
+
+  onSure = () => void this.onClickSure(this.leave);
 
   handleRedFlag = () => this.setState({ isRedFlag: true });
 
@@ -253,7 +262,7 @@ class EventZavuScreen extends Component<Props, State> {
           isRefreshing={!refreshZavuSteam}
           cameraFace={cameraFace}
           onCameraFail={this.onCameraFail}
-          onVideoEnd={this.askToEnd}
+          onVideoEnd={this.onVideoEnd}
         />
         <KeyboardAvoidingView behavior="padding" style={StyleSheet.absoluteFill}>
           <BroadcastHead
@@ -281,7 +290,8 @@ class EventZavuScreen extends Component<Props, State> {
           closeModal={this.closeModal}
           handleRedFlag={this.handleRedFlag}
         />
-        <BroadcastAlerts isRedFlag={isRedFlag} onEnd={this.closeModal} />
+        {(isZavu || isLoading) && <AtWork />}
+        <BroadcastAlerts isRedFlag={isRedFlag} onSure={this.onSure} onEnd={this.closeModal} />
       </WView>
     );
   }

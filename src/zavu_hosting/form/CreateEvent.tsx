@@ -11,12 +11,12 @@ import { CustomAlert, failureAlert, StatusAlert } from '@/ui/alerts';
 import { Page } from '@/ui/pages';
 
 import { step } from '../eventFiles';
-import { eventForm } from '../hostForm';
+import { eventForm, valuesOf } from '../hostForm';
 import { CreateEventForm } from './CreateEventForm';
 
 const connector = connect(
   (state: RootState) => ({ isSending: vendorEventSlice.read(state)[step.loading] }),
-  { clearForm: eventForm.start },
+  { startForm: eventForm.start },
 );
 
 type Props = ConnectedProps<typeof connector> & ScreenProps<'CreateEvent'>;
@@ -25,12 +25,13 @@ interface State {
   isAskedToWait: boolean;
 }
 
-/** Where a host makes an event, or changes one that the list has put on the form. */
+/** Where a host makes an event, or changes one. */
 class CreateEventView extends Component<Props, State> {
   override state: State = { isAskedToWait: false };
 
-  override componentWillUnmount() {
-    this.props.clearForm();
+  override componentDidMount() {
+    const { event } = this.props.route.params ?? {};
+    if (event) this.props.startForm(valuesOf(event));
   }
 
   init = () =>

@@ -20,7 +20,6 @@ import { circle, MainButton, WTouchable, WView } from '@/ui/widgets';
 import { broadcastOf } from '../broadcastOf';
 import { step } from '../eventFiles';
 import { deleteEvent, getVendorEvents, hostEvents } from '../HostEventActions';
-import { eventForm, valuesOf } from '../hostForm';
 import { AllowLine } from './AllowLine';
 import { EventOptions } from './EventOptions';
 import { EventRow, EventToDelete } from './EventRow';
@@ -31,7 +30,6 @@ const connector = connect((state: RootState) => ({ user: signedIn(state) }), {
   deleteEvent,
   getVendorEvents,
   logHost,
-  startForm: eventForm.start,
   updateVendorEventUIConstraints,
 });
 
@@ -73,7 +71,6 @@ class EventListView extends Component<Props, State> {
   onAdd = () => {
     const { user, navigation } = this.props;
     this.props.logHost('add');
-    this.props.startForm();
     navigation.navigate(user.role === 'agent' ? 'CreateEvent' : 'DrawerCreateEvent', {
       id: '',
       headerType: 'create',
@@ -83,12 +80,12 @@ class EventListView extends Component<Props, State> {
   onEdit = () => {
     const event = this.state.selectedEventData;
     this.props.logHost('edit', event);
-    this.props.startForm(valuesOf(event));
     this.close();
     this.props.navigation.navigate('CreateEvent', {
       id: event._id,
       headerType: 'edit',
       video_meta_data: event.videoMeta ?? {},
+      event,
     });
   };
 

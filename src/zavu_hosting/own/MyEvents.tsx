@@ -6,13 +6,7 @@ import { AppConstants } from '@/model/constants';
 import type { ZavuEvent } from '@/model/records/events';
 import { getBlockCreateEvent } from '@/profiles/other/OtherUserProfileActions';
 import type { ScreenProps } from '@/services/navigation';
-import {
-  deviceSlice,
-  myEventsSlice,
-  resetMyEventsState,
-  resetUserEventState,
-  updateUserEventUIConstraints,
-} from '@/state/slices';
+import { deviceSlice, myEventsSlice, resetMyEventsState } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomAlert, CustomLoader, StatusAlert } from '@/ui/alerts';
 import { Colors } from '@/ui/assets';
@@ -20,6 +14,7 @@ import { ListComponent } from '@/ui/cards';
 import { Line, PagedList } from '@/ui/lists';
 import { Page } from '@/ui/pages';
 import { MainButton, Tabs } from '@/ui/widgets';
+import { OverEventListItem, UpcomingEventListItem } from '@/zavu';
 
 import { broadcastOf } from '../broadcastOf';
 import {
@@ -28,8 +23,6 @@ import {
   overMyEvents,
   upcomingMyEvents,
 } from './ownEventLists';
-import { OverEventListItem } from './OverEventListItem';
-import { UpcomingEventListItem } from './UpcomingEventListItem';
 
 const tabs = [
   { title: 'UPCOMING', line: 45 },
@@ -49,8 +42,6 @@ const connector = connect(
     listOverMyEvents,
     listUpcomingMyEvents,
     resetMyEventsState,
-    resetUserEventState,
-    updateUserEventUIConstraints,
   },
 );
 
@@ -80,11 +71,8 @@ class MyEventsView extends Component<Props, State> {
 
   onGoZavu = (event: ZavuEvent) => this.props.navigation.navigate('EventZavu', broadcastOf(event));
 
-  onEdit = (event: ZavuEvent) => {
-    this.props.resetUserEventState();
-    this.props.updateUserEventUIConstraints({ [AppConstants.USER_EVENT_ID]: event._id });
-    this.props.navigation.navigate('ScheduleZavuEvent', { headerType: 'ScheduleEvent' });
-  };
+  onEdit = ({ _id: eventId }: ZavuEvent) =>
+    this.props.navigation.navigate('ScheduleZavuEvent', { headerType: 'ScheduleEvent', eventId });
 
   handleDisableButtonAlert = () => this.setState({ isAlertModalVisible: true });
 

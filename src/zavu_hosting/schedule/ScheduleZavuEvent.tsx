@@ -6,10 +6,9 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { mayCallOverVideo } from '@/calls/mayCallOverVideo';
 import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
-import type { ScreenProps } from '@/services/navigation';
+import { onceInView, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { answer, isOffline } from '@/state/requests';
-import { resetOnLeave } from '@/state/resetOnLeave';
 import { signedIn } from '@/state/signedIn';
 import { userEventSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
@@ -42,7 +41,6 @@ const connector = connect(
     const values = userEventForm.read(state);
     return {
       user: signedIn(state),
-      eventId: event[AppConstants.USER_EVENT_ID],
       isLoading: event[AppConstants.USER_EVENT_REQUEST_LOADING],
       isUploading:
         event[AppConstants.USER_EVENT_IMAGE_LOADING] ||
@@ -57,12 +55,18 @@ const connector = connect(
     editUserEvent,
     getEventById,
     refuse,
-    resetOnLeave,
     startForm: userEventForm.start,
   },
 );
 
 type Props = ConnectedProps<typeof connector> & ScreenProps<'ScheduleZavuEvent'>;
+
+interface CheckedLink {
+  link: string;
+  verdict: Verdict;
+  /** It was refused: the next press asks anew. */
+  isTold?: boolean;
+}
 
 interface State {
   isHandingIn: boolean;
@@ -70,7 +74,7 @@ interface State {
   isMissing: boolean;
   /** The event that has been scheduled. */
   eventId?: string;
-  checked?: { link: string; verdict: Verdict } | undefined;
+  checked?: CheckedLink | undefined;
 }
 
 const BAD_LINK = 'Your button link is invalid, please try again.';
@@ -81,11 +85,8 @@ class ScheduleZavuEventView extends Component<Props, State> {
 
   private readonly form = createRef<FormHandle>();
 
-  private leaveForm?: () => void;
-
   override componentDidMount() {
-    this.leaveForm = this.props.resetOnLeave(userEventSlice);
-    if (this.props.eventId) return void this.load();
+    if (this.eventId) return void this.load();
     this.props.startForm(newValues(this.props.user));
     void mayCallOverVideo();
   }
@@ -99,7 +100,11 @@ class ScheduleZavuEventView extends Component<Props, State> {
 
   override componentWillUnmount() {
     this.handleValidateLink.cancel();
-    this.leaveForm?.();
+  }
+
+  /** '' for a new event. */
+  get eventId() {
+    return this.props.route.params?.eventId ?? '';
   }
 
   get isLive() {
@@ -123,7 +128,7 @@ class ScheduleZavuEventView extends Component<Props, State> {
 
   load = async () => {
     this.setState({ isMissing: false });
-    const isLoaded = await this.props.getEventById(this.props.eventId);
+    const isLoaded = await this.props.getEventById(this.eventId);
     this.setState({ isMissing: !isLoaded });
   };
 
@@ -146,13 +151,13 @@ class ScheduleZavuEventView extends Component<Props, State> {
 
   refuseLink() {
     this.props.refuse(BAD_LINK);
-    this.setState({ checked: undefined });
+    this.setState(({ checked }) => ({ checked: checked && { ...checked, isTold: true } }));
   }
 
   /** Whether all is there and right. Otherwise the fields or an alert say what is not. */
   async check(): Promise<boolean> {
     const { verdict } = this;
-    if (verdict && verdict !== 'valid') {
+    if (verdict && verdict !== 'valid' && !this.state.checked?.isTold) {
       this.refuseLink();
       return false;
     }
@@ -162,7 +167,7 @@ class ScheduleZavuEventView extends Component<Props, State> {
       refuse('Phone number must be of 10 digit');
       return false;
     }
-    if (!this.needsCheck || verdict) return true;
+    if (!this.needsCheck || verdict === 'valid') return true;
     const answered = await this.validateLink();
     if (answered === 'not_valid') this.refuseLink();
     return answered === 'valid';
@@ -177,12 +182,14 @@ class ScheduleZavuEventView extends Component<Props, State> {
   };
 
   async handIn() {
-    const { eventId, navigation } = this.props;
+    const { eventId } = this;
+    const { navigation } = this.props;
     const event = await (eventId
       ? this.props.editUserEvent(eventId)
       : this.props.createNewUserEvent());
     if (!event) return;
-    if (this.isLive) navigation.replace('EventZavu', broadcastOf(event));
+    const goLive = () => navigation.replace('EventZavu', broadcastOf(event));
+    if (this.isLive) onceInView(navigation, goLive);
     else this.setState({ eventId: event._id });
   }
 
@@ -198,11 +205,11 @@ class ScheduleZavuEventView extends Component<Props, State> {
   );
 
   renderButton() {
-    const { eventId, isComplete, isUploading } = this.props;
+    const { isComplete, isUploading } = this.props;
     const look = this.isLive
       ? { label: 'GO ZAVU', color: Colors.green }
       : {
-          label: eventId ? 'UPDATE' : 'SCHEDULE',
+          label: this.eventId ? 'UPDATE' : 'SCHEDULE',
           color: isComplete ? Colors.green : Colors.orderExpiredGrayColor,
         };
     return (
@@ -235,7 +242,7 @@ class ScheduleZavuEventView extends Component<Props, State> {
         )}
         <ShareEventModal
           visible={Boolean(eventId)}
-          title={`EVENT ${this.props.eventId ? 'UPDATED' : 'CREATED'} SUCCESSFULLY`}
+          title={`EVENT ${this.eventId ? 'UPDATED' : 'CREATED'} SUCCESSFULLY`}
           eventId={eventId}
           onClose={this.openMyEvents}
         />

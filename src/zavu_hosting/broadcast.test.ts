@@ -1,0 +1,75 @@
+import { AppConstants } from '@/model/constants';
+import { ApiService } from '@/services/api';
+import { updateUserUIConstraints, vendorEventSlice } from '@/state/slices';
+import { createToviStore, type ToviStore } from '@/state/store';
+
+import { endBroadcast, endIfMissed, startBroadcast } from './BroadcastActions';
+
+jest.mock('@/services/api');
+jest.mock('@/platform/network/network', () => ({ isConnected: async () => true }));
+const api = ApiService as unknown as Record<keyof typeof ApiService, jest.Mock>;
+
+const LOST = new Error('Network request failed');
+const DONE = { success: true, data: { currentSlotId: 'slot' } };
+
+let store: ToviStore;
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.resetAllMocks();
+  store = createToviStore();
+  store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: { token: 'T' } }));
+});
+afterEach(() => jest.useRealTimers());
+
+const sent = () =>
+  api.CreateUserEvent.mock.calls.map(([{ isZavu }]: [{ isZavu: boolean }]) => isZavu);
+const broadcast = () => vendorEventSlice.read(store.getState());
+const wait = () => jest.advanceTimersByTimeAsync(60_000);
+
+test.each([true, false])('a start without an answer is looked up: on air %s', async (isZavu) => {
+  api.CreateUserEvent.mockResolvedValue(LOST);
+  api.getUserEventByIdApi
+    .mockResolvedValueOnce(LOST)
+    .mockResolvedValue({ success: true, event: { isZavu, currentSlotId: 'slot' } });
+  const started = store.dispatch(startBroadcast('a'));
+  await wait();
+  expect(await started).toBe(isZavu);
+  expect(broadcast()).toMatchObject({
+    [AppConstants.VENDOR_ZAVU_EVENT_SLOT_ID]: isZavu ? 'slot' : undefined,
+    [AppConstants.VENDOR_ZAVU_EVENT_REQUEST_STATUS]: {
+      message: isZavu ? '' : 'Please try again',
+    },
+  });
+});
+
+test('an event is ended as soon as there is an answer, unless it was started anew', async () => {
+  api.CreateUserEvent.mockResolvedValue(LOST);
+  const ended = store.dispatch(endBroadcast('a'));
+  await jest.advanceTimersByTimeAsync(1000);
+  api.CreateUserEvent.mockResolvedValue(DONE);
+  await wait();
+  await ended;
+  expect(sent()).toEqual([false, false, false]);
+
+  api.CreateUserEvent.mockResolvedValue(LOST);
+  void store.dispatch(endBroadcast('a'));
+  await jest.advanceTimersByTimeAsync(1000);
+  api.CreateUserEvent.mockResolvedValue(DONE);
+  expect(await store.dispatch(startBroadcast('a'))).toBe(true);
+  await wait();
+  expect(sent().at(-1)).toBe(true);
+});
+
+const past = new Date(0).toISOString();
+
+test.each([
+  ['was to begin by now', { eventTime: past }, [false]],
+  ['is to come', { eventTime: '2100-01-01T00:00:00.000Z' }, []],
+  ['runs on another device', { eventTime: past, hostAttended: true, isZavu: true }, []],
+  ['is over', { eventTime: past, eventEndTime: past }, []],
+])('whoever leaves an event that %s', async (_, event, expected) => {
+  api.getUserEventByIdApi.mockResolvedValue({ success: true, event });
+  api.CreateUserEvent.mockResolvedValue(DONE);
+  await store.dispatch(endIfMissed('a'));
+  expect(sent()).toEqual(expected);
+});
