@@ -63,16 +63,24 @@ test('an order that is ordered and paid above the payment of another leaves that
 test('what became of an order is told when its page is back in view', async ({ page, sandbox }) => {
   const { buyer } = sandbox.town;
   await signInBefore(page, sandbox, buyer);
-  await openCheckout(page);
-  await page.getByText('Cash on Delivery').click();
-  const placing = sandbox.traffic.hold('/order/create-order-offline-v2');
-  await press(page, 'Place Order');
-  await openNotice(page, sandbox, buyer);
-  await deliver(page, placing);
+  const placeBelowAnother = async () => {
+    await openCheckout(page);
+    await page.getByText('Cash on Delivery').click();
+    const placing = sandbox.traffic.hold('/order/create-order-offline-v2');
+    await press(page, 'Place Order');
+    await openNotice(page, sandbox, buyer);
+    await deliver(page, placing);
+  };
+  await placeBelowAnother();
   await goBack(page);
   await closeAlert(page, 'Order Placed Successfully!');
   await expect(page.getByRole('tab', { name: 'MY ORDERS', selected: true })).toBeVisible();
   expect(sandbox.traffic.to('/order/create-order-offline-v2')).toHaveLength(1);
+
+  // A tab closes the page for good.
+  await placeBelowAnother();
+  await page.getByRole('tab', { name: 'SHOP' }).click();
+  await closeAlert(page, 'Order Placed Successfully!');
 });
 
 test('a prepaid order goes on to its payment when its page is back in view', async ({

@@ -7,6 +7,7 @@ import {
   homeSlice,
   updateAddOrderUIConstraints,
   updateHomeUIConstraints,
+  updateUserUIConstraints,
 } from './slices';
 import { watchStatus } from './statuses';
 import { createToviStore, type ToviStore } from './store';
@@ -67,7 +68,12 @@ test('an order is sent once, keeps its page until the answer, and is of no use t
   const sent = page.dispatch(send());
   await other.dispatch(send());
   expect(replies).toHaveLength(1);
-  expect([page, other].map((store) => isPageKept(store.getState()))).toEqual([true, false]);
+  expect([page, other].map(isPageKept)).toEqual([true, false]);
+  const signIn = (token?: string) =>
+    app.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: { token } }));
+  signIn('next account');
+  expect(isPageKept()).toBe(false);
+  signIn();
 
   page.close();
   replies[0]?.({});

@@ -4,6 +4,8 @@ import { AppConstants } from '@/model/constants';
 export interface RequestStatus {
   [AppConstants.STATUS]?: string | undefined;
   [AppConstants.MESSAGE]?: string | undefined;
+  /** What became of an order, a payment or another change: told even if its page closes first. */
+  isOutcome?: boolean | undefined;
 }
 
 export const unsetStatus = (): RequestStatus => ({

@@ -33,7 +33,7 @@ export const withOwnRecords = (Screen: ComponentType<object>) =>
     useEffect(
       () =>
         navigation.addListener('beforeRemove', (event) => {
-          if (isPageKept(store.getState())) event.preventDefault();
+          if (isPageKept(store)) event.preventDefault();
         }),
       [navigation, store],
     );

@@ -64,6 +64,7 @@ export const OutcomeAlert = (props: OutcomeAlertProps) => (
   <CustomAlert
     {...alertOf(props)}
     isModalVisible={Boolean(props.outcome || props.missingBalance)}
+    isOutcome={props.outcome?.isOutcome}
     storeAlert
     isShowSingleBtn
     onPressSingleClose={props.onPress}

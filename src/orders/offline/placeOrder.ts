@@ -27,11 +27,12 @@ const attempt =
         isAnswered = !isFailure || !(isOffline(reply) || isUnanswered(reply));
       }),
     );
-    const { status, message } =
-      addOrderSlice.read(getState())[AppConstants.ADD_ORDER_REQUEST_STATUS];
+    const outcome = addOrderSlice.read(getState())[AppConstants.ADD_ORDER_REQUEST_STATUS];
     // Left and begun anew, the same step is still under way.
-    if (!isAnswered && !message) return { status: AppConstants.ERROR, message: '', isAnswered };
-    return { status, message, isAnswered };
+    if (!isAnswered && !outcome.message) {
+      return { status: AppConstants.ERROR, message: '', isAnswered };
+    }
+    return { ...outcome, isAnswered };
   };
 
 /** Creates the order of the form. */

@@ -134,6 +134,7 @@ class DeepLinkOrderPaymentView extends Component<
 
   tellPlaced = () =>
     this.tell({
+      isOutcome: true,
       title: 'ORDER PLACED SUCCESSFULLY',
       storeComponent: Images.SuccessIcon,
       onPressSingleClose: this.leave,

@@ -25,6 +25,7 @@ export const linkOrderAlerts = {
   },
   placed: {
     ...notice,
+    isOutcome: true,
     title: 'SUCCESS',
     description: 'Order has been successfully placed.',
     storeComponent: Images.SuccessTickIcon,

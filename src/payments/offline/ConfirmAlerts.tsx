@@ -73,6 +73,7 @@ export function ConfirmAlerts(props: ConfirmAlertsProps) {
       <CustomAlert
         {...alertOf(props)}
         isModalVisible={Boolean(props.outcome)}
+        isOutcome={props.outcome?.isOutcome}
         isShowSingleBtn
         onPressSingleClose={props.onPress}
       />

@@ -132,4 +132,5 @@ export const useRingingCall = (): IncomingCall | undefined =>
   useSyncExternalStore(watchRinging, () => ringing);
 
 /** Whether a ringing call covers the app. */
-export const useIsRinging = (): boolean => Boolean(useRingingCall());
+export const isRinging = (): boolean => Boolean(ringing);
+export const useIsRinging = (): boolean => useSyncExternalStore(watchRinging, isRinging);

@@ -66,4 +66,5 @@ export async function closeCallScreen(id: string): Promise<void> {
 export const useRingingCall = (): IncomingCall | undefined => undefined;
 
 /** The system's screen takes the app out of use. */
-export const useIsRinging = (): boolean => false;
+export const isRinging = (): boolean => false;
+export const useIsRinging = isRinging;

@@ -189,7 +189,8 @@ function watch(tell: () => void) {
 }
 
 /** Whether a ringing call covers the app. */
-export const useIsRinging = (): boolean => useSyncExternalStore(watch, () => Boolean(current));
+export const isRinging = (): boolean => Boolean(current);
+export const useIsRinging = (): boolean => useSyncExternalStore(watch, isRinging);
 
 /** This page shows the call by itself. */
 export const useRingingCall = (): IncomingCall | undefined => undefined;

@@ -229,7 +229,7 @@ describe('a change whose reply is lost', () => {
   test('is sent again when the server did not act', async () => {
     find.mockResolvedValue({ message: 'Nothing yet' });
     expect(await change('Asha')).toBeUndefined();
-    expect(read()[STATUS]).toEqual({ status: 'error', message: 'Please try again' });
+    expect(read()[STATUS]).toMatchObject({ status: 'error', message: 'Please try again' });
     isCut = false;
     await change('Asha');
     expect(made).toHaveLength(2);

@@ -96,6 +96,11 @@ export function request<Fields extends object, Reply extends object>(
   const statusChange = (word: string, message: string | undefined) =>
     (status ? { [status]: { status: word, message } } : {}) as Partial<Fields>;
 
+  const lasting = (changes: Partial<Fields>) =>
+    (status && changes[status]
+      ? { [status]: { ...(changes[status] as RequestStatus), isOutcome: true } }
+      : {}) as Partial<Fields>;
+
   const succeed = (reply: Reply, fields: Readonly<Fields>) => ({
     ...(announce && statusChange(announce, (reply as ServerReply).message ?? '')),
     ...options.write?.(reply, fields),
@@ -117,8 +122,11 @@ export function request<Fields extends object, Reply extends object>(
 
   return async (dispatch, getState) => {
     const fields = () => slice.read(getState());
+    const account = signedIn(getState());
+    const isOwn = () => signedIn(getState()).token === account.token;
     const run: Run = {
-      ...{ slice, record: fields(), loading, fills, once, keepsPage, isRepeatable },
+      ...{ slice, loading, fills, once, keepsPage, isRepeatable, getState, isOwn },
+      record: fields(),
       creates: creates?.record,
     };
     if (isRepeated(run)) return undefined;
@@ -126,13 +134,11 @@ export function request<Fields extends object, Reply extends object>(
     // A slice's first update can create its record.
     run.record = fields();
 
-    const account = signedIn(getState());
     let reply: Reply | undefined = await exchange(account, getState());
     const flags = end(run, fields());
     if (once && status && reply && run.record !== fields() && !isSuccess(reply, success)) {
       // Whoever did this has left the page that would tell him, if not the account.
-      const isHere = signedIn(getState()).token === account.token;
-      return void (isHere && tellFailure(failureText(reply, fallback)));
+      return void (isOwn() && tellFailure(failureText(reply, fallback)));
     }
     if (!flags) return undefined;
     if (!reply) return void dispatch(slice.update(flags as Partial<Fields>));
@@ -143,7 +149,10 @@ export function request<Fields extends object, Reply extends object>(
     } catch (error) {
       reply = caught(error) as Reply;
     }
-    dispatch(slice.update({ ...flags, ...(changes ?? fail(reply, fields())) }));
+    // What was read is read again when somebody looks, and most changes show by themselves.
+    const isOutcome = changes ? keepsPage : once;
+    const news = changes ?? fail(reply, fields());
+    dispatch(slice.update({ ...flags, ...news, ...(isOutcome && lasting(news)) }));
     options.callback?.(changes ? SUCCESS : ERROR, reply);
     return changes && reply;
   };

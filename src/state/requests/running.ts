@@ -5,6 +5,10 @@ export interface Run {
   slice: { read: (state: object) => object };
   /** The slice's record that it was sent for: a reset puts another in its place, and pages have their own. */
   record: object;
+  /** Reads the store of the page that sent it, or the app's. */
+  getState: () => object;
+  /** Whether the account that sent it is still signed in. */
+  isOwn: () => boolean;
   /** The flag that is true while it runs. */
   loading: PropertyKey | undefined;
   /** The field that its reply fills. */
@@ -47,10 +51,11 @@ export const isRepeated = ({ slice, record, once, creates, isRepeatable }: Run) 
       (!isRepeatable || run.record === record),
   );
 
-/** Whether the page that has this state, or any page, sends what nobody may leave alone. */
-export const isPageKept = (state?: object) =>
+/** Whether the page with this store, or any page, sends what nobody may leave alone. */
+export const isPageKept = (store?: Pick<Run, 'getState'>) =>
   [...runs].some(
-    ({ keepsPage, slice, record }) => keepsPage && (!state || slice.read(state) === record),
+    ({ keepsPage, getState, isOwn }) =>
+      keepsPage && isOwn() && (!store || store.getState === getState),
   );
 
 /** Replies that would fill the field are not wanted any more. Gives the loading flags to write. */

@@ -4,7 +4,7 @@ import type { FieldFor, SliceOf } from '../fields';
 import type { RequestStatus } from '../requestStatus';
 
 /** A status as screens read it: what is missing is an empty text. */
-export interface SeenStatus {
+export interface SeenStatus extends Pick<RequestStatus, 'isOutcome'> {
   status: string;
   message: string;
 }
@@ -14,8 +14,8 @@ export function seenStatus<Fields extends object>(
   fields: Readonly<Fields>,
   field: FieldFor<Fields, RequestStatus>,
 ): SeenStatus {
-  const { status, message } = (fields[field] || {}) as RequestStatus;
-  return { status: status ?? '', message: message ?? '' };
+  const { status, message, isOutcome } = (fields[field] || {}) as RequestStatus;
+  return { status: status ?? '', message: message ?? '', isOutcome };
 }
 
 /** Gets a newly published status, and the slice's fields as they are by then. */

@@ -17,6 +17,7 @@ import { WRow, WText, WView } from '@/ui/widgets';
 import { AlertButton, AlertCross, ProceedDiscard } from './AlertButtons';
 import { AlertLayer } from './AlertLayer';
 import { alertPicture } from './alertPictures';
+import { LastWords } from './lastWords';
 
 export interface CustomAlertProps {
   isModalVisible?: boolean;
@@ -59,6 +60,8 @@ export interface CustomAlertProps {
   isHideAlert?: boolean;
   /** Of the back button, which presses the cross or the discard button otherwise. */
   onBack?: () => void;
+  /** Says what became of an order or a payment: it is told even if the page closes first. */
+  isOutcome?: boolean | undefined;
   /** The back button does nothing. */
   ignoresBack?: boolean;
   descriptionStyle?: StyleProp<TextStyle>;
@@ -168,8 +171,7 @@ function outsideAction(props: CustomAlertProps) {
   return props.OnPressDiscard ?? props.onPressSingleClose;
 }
 
-/** The app-wide alert. Its caller hides it again: no button does so by itself. */
-export function CustomAlert(props: CustomAlertProps) {
+function Alert(props: CustomAlertProps) {
   const isError = props.modalType === AppConstants.ERROR;
   return (
     <AlertLayer
@@ -188,6 +190,20 @@ export function CustomAlert(props: CustomAlertProps) {
     </AlertLayer>
   );
 }
+
+/** The app-wide alert. Its caller hides it again: no button does so by itself. */
+export const CustomAlert = (props: CustomAlertProps) => (
+  <>
+    <Alert {...props} />
+    {props.isOutcome && (
+      <LastWords
+        isOpen={Boolean(props.isModalVisible)}
+        title={props.title}
+        description={props.description}
+      />
+    )}
+  </>
+);
 
 const styles = StyleSheet.create({
   body: { flexGrow: 0, marginBottom: Utils.scaleSize(20) },

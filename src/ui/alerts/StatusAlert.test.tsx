@@ -3,11 +3,12 @@ import {
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native';
+import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { AppConstants } from '@/model/constants';
-import { addressSlice, updateAddressUIConstraints } from '@/state/slices';
+import { addressSlice, updateAddressUIConstraints, updateUserUIConstraints } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 
 import { CustomAlert, failureAlert, StatusAlert, type CustomAlertProps } from '.';
@@ -128,6 +129,30 @@ test('a page tells when it is in view, and only what still holds by then', () =>
   show(alerts(true));
   publish('error', 'No such town');
   expect(isInTheWay()).toBe(true);
+});
+
+test('a page that closes in the dark tells what became of a change, and nothing else', () => {
+  const system = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
+  const page = { isFocused: () => false, addListener: () => () => undefined };
+  const closeWith = (isOutcome: boolean) => {
+    publish('empty');
+    show(
+      <NavigationContext.Provider value={page as unknown as NavigationProp<ParamListBase>}>
+        <StatusAlert {...addresses} />
+        <CustomAlert isOutcome={isOutcome} isModalVisible title="Placed" />
+        <CustomAlert isOutcome={isOutcome} title="Closed" />
+      </NavigationContext.Provider>,
+    );
+    const status = { status: 'error', message: 'No such street', isOutcome };
+    act(() => store.dispatch(updateAddressUIConstraints({ [FIELD]: status })));
+    act(() => screen.unmount());
+    return system.mock.calls.map(([title, message]) => message ?? title);
+  };
+  // Whoever did it has signed out.
+  expect(closeWith(true)).toEqual([]);
+  store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: { token: 'T' } }));
+  expect(closeWith(false)).toEqual([]);
+  expect(closeWith(true)).toEqual(['No such street', 'Placed']);
 });
 
 test('what no alert can say fails the type check', () => {

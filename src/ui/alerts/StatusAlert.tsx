@@ -11,6 +11,7 @@ import { OnStatus, seenStatus, type SeenStatus } from '@/state/statuses';
 import type { AppDispatch } from '@/state/store';
 
 import { CustomAlert, type CustomAlertProps } from './CustomAlert';
+import { useLastWords } from './lastWords';
 
 /** The inputs that the shared alerts have in common. */
 interface AlertProps {
@@ -73,8 +74,9 @@ const NOTHING = { isOpen: false, waiting: [] };
 
 /**
  * Opens an alert when a status asks for one, and empties that status when it is closed. Below another
- * page, a call or an earlier alert it waits, and is left out if the status has changed by then. An open
- * alert stays as it is, whatever happens behind it.
+ * page, a call or an earlier alert it waits, and is left out if the status has changed by then; what
+ * became of a change is told even if the page closes first. An open alert stays as it is, whatever
+ * happens behind it.
  */
 export function StatusAlert<Fields extends object, Props extends AlertProps = CustomAlertProps>({
   slice,
@@ -129,6 +131,10 @@ export function StatusAlert<Fields extends object, Props extends AlertProps = Cu
     mayOpen || (typeof isAboveAll === 'function' ? isAboveAll(status) : Boolean(isAboveAll));
 
   if (!isOpen && waiting.some(mayTell)) setState(open);
+
+  // A question is of no use anywhere else.
+  const outcomes = waiting.filter(({ status, alert }) => status.isOutcome && alert.isShowSingleBtn);
+  useLastWords(outcomes.map(({ alert }) => alert));
 
   const alert: Partial<Props> = shown?.alert ?? {};
   const closeAnd: CloseAnd = (act) => () => shown && closing(shown.field, shown.status)(act)();
