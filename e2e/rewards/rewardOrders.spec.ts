@@ -1,7 +1,11 @@
+import type { Page } from '@playwright/test';
+
 import { askForPayment } from '../../sandbox/api/payments/gateway';
+import type { Sandbox } from '../../sandbox/server';
 import type { Town } from '../../sandbox/town';
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, press, test } from '../helpers/fixtures';
+import type { OrderRecord } from '../../src/model/records/orders';
+import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -92,9 +96,56 @@ test('a product is ordered and paid once, after a change of mind and a refused r
   expect(buyer.coins.balance).toBe(900);
 });
 
+/** From the product's page to the question whether to proceed. */
+async function fillCart(page: Page, button: string) {
+  await press(page, 'REDEEM');
+  await press(page, 'ADD ADDRESS');
+  await page.getByLabel('FULL ADDRESS').fill('Second gate, Lake Colony');
+  await press(page, 'Close');
+  await press(page, button);
+}
+
+test('a cart knows what became of its order while other pages lay above it', async ({
+  page,
+  sandbox,
+}) => {
+  const { buyer, orders } = sandbox.town;
+  buyer.coins.balance = 5000;
+  await page.goto('/');
+  await openRoute(page, 'RewardStore');
+  await openRoute(page, 'CouponOrder', { product_id: 'product-1' });
+  await fillCart(page, 'PAY NOW');
+  await press(page, 'YES');
+  await press(page, 'Cancel');
+  await closeAlert(page, 'You have cancelled the payment');
+  await openRoute(page, 'RewardOrderDetails', { productDetails: orders[0] });
+  await press(page, 'Pay Now');
+  await press(page, 'Pay');
+  await closeAlert(page, 'Payment Successfully completed.');
+  await expect(page.getByRole('heading', { name: 'REWARDS' })).toBeVisible();
+  await expect(page.getByText('Order has been placed successfully.')).toBeHidden();
+
+  // One that costs nothing besides its coins is placed once, and nobody leaves meanwhile.
+  orders[0]!.createdAt = new Date(0).toISOString();
+  await openRoute(page, 'CouponOrder', { product_id: 'product-2' });
+  await fillCart(page, 'CONFIRM');
+  const placing = sandbox.traffic.hold('/placeOrder');
+  await press(page, 'YES');
+  await expect.poll(() => sandbox.traffic.to('/placeOrder')).toHaveLength(2);
+  await press(page, 'Back');
+  await openRoute(page, 'CouponDetails', { productDetails: sandbox.town.rewards[0] });
+  await expect(page.getByRole('heading', { name: 'COUPON DETAILS' })).toBeVisible();
+  await deliver(page, placing);
+  await goBack(page);
+  await expect(page.getByText('Order has been placed successfully.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'CONFIRM' })).toBeHidden();
+});
+
 /** Was ordered ten minutes ago. */
-function unpaidProduct(town: Town) {
-  const order = town.orders.find(({ rewardType }) => rewardType === 'product')!;
+function unpaidProduct(town: Town, ids?: Pick<OrderRecord, '_id' | 'orderId'>) {
+  const product = town.orders.find(({ rewardType }) => rewardType === 'product')!;
+  const order = ids ? { ...product, ...ids } : product;
+  if (ids) town.orders.push(order);
   Object.assign(order, {
     orderStatus: 'order-place',
     updatedAt: new Date(Date.now() - 600_300).toISOString(),
@@ -129,9 +180,7 @@ test('an unpaid order can be paid or cancelled for half an hour', async ({ page,
   expect(order.orderStatus).toBe('order-cancelled');
 });
 
-test('the next start reports a payment that the app closed upon', async ({ page, sandbox }) => {
-  const order = unpaidProduct(sandbox.town);
-  await page.goto('/');
+async function payUnnoticed(page: Page, sandbox: Sandbox, order: OrderRecord) {
   await openRoute(page, 'RewardOrderDetails', { productDetails: order });
   await press(page, 'Pay Now');
   await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeVisible();
@@ -139,8 +188,30 @@ test('the next start reports a payment that the app closed upon', async ({ page,
   await press(page, 'Pay');
   await expect(page.getByText('Please come back later.')).toBeVisible();
   expect(order.orderStatus).toBe('payment-initiated');
+  await press(page, 'Close');
+}
 
+test('the next start reports a payment that the app closed upon', async ({ page, sandbox }) => {
+  const order = unpaidProduct(sandbox.town);
+  await page.goto('/');
+  await payUnnoticed(page, sandbox, order);
   await page.reload();
   await expect.poll(() => order.orderStatus).toBe('payment-completed');
   expect(order.razorPayTransactionId).toBe(sandbox.town.gatewayOrders.at(-1)!.paymentId);
+});
+
+test('a payment is reported until the server takes note, or until it is too late', async ({
+  page,
+  sandbox,
+}) => {
+  const order = unpaidProduct(sandbox.town);
+  const late = unpaidProduct(sandbox.town, { _id: 'order-late', orderId: 'tovi_100777' });
+  await page.clock.install();
+  await page.goto('/');
+  await payUnnoticed(page, sandbox, order);
+  await payUnnoticed(page, sandbox, late);
+  late.orderStatus = 'order-cancelled';
+  await page.clock.fastForward(61_000);
+  await closeAlert(page, 'Your payment for order 100777 came too late.');
+  expect(order.orderStatus).toBe('payment-completed');
 });

@@ -1,6 +1,6 @@
 import { CODE } from '../../sandbox/town';
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore, skipSignInBefore } from '../helpers/storedAccount';
 import { videosBy } from '../helpers/videosBy';
@@ -31,10 +31,16 @@ test('coins are collected, and buy a coupon once', async ({ page, sandbox }) => 
   await press(page, 'YES');
   await closeAlert(page, 'This coupon is sold out.');
 
-  // The price is all that there is.
-  sandbox.traffic.next('/wallet/reward/placeOrder', faults.replyLost);
+  // The price is all that there is. Another list of the store fails meanwhile.
+  const products = sandbox.traffic.hold('POST /api/v1/wallet/reward', faults.errorPage);
+  const buying = sandbox.traffic.hold('/wallet/reward/placeOrder', faults.replyLost);
+  await openRoute(page, 'CouponOrder', { product_id: 'product-1' });
+  await goBack(page);
   await redeem.first().click();
   await page.getByRole('button', { name: 'YES' }).dblclick();
+  await deliver(page, products);
+  buying.release();
+  await closeAlert(page, 'Please try again');
   await expect(page.getByText('Order has been placed successfully.')).toBeVisible();
   const { couponCode = '' } = orders[0]!;
   await expect(page.getByText(couponCode)).toBeVisible();

@@ -54,6 +54,12 @@ export const getWalletData = (mode?: 'redeem') =>
     { [AppConstants.REWARD_REQUEST_PULL_TO_REFRESH]: false },
   );
 
+/** For a purchase, which has left fewer coins than any earlier answer says. */
+export const readWalletAnew = (): AppThunk<Promise<void>> => (dispatch) => {
+  turns.changed = ++turns.last;
+  return dispatch(getWalletData('redeem'));
+};
+
 export const collectAllWalletData = (): AppThunk<Promise<void>> => (dispatch) => {
   dispatch(firebaseAnalyticsAction('rewards_earn_collect_all', 'rewardStore'));
   return dispatch(

@@ -10,6 +10,7 @@ import { request, type RequestOptions } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { cartAddressSlice, rewardSlice, type RewardState } from '@/state/slices';
 
+import { readWalletAnew } from './CoinActions';
 import { forMembers } from './RewardActions';
 import { Successes } from './successes';
 
@@ -46,13 +47,14 @@ type Placed = ReplyOf<'RewardPlaceOrderAPI'> & { order?: OrderRecord };
  * product with what the payment gateway waits for, if there is something to pay.
  */
 export const RewardOrderPlace = (productId: string) =>
-  forMembers((dispatch, getState): Promise<Placed | undefined> => {
+  forMembers(async (dispatch, getState): Promise<Placed | undefined> => {
     const order = { productId, address: addressIn(getState(), signedIn(getState())) };
-    return dispatch(
+    const reply = await dispatch(
       request(rewardSlice, {
         loading: REWARD_CART_ORDER_LOADING,
         status: AppConstants.REWARD_CART_ORDER_REQUEST_STATUS,
         once: `redeem ${productId}`,
+        keepsPage: true,
         send: ({ token }): Promise<Placed> => ApiService.RewardPlaceOrderAPI({ token, ...order }),
         creates: {
           record: order,
@@ -83,6 +85,15 @@ export const RewardOrderPlace = (productId: string) =>
         }),
       }),
     );
+    if (reply) void dispatch(readWalletAnew());
+    return reply;
+  });
+
+/** How an order stands by now. */
+export const readRewardOrder = (order_id: string) =>
+  request(rewardSlice, {
+    send: ({ token }) => ApiService.singleOrderDetail({ token, order_id }),
+    success: { message: OrderSuccesses.fetched },
   });
 
 interface OrderReference {
@@ -97,7 +108,7 @@ interface OrderReference {
 
 type Outcomes = Pick<
   RequestOptions<RewardState, { data?: OrderRecord }>,
-  'status' | 'write' | 'writeFailure'
+  'keepsPage' | 'status' | 'write'
 >;
 
 const statusUpdate =
@@ -129,6 +140,7 @@ export const updateOrderStatusQuietly = statusUpdate({});
 /** From the cart. */
 export const updateRewardOrderStatus = statusUpdate({
   status: REWARD_CART_ORDER_STATUS_REQUEST_STATUS,
+  keepsPage: true,
   write: ({ data }) =>
     data?.orderStatus === 'payment-completed'
       ? {
@@ -141,7 +153,10 @@ export const updateRewardOrderStatus = statusUpdate({
 });
 
 /** From the order's own page. */
-export const updateRewardDetailOrderStatus = statusUpdate({ status: REWARD_DETAIL_REQUEST_STATUS });
+export const updateRewardDetailOrderStatus = statusUpdate({
+  status: REWARD_DETAIL_REQUEST_STATUS,
+  keepsPage: true,
+});
 
 const trackingUpdate =
   (status: Outcomes['status']) =>

@@ -13,6 +13,7 @@ import {
   collectByActivity,
   earnByActivity,
   getWalletData,
+  readWalletAnew,
 } from './CoinActions';
 
 jest.mock('@/services/api', () => ({
@@ -76,6 +77,18 @@ it('keeps the newest wallet when an older one arrives late', async () => {
   arrive({ data: { list, totalAmount: 5, totalRedeemAvailable: 3 } });
   await late;
   expect(wallet()).toEqual({ list: [], coins: 8, waiting: 0, badge: 0 });
+});
+
+it('reads the wallet anew after a purchase, whatever was read before it', async () => {
+  let arrive!: (reply: object) => void;
+  const read = jest.mocked(ApiService.WalletApi);
+  read.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  const earlier = store.dispatch(getWalletData());
+  read.mockResolvedValueOnce({ data: { list: [], totalAmount: 3 } });
+  await store.dispatch(readWalletAnew());
+  arrive({ data: { list, totalAmount: 503 } });
+  await earlier;
+  expect(wallet()).toMatchObject({ list: [], coins: 3 });
 });
 
 it('ends the sign of a pulled list, and shows no other sign beneath it', async () => {

@@ -16,6 +16,7 @@ jest.mock('@/services/api', () => ({
     GetOrders: jest.fn(),
     RedeemProductDetailsApi: jest.fn(),
     RewardPlaceOrderAPI: jest.fn(),
+    WalletApi: jest.fn(),
     updateOrderVendor: jest.fn(),
   },
 }));
@@ -28,6 +29,7 @@ const signIn = (account: object) =>
 
 beforeEach(() => {
   jest.resetAllMocks();
+  jest.mocked(ApiService.WalletApi).mockResolvedValue({});
   store = createToviStore();
   signIn({ _id: 'account-meera', token: 'T', mobile: '5000000001', role: 'user' });
 });
@@ -109,7 +111,7 @@ it.each([
     'order-1',
   );
   const { REWARD_CART_ORDER_STATUS_REQUEST_STATUS: status } = AppConstants;
-  expect(rewardSlice.read(store.getState())[status]).toEqual({
+  expect(rewardSlice.read(store.getState())[status]).toMatchObject({
     status: 'success',
     message: 'Payment successfully completed.',
   });

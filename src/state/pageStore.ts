@@ -2,6 +2,7 @@ import type { UnknownAction } from 'redux';
 
 import {
   addOrderSlice,
+  cartAddressSlice,
   deepLinkOrderDetailSlice,
   eventSlice,
   sellerCatalogSlice,
@@ -15,6 +16,7 @@ import type { StoredSlice, ToviStore } from './store';
 /** Each page has records of its own of these, so that no other page can change what it is at work on. */
 const pageSlices = [
   addOrderSlice,
+  cartAddressSlice,
   deepLinkOrderDetailSlice,
   eventSlice,
   sellerCatalogSlice,

@@ -3,7 +3,6 @@ import { navigate } from '@/services/navigation';
 import { ToviStorage } from '@/services/storage';
 import { signedIn } from '@/state/signedIn';
 import {
-  cartAddressSlice,
   toviBuddySlice,
   updateEditProfileUIConstraints,
   updateUserUIConstraints,
@@ -60,8 +59,7 @@ test('a number for the reward store becomes that of the account and of the cart'
   ]);
   expect(signedIn(state)).toEqual(account);
   expect((await ToviStorage.getToviLoginData()).response).toEqual(account);
-  expect(cartAddressSlice.read(state)[AppConstants.CART_ADDRESS_NUMBER]).toBe('9876543210');
-  expect(navigate).toHaveBeenCalledWith('CouponCart');
+  expect(navigate).toHaveBeenCalledWith('CouponCart', { number: '9876543210' });
 });
 
 test('the buddy form hears of its verified number, and the account stays as it is', async () => {

@@ -7,7 +7,6 @@ import { requestCode, withTextMessage } from '@/session/signIn/requestCode';
 import { dropReplies, request } from '@/state/requests';
 import {
   editProfileSlice,
-  updateCartAddressUIConstraints,
   updateEditProfileUIConstraints,
   updateMobileNumberUIConstraints,
   updateTovibuddyUIConstraints,
@@ -49,8 +48,7 @@ const onVerified: Record<
         [AppConstants.MOBILE_REQUEST_STATUS]: { status: AppConstants.NAVIGATE, message: '' },
       }),
     );
-    dispatch(updateCartAddressUIConstraints({ [AppConstants.CART_ADDRESS_NUMBER]: number }));
-    navigate('CouponCart');
+    navigate('CouponCart', { number });
   },
 };
 

@@ -19,7 +19,7 @@ import { MainButton, WText } from '@/ui/widgets';
 import { transactionFee, type PaymentMode } from './fees';
 import { flowOf, type PaidOrder, type PaymentFlow } from './flows';
 import type { Payment } from './gatewayOrders';
-import { openGateway } from './openGateway';
+import { mayOpenGateway, openGateway } from './openGateway';
 import { PaymentAlert, tellAnywhere, type PaymentOutcome } from './PaymentAlert';
 import { PaymentModes } from './PaymentModes';
 import { razorpayConfig } from './razorpayConfig';
@@ -27,6 +27,7 @@ import { razorpayConfig } from './razorpayConfig';
 const connector = connect(null, {
   ask: ({ ask }: PaymentFlow, payment: Payment) => ask(payment),
   firebaseAnalyticsAction,
+  mayOpenGateway,
   follow: ({ follow }: PaymentFlow, paid: PaidOrder) => follow?.(paid) ?? (async () => undefined),
   openGateway,
   sendOrderLink,
@@ -80,7 +81,7 @@ class PaymentMethodView extends Component<
   }
 
   onProceed = async () => {
-    const { navigation, route } = this.props;
+    const { mayOpenGateway: mayOpen, navigation, route } = this.props;
     // What is paid is not paid again.
     if (this.paid) return this.finish(this.paid);
     const amount = rupees(route.params?.amount);
@@ -88,7 +89,7 @@ class PaymentMethodView extends Component<
     this.setState({ loader: true });
     const asked = await this.props.ask(this.flow, { amount, transactionFee: fee });
     if (typeof asked === 'string') return this.tellRefusal(asked);
-    if (!asked || !navigation.isFocused()) return this.setState({ loader: false });
+    if (!asked || !mayOpen(navigation)) return this.setState({ loader: false });
 
     const { key, order_id, order = {} } = asked;
     this.isCheckoutOpen = true;

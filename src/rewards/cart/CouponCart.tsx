@@ -1,5 +1,4 @@
 import { delay } from 'es-toolkit/promise/delay';
-import { pick } from 'es-toolkit/object/pick';
 import { Component, createRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
@@ -9,12 +8,13 @@ import { AppConstants } from '@/model/constants';
 import { PayNowCard } from '@/payments/PayNowCard';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
+import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
 import {
   cartAddressSlice,
-  resetCartAddressState,
   rewardSlice,
   settingsSlice,
+  updateCartAddressUIConstraints,
   updateRewardUIConstraints,
 } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -24,10 +24,12 @@ import { SideButton, WText, WView } from '@/ui/widgets';
 
 import { DiscountInfo } from '../parts/DiscountInfo';
 import { NoteBox } from '../parts/NoteBox';
+import { isPayable } from '../payment/isPayable';
 import { PaymentBreakup } from '../payment/PaymentBreakup';
 import { payShipping } from '../payment/payShipping';
+import { hasPaid, isUnreported } from '../payment/reportPayment';
 import { SelectedAddressCard } from '../payment/SelectedAddressCard';
-import { RewardOrderPlace } from '../RewardOrderActions';
+import { readRewardOrder, RewardOrderPlace } from '../RewardOrderActions';
 import { AddressSheet } from './AddressSheet';
 import { CartAlerts } from './CartAlerts';
 import { cartAddress } from './cartAddress';
@@ -45,9 +47,9 @@ const connector = connect(
   {
     firebaseAnalyticsAction,
     payShipping,
-    resetCartAddressState,
+    readRewardOrder,
     RewardOrderPlace,
-    startAddress: cartAddress.start,
+    updateCartAddressUIConstraints,
     updateRewardUIConstraints,
   },
 );
@@ -61,7 +63,9 @@ interface State {
   orderConfirmModal: boolean;
   isBusy: boolean;
   /** The order once it is placed, and what the payment gateway knows it by. */
-  order?: { orderId: string; order_id: string };
+  order?: { orderId: string; order_id: string } | undefined;
+  /** Nothing is left to order or to pay. */
+  isPaid: boolean;
 }
 
 /** Orders a product for coins, and takes the money for its shipping. */
@@ -74,24 +78,40 @@ class CouponCartView extends Component<
     isAddressAdded: false,
     orderConfirmModal: false,
     isBusy: false,
+    isPaid: false,
   };
 
   /** Pages that open above this one put other products in its place. */
   private readonly product = this.props.product;
-  private address?: ReturnType<typeof cartAddress.read>;
   private readonly warning = createRef<WarningStrip>();
 
-  override componentWillUnmount() {
-    this.props.resetCartAddressState();
+  override componentDidMount() {
+    const { number = '' } = this.props.route.params ?? {};
+    this.props.updateCartAddressUIConstraints({ [AppConstants.CART_ADDRESS_NUMBER]: number });
   }
 
-  /** Another cart can have been filled in above this one. */
-  init = () => {
-    this.props.startAddress(this.address);
-    return () => {
-      this.address = pick(this.props, cartAddress.names);
-    };
+  /** A placed order can have been paid on its own page meanwhile, or be over. */
+  init = async () => {
+    const { order, isBusy, isPaid } = this.state;
+    if (!order || isBusy || isPaid) return;
+    if (isUnreported(order.orderId)) return this.pay();
+    this.setState({ isBusy: true });
+    const now = (await this.props.readRewardOrder(order.orderId))?.data;
+    this.setState({ isBusy: false });
+    if (now?.orderStatus === 'payment-completed') this.openStore();
+    else if (now && !isPayable(now)) this.setState({ order: undefined });
   };
+
+  finish(message = 'Payment successfully completed.') {
+    this.setState({ isPaid: true });
+    this.props.updateRewardUIConstraints({
+      [AppConstants.REWARD_CART_ORDER_STATUS_REQUEST_STATUS]: {
+        status: AppConstants.SUCCESS,
+        message,
+        isOutcome: true,
+      },
+    });
+  }
 
   log(event: AnalyticsName) {
     const { _id = '', type = '' } = this.product;
@@ -121,40 +141,43 @@ class CouponCartView extends Component<
   onBuy = async () => {
     this.setState({ orderConfirmModal: false, isBusy: true });
     const reply = await this.props.RewardOrderPlace(this.product._id ?? '');
-    const { orderId = '', razorpayorderId: order_id } = reply?.data ?? {};
+    if (!reply) return this.setState({ isBusy: false });
+    this.props.updateRewardUIConstraints({
+      // The cart has more to do before it tells. The store below would tell at once.
+      [AppConstants.REWARD_CART_ORDER_REQUEST_STATUS]: emptyStatus(),
+    });
+    const { orderId = '', razorpayorderId: order_id } = reply.data ?? {};
     if (order_id) {
       this.setState({ order: { orderId, order_id } });
       await delay(CONFIRMATION_CLOSES_MS);
       return this.pay();
     }
     this.setState({ isBusy: false });
-    if (!reply) return;
-    // Nothing is left to pay.
-    this.props.updateRewardUIConstraints({
-      [AppConstants.REWARD_CART_ORDER_STATUS_REQUEST_STATUS]: {
-        status: AppConstants.SUCCESS,
-        message: reply.message,
-      },
-    });
+    this.finish(reply.message);
   };
 
+  /** What is paid already, the server is told of. */
   pay = async () => {
     const { order } = this.state;
     if (!order) return;
     const { firebaseAnalyticsAction: log, name, navigation, number, razor_key_id } = this.props;
     this.setState({ isBusy: true });
-    await this.props.payShipping('cart', {
+    const isPaid = await this.props.payShipping('cart', {
       ...order,
       key: razor_key_id,
       prefill: { contact: number, name },
-      isWanted: () => navigation.isFocused(),
+      page: navigation,
       onOpen: () =>
         log('rewards_cart_place_order_pay_now_sure', 'rewardStore', order.orderId, 'product'),
     });
     this.setState({ isBusy: false });
+    if (isPaid) this.finish();
   };
 
-  openStore = () => this.props.navigation.popTo('RewardStore');
+  openStore = () => {
+    const { navigation } = this.props;
+    if (navigation.isFocused()) navigation.popTo('RewardStore');
+  };
 
   renderAddress() {
     if (!this.state.isAddressAdded) {
@@ -179,21 +202,24 @@ class CouponCartView extends Component<
 
   override render() {
     const { product } = this;
-    const { isAddressModalVisible, isBusy, order, orderConfirmModal } = this.state;
+    const { isAddressModalVisible, isBusy, isPaid, order, orderConfirmModal } = this.state;
     return (
       <Page
         title="SHOPPING CART"
-        onFocus={this.init}
+        onFocus={() => void this.init()}
         foot={
-          <WView>
-            <WarningStrip ref={this.warning} text="Please Select Address" />
-            <PayNowCard
-              total={product.shippingCharge ?? 0}
-              disabled={!this.props.address}
-              loading={isBusy}
-              onPayNow={this.onPayNow}
-            />
-          </WView>
+          !isPaid &&
+          !hasPaid(order?.orderId) && (
+            <WView>
+              <WarningStrip ref={this.warning} text="Please Select Address" />
+              <PayNowCard
+                total={product.shippingCharge ?? 0}
+                disabled={!this.props.address}
+                loading={isBusy}
+                onPayNow={this.onPayNow}
+              />
+            </WView>
+          )
         }
       >
         <ScrollView contentContainerStyle={styles.content}>

@@ -20,6 +20,7 @@ import { Page } from '@/ui/pages';
 import { WText } from '@/ui/widgets';
 
 import { failedPaymentAlert } from '../payment/failedPaymentAlert';
+import { isPayable } from '../payment/isPayable';
 import { PaymentBreakup } from '../payment/PaymentBreakup';
 import { payShipping } from '../payment/payShipping';
 import { SelectedAddressCard } from '../payment/SelectedAddressCard';
@@ -47,12 +48,6 @@ const connector = connect(
 
 const PAY_WINDOW_SECONDS = 1800;
 
-const FINAL: OrderRecord['orderStatus'][] = [
-  'payment-completed',
-  'payment-failed',
-  'order-cancelled',
-];
-
 interface State {
   order?: OrderRecord;
   /** Seconds that were left to pay when the countdown began; 0 once it has ended. */
@@ -66,6 +61,12 @@ class RewardOrderDetailsView extends Component<
   State
 > {
   override state: State = { isBusy: false };
+
+  private rereading?: ReturnType<typeof setTimeout>;
+
+  override componentWillUnmount() {
+    clearTimeout(this.rereading);
+  }
 
   get id() {
     return this.props.route.params?.productDetails?._id ?? '';
@@ -83,32 +84,42 @@ class RewardOrderDetailsView extends Component<
     return order;
   };
 
+  /** In the very second, the server may still take the order for open. */
   endCount = () => {
     this.setState({ count: 0 });
-    void this.load();
+    this.rereading = setTimeout(() => void this.load(), 1000);
   };
+
+  tell = (status: string, message: string) =>
+    this.props.updateRewardUIConstraints({
+      [REWARD_DETAIL_REQUEST_STATUS]: { status, message, isOutcome: true },
+    });
 
   onPayNow = async () => {
     const { order, isBusy } = this.state;
     if (!order || isBusy) return;
     this.setState({ isBusy: true });
-    await this.props.payShipping('order', {
+    const isPaid = await this.props.payShipping('order', {
       orderId: order._id,
       order_id: order.razorPayOrderId ?? '',
       key: EnvironmentConfig.razor_pay_key,
       prefill: { name: order.userId?.name ?? '' },
-      isWanted: () => this.props.navigation.isFocused(),
+      page: this.props.navigation,
     });
     this.setState({ isBusy: false });
+    if (isPaid) this.tell(SUCCESS, 'Payment Successfully completed.');
   };
 
   onCancelOrder = () => {
-    if (this.state.isBusy) return;
-    const status = { status: DELETE, message: 'You want to cancel the order?' };
-    this.props.updateRewardUIConstraints({ [REWARD_DETAIL_REQUEST_STATUS]: status });
+    if (!this.state.isBusy) this.tell(DELETE, 'You want to cancel the order?');
   };
 
-  proceedCancelOrder = () => void this.props.cancelRewardDetailOrder({ orderId: this.id });
+  /** Meanwhile, nobody can pay it. */
+  proceedCancelOrder = async () => {
+    this.setState({ isBusy: true });
+    if (await this.props.cancelRewardDetailOrder({ orderId: this.id })) await this.load();
+    this.setState({ isBusy: false });
+  };
 
   /** The list that it was opened from is read anew. */
   leave = () => this.props.navigation.goBack();
@@ -116,7 +127,7 @@ class RewardOrderDetailsView extends Component<
   alertFor = (status: SeenStatus) => {
     const { message: description } = status;
     if (status.status === DELETE) {
-      const onPressProceed = this.proceedCancelOrder;
+      const onPressProceed = () => void this.proceedCancelOrder();
       return { title: ARE_YOU_SURE, description, alertType: REJECTED, onPressProceed };
     }
     const closing = {
@@ -168,7 +179,7 @@ class RewardOrderDetailsView extends Component<
 
   get isOpen() {
     const { order } = this.state;
-    return order !== undefined && !FINAL.includes(order.orderStatus);
+    return order !== undefined && isPayable(order);
   }
 
   override render() {

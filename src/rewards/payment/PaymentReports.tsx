@@ -2,6 +2,8 @@ import { useEffect } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
+import { useInUse } from '@/platform/window/inUse';
+import { repeatOnline } from '@/services/repeatOnline';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -16,13 +18,22 @@ const connector = connect(
   { reportEarlierPayments },
 );
 
-/** Reports the payments that the app closed upon, once somebody is signed in. It draws nothing. */
+/** An order whose payment nobody knows of is cancelled after half an hour. */
+const REPEAT_MS = 60_000;
+
+/**
+ * Reports the payments that the server doesn't know of, as long as somebody is signed in and uses the
+ * app. It draws nothing.
+ */
 export const PaymentReports = connector(function PaymentReports(
   props: ConnectedProps<typeof connector>,
 ) {
   const { isOnline, isSignedIn, reportEarlierPayments: report } = props;
+  const isActive = useInUse() && isOnline && isSignedIn;
   useEffect(() => {
-    if (isOnline && isSignedIn) void report();
-  }, [isOnline, isSignedIn, report]);
+    if (!isActive) return undefined;
+    void report();
+    return repeatOnline(REPEAT_MS, () => void report());
+  }, [isActive, report]);
   return null;
 });

@@ -10,7 +10,6 @@ import { ListComponent } from '@/ui/cards';
 import { Line, PagedList } from '@/ui/lists';
 import { swipedList } from '@/ui/widgets';
 
-import { getWalletData } from '../CoinActions';
 import { UnlockCouponAlert } from '../coupon/UnlockCouponAlert';
 import { rewardCoupons } from '../RewardActions';
 import { RewardOrderPlace } from '../RewardOrderActions';
@@ -18,7 +17,6 @@ import { CouponCard } from './CouponCard';
 
 const connector = connect(null, {
   firebaseAnalyticsAction,
-  getWalletData,
   reloadCoupons: rewardCoupons.loadQuietly,
   RewardOrderPlace,
 });
@@ -68,9 +66,7 @@ class CouponsPageView extends Component<CouponsPageProps, State> {
     this.setState({ isUnlocking: true });
     const reply = await this.props.RewardOrderPlace(coupon._id);
     this.setState({ isUnlocking: false });
-    if (!reply) return;
-    void this.props.getWalletData('redeem');
-    void this.props.reloadCoupons();
+    if (reply) void this.props.reloadCoupons();
   }
 
   renderCoupon = ({ item }: ListRenderItemInfo<RewardItem>) => (

@@ -75,6 +75,8 @@ interface PageParams {
   ChangeAddress: { from?: string; addressAddedBy?: AddressOwner; OrderID?: string };
   ConfirmOfflineOrderDetailAddress: { addressAddedBy?: AddressOwner; OrderID?: string };
   ContactMeScreen: { eventId?: string; slot_id?: string };
+  /** The number that was verified for it. */
+  CouponCart: { number?: string };
   CouponDetails: { productDetails?: RewardItem; orderDetails?: OrderRecord; from?: 'orders' };
   CouponOrder: { productDetails?: RewardItem; product_id?: string };
   CreateEvent: {
