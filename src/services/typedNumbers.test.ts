@@ -6,6 +6,7 @@ import {
   typedCount,
   typedDigits,
   typedNumber,
+  typedWord,
 } from './typedNumbers';
 
 it.each([
@@ -47,6 +48,9 @@ it.each([
   [pincode, '122 592', '122592'],
   [pincode, '१२२५९२', '122592'],
   [pincode, '1225921', undefined],
+  [typedWord(12), '1234 1234 1234', '123412341234'],
+  [typedWord(12), '1234 1234 12345', undefined],
+  [typedWord(), 'ravi@tovi.example ', 'ravi@tovi.example'],
   [typedAmount, '', ''],
   [typedAmount, '12.', '12.'],
   [typedAmount, '१२.५०', '12.50'],

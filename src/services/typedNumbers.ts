@@ -51,6 +51,14 @@ export const typedDigits =
     return digits.length > longest ? undefined : digits;
   };
 
+/** An identity number or an e-mail address. Keyboards add blanks, and people write it in groups. */
+export const typedWord =
+  (longest = Infinity) =>
+  (text: string): string | undefined => {
+    const word = withPlainDigits(text).replace(/\s/g, '');
+    return word.length > longest ? undefined : word;
+  };
+
 /** More digits would not add up exactly, nor fit where sums are shown. */
 const LONGEST_AMOUNT = 9;
 

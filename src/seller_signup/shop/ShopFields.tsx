@@ -7,7 +7,14 @@ import { signedIn } from '@/state/signedIn';
 import { sellerProfileLoginSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Images, Strings } from '@/ui/assets';
-import { ChoiceField, mobileInput, REQUIRED, TextField, type FieldsOf } from '@/ui/forms';
+import {
+  ChoiceField,
+  emailInput,
+  mobileInput,
+  REQUIRED,
+  TextField,
+  type FieldsOf,
+} from '@/ui/forms';
 
 import { DocumentField } from '../DocumentField';
 import { ONDCCategories } from '../SellerProfileActions';
@@ -72,9 +79,9 @@ class ShopFieldsView extends Component<Props> {
         />
         <TextField
           {...field('email')}
+          {...emailInput}
           icon={Images.EmailIcon}
           placeholder={Strings.store_email_id_placeholder}
-          autoCapitalize="none"
         />
         <ChoiceField
           {...field('category')}

@@ -21,6 +21,7 @@ export { MultiSelectInput, SelectInput } from './choices/SelectInput';
 export {
   mobileInput,
   digitsInput,
+  emailInput,
   pincodeInput,
   amountInput,
   countInput,

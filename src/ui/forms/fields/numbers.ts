@@ -5,6 +5,7 @@ import {
   typedCount,
   typedDigits,
   typedNumber,
+  typedWord,
 } from '@/services/typedNumbers';
 
 /*
@@ -21,6 +22,12 @@ export const digitsInput = (longest: number) =>
 const PINCODE_LENGTH = 6;
 
 export const pincodeInput = digitsInput(PINCODE_LENGTH);
+
+export const emailInput = {
+  keyboardType: 'email-address',
+  autoCapitalize: 'none',
+  read: typedWord(),
+} as const;
 
 /** Rupees. */
 export const amountInput = { keyboardType: 'decimal-pad', read: typedAmount } as const;
