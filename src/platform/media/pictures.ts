@@ -4,6 +4,7 @@ import * as ImagePicker from 'expo-image-picker';
 import { Platform } from 'react-native';
 
 import { jpegName, PICK_CANCELLED, type PickedFile, type PictureOptions } from './pictures.types';
+import { readPictures } from './readPictures';
 
 export { PICK_CANCELLED, type PickedFile, type PictureOptions } from './pictures.types';
 
@@ -72,10 +73,7 @@ export async function pickPictures(most = 0): Promise<PickedFile[]> {
     orderedSelection: true,
   });
   if (!assets) throw new Error(PICK_CANCELLED);
-  const pictures: PickedFile[] = [];
-  // Converted all at once, they can need more memory than the phone has.
-  for (const asset of assets) pictures.push(await asJpeg(asset, {}));
-  return pictures;
+  return readPictures(assets, (asset) => asJpeg(asset, {}));
 }
 
 export async function takePicture(options: PictureOptions = {}): Promise<PickedFile> {

@@ -8,6 +8,7 @@ import {
   type PickedFile,
   type PictureOptions,
 } from './pictures.types';
+import { readPictures } from './readPictures';
 
 export { PICK_CANCELLED, type PickedFile, type PictureOptions } from './pictures.types';
 
@@ -97,7 +98,7 @@ export async function pickPicture(options: PictureOptions = {}): Promise<PickedF
 
 export async function pickPictures(): Promise<PickedFile[]> {
   const files = await chooseFiles({ accept: 'image/*', multiple: true });
-  return Promise.all(files.map((file) => asPicture(file, {})));
+  return readPictures(files, (file) => asPicture(file, {}));
 }
 
 /** Opens the camera on phones; a desktop's browser lets the person choose a file. */

@@ -39,7 +39,7 @@ export const PictureField = ({
           </View>
           <WTouchable
             dial={5}
-            disabled={disabled || isSending}
+            disabled={disabled}
             onPress={choose}
             accessibilityLabel={label}
             aria-busy={isSending}
