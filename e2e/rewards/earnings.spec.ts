@@ -49,6 +49,19 @@ test('a buddy withdraws all of the balance, once', async ({ page, sandbox }) => 
   await page.getByRole('tab', { name: 'WITHDRAWS' }).click();
   await expect(page.getByText('₹300')).toBeVisible();
   expect(requests()).toHaveLength(2);
+
+  // The old balance never stands in for the new one.
+  town.earnings.accounts['account-tara']!.balance = 200;
+  await page.reload();
+  await openRoute(page, 'DrawerBuddyRewards');
+  await expect(page.getByText('₹ 200')).toBeVisible();
+  traffic.next('/liverewardtransaction/list', { status: 500, body: { message: 'Not now.' } });
+  await press(page, 'WITHDRAW REQUEST');
+  await press(page, 'YES');
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await expect(page.getByText('₹ 200')).toBeHidden();
+  await closeAlert(page, 'Not now.');
+  await expect(page.getByText('₹ 0')).toBeVisible();
 });
 
 test('a bank account is saved whole, or not at all', async ({ page, sandbox }) => {

@@ -1,8 +1,3 @@
-import { resetOnLeave } from '@/state/resetOnLeave';
-import { sellerRewardsBankDetailSlice } from '@/state/slices';
-import { createToviStore } from '@/state/store';
-
-import { bankForm, startWith } from './bank/bankForm';
 import { applicationOf, findApplicationErrors } from './programme/applicationForm';
 
 const application = {
@@ -35,19 +30,4 @@ test('an application carries the links that were given', () => {
     socialMedia: { igLink: application.instagram, youtubeLink: 'https://tovi.example/v' },
     description: 'I sing',
   });
-});
-
-test('a bank page that closes late leaves the next form as it is', () => {
-  const store = createToviStore();
-  const holder = () => bankForm.read(store.getState()).holder;
-  store.dispatch(startWith());
-  const leaveFirst = store.dispatch(resetOnLeave(sellerRewardsBankDetailSlice));
-  store.dispatch(bankForm.write({ holder: 'Tara' }));
-
-  store.dispatch(startWith({ accountName: 'Kabir' }));
-  const leaveSecond = store.dispatch(resetOnLeave(sellerRewardsBankDetailSlice));
-  leaveFirst();
-  expect(holder()).toBe('Kabir');
-  leaveSecond();
-  expect(holder()).toBe('');
 });

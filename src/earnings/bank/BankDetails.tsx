@@ -5,7 +5,6 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { AppConstants } from '@/model/constants';
 import { closePage, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { resetOnLeave } from '@/state/resetOnLeave';
 import { sellerRewardsBankDetailSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { StatusAlert } from '@/ui/alerts';
@@ -19,7 +18,7 @@ import { getBuddyInfo } from '../rewards/BuddyRewardsActions';
 import { getStoreInfo } from '../rewards/SellerRewardsActions';
 import { AccountFields } from './AccountFields';
 import { saveBankAccount } from './BankDetailActions';
-import { bankForm, findBankErrors } from './bankForm';
+import { bankForm, findBankErrors, startWithBuddy } from './bankForm';
 
 const connector = connect(
   (state: RootState) => ({
@@ -29,7 +28,7 @@ const connector = connect(
         AppConstants.SELLER_REWARDS_BANK_DETAIL_REQUEST_LOADING
       ],
   }),
-  { getBuddyInfo, getStoreInfo, resetOnLeave, saveBankAccount },
+  { getBuddyInfo, getStoreInfo, saveBankAccount, startWithBuddy },
 );
 
 /** Where sellers and buddies name the bank account to which their rewards are paid. */
@@ -38,22 +37,19 @@ class BankDetailsView extends Component<
 > {
   private readonly form = createRef<FormHandle>();
 
-  private leaveForm?: () => void;
-
   override componentDidMount() {
-    this.leaveForm = this.props.resetOnLeave(sellerRewardsBankDetailSlice);
+    if (this.isBuddy) this.props.startWithBuddy();
   }
 
-  override componentWillUnmount() {
-    this.leaveForm?.();
+  get isBuddy() {
+    return Boolean(this.props.route.params?.screen);
   }
 
   save = async () => {
-    const { navigation, route } = this.props;
     Keyboard.dismiss();
     if (!this.form.current?.check() || !(await this.props.saveBankAccount())) return;
-    void (route.params?.screen ? this.props.getBuddyInfo() : this.props.getStoreInfo());
-    closePage(navigation);
+    void (this.isBuddy ? this.props.getBuddyInfo() : this.props.getStoreInfo());
+    closePage(this.props.navigation);
   };
 
   override render() {

@@ -1,7 +1,7 @@
 import { AppConstants } from '@/model/constants';
 import type { BankAccountRecord } from '@/model/records/earnings';
 import { defineForm, type ValuesOf } from '@/state/forms';
-import { resetSellerRewardsBankDetailState, sellerRewardsBankDetailSlice } from '@/state/slices';
+import { buddyRewardsWithdrawSlice, sellerRewardsBankDetailSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 import { findMissing } from '@/ui/forms';
 
@@ -20,22 +20,21 @@ type BankValues = ValuesOf<typeof bankForm>;
 export const findBankErrors = (values: BankValues) =>
   findMissing(values, ['holder', 'number', 'bank', 'ifsc']);
 
-/** Begins a form with the account that is to be changed, if there is one. */
-export const startWith =
-  (account: BankAccountRecord = {}): AppThunk =>
-  (dispatch) => {
-    dispatch(resetSellerRewardsBankDetailState());
-    dispatch(
-      bankForm.write({
-        holder: account.accountName ?? '',
-        number: account.accountNumber ?? '',
-        bank: account.accountBankName ?? '',
-        ifsc: account.accountIfscCode ?? '',
-        proof: account.accountCancleCheque ?? '',
-        picture: account.accountCancleChequeUpload || null,
-      }),
-    );
-  };
+/** Begins a buddy's form with the account that is to be changed, if there is one. */
+export const startWithBuddy = (): AppThunk => (dispatch, getState) => {
+  const rewards = buddyRewardsWithdrawSlice.read(getState());
+  const account = rewards[AppConstants.BUDDY_REWARDS_WITHDRAW_BUDDY_DATA]?.rewardBankDetails ?? {};
+  dispatch(
+    bankForm.write({
+      holder: account.accountName ?? '',
+      number: account.accountNumber ?? '',
+      bank: account.accountBankName ?? '',
+      ifsc: account.accountIfscCode ?? '',
+      proof: account.accountCancleCheque ?? '',
+      picture: account.accountCancleChequeUpload || null,
+    }),
+  );
+};
 
 /** What the server keeps of the form. `address` is the stored picture's. */
 export const recordOf = (values: BankValues, address: string): BankAccountRecord => ({

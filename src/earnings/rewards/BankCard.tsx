@@ -41,7 +41,9 @@ export const BankCard = ({ account, onOpen }: BankCardProps) => (
             (field !== 'accountCancleCheque' || !!account[field]) && (
               <WText key={field} type="body" lines={0}>
                 {`${names[field]} : `}
-                <WText type="name">{account[field]}</WText>
+                <WText type="name" lines={0}>
+                  {account[field]}
+                </WText>
               </WText>
             ),
         )

@@ -18,7 +18,6 @@ import { Images, Strings } from '@/ui/assets';
 import { Page } from '@/ui/pages';
 import { MainButton, WRow, WText } from '@/ui/widgets';
 
-import { startWith } from '../bank/bankForm';
 import { AccountCard } from './AccountCard';
 import { BankCard } from './BankCard';
 import { buddyHistories } from './buddyHistories';
@@ -26,6 +25,7 @@ import {
   getBuddyInfo,
   getRewardsEarnData,
   getWithdrawRewards,
+  reloadBuddyInfo,
   requestForWithdrawl,
 } from './BuddyRewardsActions';
 import { EarnBanner } from './EarnBanner';
@@ -49,9 +49,9 @@ const connector = connect(
     getBuddyInfo,
     getRewardsEarnData,
     getWithdrawRewards,
+    reloadBuddyInfo,
     requestForWithdrawl,
     resetBuddyRewardsWithdrawState,
-    startWith,
     updateBuddyRewardsWithdrawUIConstraints,
   },
 );
@@ -60,8 +60,8 @@ const connector = connect(
 class BuddyRewardsView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'DrawerBuddyRewards'>
 > {
-  /** The server may have made a withdrawal whose reply was lost. */
-  private isUnsure = false;
+  /** What shows may be from before a withdrawal, or before another bank account was saved. */
+  private isOutdated = false;
 
   override componentDidMount() {
     this.loadBuddy();
@@ -76,7 +76,7 @@ class BuddyRewardsView extends Component<
   loadBuddy = () => void this.props.getBuddyInfo();
 
   openBankDetails = () => {
-    this.props.startWith(this.props.buddy.rewardBankDetails);
+    this.isOutdated = true;
     this.props.navigation.navigate('DrawerBankDetails', { screen: 'Buddy_Rewards' });
   };
 
@@ -92,15 +92,14 @@ class BuddyRewardsView extends Component<
     });
   };
 
-  withdraw = async () => {
-    this.isUnsure = !(await this.props.requestForWithdrawl());
+  withdraw = () => {
+    this.isOutdated = true;
+    void this.props.requestForWithdrawl();
   };
 
   closeFailure = () => {
-    if (!this.isUnsure) return;
-    this.isUnsure = false;
-    this.loadBuddy();
-    void this.props.getWithdrawRewards();
+    if (this.isOutdated) this.props.reloadBuddyInfo();
+    this.isOutdated = false;
   };
 
   alertFor = (seen: SeenStatus): Partial<CustomAlertProps> | undefined => {
@@ -108,7 +107,7 @@ class BuddyRewardsView extends Component<
       return {
         title: AppConstants.ARE_YOU_SURE,
         description: seen.message,
-        onPressProceed: () => void this.withdraw(),
+        onPressProceed: this.withdraw,
       };
     }
     const alert = failureAlert(seen);

@@ -42,15 +42,16 @@ export const buddyWithdrawals = pagedList(buddyRewardsWithdrawSlice, {
 });
 export const getWithdrawRewards = buddyWithdrawals.load;
 
-export const { load: getBuddyInfo, withdraw: requestForWithdrawl } = rewardAccount(
-  buddyRewardsWithdrawSlice,
-  {
-    status: shared.status,
-    info: AppConstants.BUDDY_REWARDS_WITHDRAW_BUDDY_DATA,
-    loading: AppConstants.BUDDY_REWARDS_WITHDRAW_STORE_REQUEST_LOADING,
-    withdrawing: AppConstants.BUDDY_REWARDS_WITHDRAW_REQUEST_FOR_WITHDRAW_LOADING,
-    read: ApiService.BuddyRewardsInfo,
-    withdraw: ApiService.WithdrawBuddyRequest,
-    listWithdrawals: getWithdrawRewards,
-  },
-);
+export const {
+  load: getBuddyInfo,
+  reload: reloadBuddyInfo,
+  withdraw: requestForWithdrawl,
+} = rewardAccount(buddyRewardsWithdrawSlice, {
+  status: shared.status,
+  info: AppConstants.BUDDY_REWARDS_WITHDRAW_BUDDY_DATA,
+  loading: AppConstants.BUDDY_REWARDS_WITHDRAW_STORE_REQUEST_LOADING,
+  withdrawing: AppConstants.BUDDY_REWARDS_WITHDRAW_REQUEST_FOR_WITHDRAW_LOADING,
+  read: ApiService.BuddyRewardsInfo,
+  withdraw: ApiService.WithdrawBuddyRequest,
+  listWithdrawals: getWithdrawRewards,
+});

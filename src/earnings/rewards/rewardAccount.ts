@@ -32,8 +32,15 @@ export function rewardAccount<Fields extends object, Info extends object>(
       write: ({ data = {} as Info }) => ({ [info]: data }) as Partial<Fields>,
     });
 
-  /** Asks for all of the balance. Resolves with whether the server is known to have agreed. */
-  const withdraw = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  /** Reads the account anew after a change. What was known before is outdated, and shows no more. */
+  const reload = (): AppThunk => (dispatch) => {
+    dispatch(slice.update({ [info]: {} } as Partial<Fields>));
+    void dispatch(load());
+    void dispatch(listWithdrawals());
+  };
+
+  /** Asks for all of the balance. */
+  const withdraw = (): AppThunk<Promise<void>> => async (dispatch) => {
     const reply = await dispatch(
       request(slice, {
         loading: withdrawing,
@@ -43,11 +50,8 @@ export function rewardAccount<Fields extends object, Info extends object>(
         success: { message: 'Your request has been created successfully.' },
       }),
     );
-    if (!reply) return false;
-    void dispatch(load());
-    void dispatch(listWithdrawals());
-    return true;
+    if (reply) dispatch(reload());
   };
 
-  return { load, withdraw };
+  return { load, reload, withdraw };
 }

@@ -5,7 +5,6 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
 import type { ONDCSettlement } from '@/model/records/ondcOrders';
-import { resetOnLeave } from '@/state/resetOnLeave';
 import { settlementSlice, updateSettlementONDCUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { ListComponent } from '@/ui/cards';
@@ -41,7 +40,6 @@ const connector = connect(
     clearSettlements: settlements.clear,
     getSingleOrderDetailsSettlement,
     loadSettlements: settlements.load,
-    resetOnLeave,
     updateSettlementONDCUIConstraints,
   },
 );
@@ -55,16 +53,6 @@ interface State {
 /** What the network owes a seller, in sums and for each order. */
 class SettlementONDCView extends Component<ConnectedProps<typeof connector>, State> {
   override state: State = { chosen: { _id: '' } };
-
-  private leave?: () => void;
-
-  override componentDidMount() {
-    this.leave = this.props.resetOnLeave(settlementSlice);
-  }
-
-  override componentWillUnmount() {
-    this.leave?.();
-  }
 
   init = () => void this.props.loadSettlements();
 

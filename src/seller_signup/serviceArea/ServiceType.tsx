@@ -7,7 +7,6 @@ import { AppConstants } from '@/model/constants';
 import { closePage, type ScreenProps } from '@/services/navigation';
 import { optionsOf } from '@/services/options';
 import { Utils } from '@/services/utils';
-import { resetOnLeave } from '@/state/resetOnLeave';
 import { serviceAreaSlice, updateReachAreaUIConstraints } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
@@ -25,7 +24,7 @@ const connector = connect(
   (state: RootState) => ({
     isSaving: serviceAreaSlice.read(state)[AppConstants.SERVICE_AREA_REQUEST_LOADING],
   }),
-  { firebaseAnalyticsAction, resetOnLeave, updateReachArea, updateReachAreaUIConstraints },
+  { firebaseAnalyticsAction, updateReachArea, updateReachAreaUIConstraints },
 );
 
 interface State {
@@ -43,16 +42,6 @@ class ServiceTypeView extends Component<
   override state: State = { kind: '', values: [], word: '' };
 
   private readonly areas = createRef<MultipleTextInput>();
-
-  private leave?: () => void;
-
-  override componentDidMount() {
-    this.leave = this.props.resetOnLeave(serviceAreaSlice);
-  }
-
-  override componentWillUnmount() {
-    this.leave?.();
-  }
 
   chooseKind = ({ value: kind = '' }) => {
     this.setState({ kind });

@@ -5,7 +5,6 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { firebaseAnalyticsAction } from '@/analytics';
 import { AppConstants } from '@/model/constants';
 import { closePage, type ScreenProps } from '@/services/navigation';
-import { resetOnLeave } from '@/state/resetOnLeave';
 import { storeProfileSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
@@ -22,7 +21,7 @@ const connector = connect(
   (state: RootState) => ({
     loading: storeProfileSlice.read(state)[AppConstants.STORE_PROFILE_REQUEST_LOADING],
   }),
-  { firebaseAnalyticsAction, getCategoryList, resetOnLeave, startWith, updateStoreProfile },
+  { firebaseAnalyticsAction, getCategoryList, startWith, updateStoreProfile },
 );
 
 /** A seller changes what buyers see of the shop, and gets back to its page. */
@@ -31,15 +30,8 @@ class StoreProfileView extends Component<
 > {
   private readonly form = createRef<FormHandle>();
 
-  private leaveForm?: () => void;
-
   override componentDidMount() {
-    this.leaveForm = this.props.resetOnLeave(storeProfileSlice);
     this.props.startWith(this.shopDetails);
-  }
-
-  override componentWillUnmount() {
-    this.leaveForm?.();
   }
 
   get shopDetails() {

@@ -13,7 +13,7 @@ import type { TicketKind } from './ticketKinds';
 
 /** Begins a ticket with what the account tells of its sender. */
 export const startTicket =
-  <Fields extends object>({ slice, form }: TicketKind<Fields>): AppThunk =>
+  <Fields extends object>({ form }: TicketKind<Fields>): AppThunk =>
   (dispatch, getState) => {
     const { name, phone, email, storeName } = signedIn(getState());
     const sender = {
@@ -22,7 +22,6 @@ export const startTicket =
       email: email ?? '',
       storeName: storeName ?? '',
     };
-    dispatch(slice.reset());
     dispatch(form.write(pick(sender, form.names as (keyof typeof sender)[])));
   };
 
@@ -51,9 +50,7 @@ export const sendTicket =
     const post = request(slice, {
       loading,
       status,
-      // Another form says nothing of it.
-      fills: status,
-      once: 'send ticket',
+      once: `send ticket ${values.issueType} ${values.message}`,
       send: async (sender) => {
         const address = isUnsent(picture) ? await dispatch(uploadScreenShot(picture)) : '';
         return kind.send(values, address, sender);

@@ -9,13 +9,13 @@ import type { RouteParams } from '@/services/navigation';
 import { optionsOf } from '@/services/options';
 import { INDIA } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
-import { resetOnLeave } from '@/state/resetOnLeave';
 import type { SeenStatus } from '@/state/statuses';
 import type { AppDispatch } from '@/state/store';
 import { InvoiceAlert, StatusAlert } from '@/ui/alerts';
 import { Images, Strings } from '@/ui/assets';
 import {
   ChoiceField,
+  emailInput,
   findMissing,
   Form,
   mobileInput,
@@ -39,8 +39,7 @@ export function TicketForm<Fields extends object>({ kind }: { kind: TicketKind<F
 
   useEffect(() => {
     dispatch(startTicket(kind));
-    return dispatch(resetOnLeave(slice));
-  }, [dispatch, kind, slice]);
+  }, [dispatch, kind]);
 
   const isAsked = (name: keyof TicketValues) =>
     form.names.includes(name) && (name !== 'otherIssue' || issueType === OTHERS);
@@ -86,10 +85,9 @@ export function TicketForm<Fields extends object>({ kind }: { kind: TicketKind<F
               />
               <TextField
                 {...field('email')}
+                {...emailInput}
                 icon={Images.EmailIcon}
                 placeholder="Email Address"
-                keyboardType="email-address"
-                autoCapitalize="none"
               />
               {isAsked('storeName') && (
                 <TextField

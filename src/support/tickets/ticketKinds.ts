@@ -29,7 +29,7 @@ export interface TicketValues {
 
 /** What tells one form for tickets from another. */
 export interface TicketKind<Fields extends object> {
-  slice: SliceOf<Fields> & { reset: () => ReturnType<SliceOf<Fields>['update']> };
+  slice: SliceOf<Fields>;
   loading: FieldFor<Fields, boolean>;
   status: FieldFor<Fields, RequestStatus>;
   form: FormOf<TicketValues>;
