@@ -2,7 +2,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { faults } from '../../sandbox/traffic';
 import type { SellerProfileBody } from '../../src/services/api/endpoints/accounts';
 import { answer, test } from '../helpers/devices';
-import { closeAlert, expect, goBack, press } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, goBack, press } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import {
   checkPincode,
@@ -126,4 +126,50 @@ test('a buyer looks around, applies, and comes to the home of sellers', async ({
   await press(page, 'Skip');
   await press(page, 'LOGIN AS SELLER');
   await expect(page.getByText('Hi, Ravi Lamps')).toBeVisible();
+});
+
+test('a wizard below other pages takes over what they save, and sends nothing once it is left', async ({
+  page,
+  sandbox,
+}) => {
+  const { newSeller } = sandbox.town;
+  const document = `${sandbox.origins[0]}/files/pictures/bell.png`;
+  Object.assign(newSeller, {
+    isProfileSkip: true,
+    name: 'Ravi Kumaon',
+    storeName: 'Ravi Lamps',
+    upiId: 'old@tovibank',
+    addressProofPic: document,
+    kycDetail: {
+      aadharNumber: '123412341234',
+      aadharImage: document,
+      gstNumber: '06ABCDE1234F1Z5',
+      panNumber: 'ABCDE1234F',
+    },
+  });
+  await signInBefore(page, sandbox, newSeller);
+  await page.goto('/');
+  const openBank = async () => {
+    await press(page, 'Menu');
+    await press(page, 'SHOP REGISTRATION');
+    await expectTitle(page, 'BANK DETAILS');
+  };
+  await openBank();
+  await fillBank(page);
+  await openRoute(page, 'StoreProfile', { shopDetails: newSeller });
+  await expectTitle(page, 'SHOP PROFILE');
+  await page.getByLabel('UPI ID').last().fill('new@tovibank');
+  await press(page, 'UPDATE');
+  await closeAlert(page, 'Shop updated successfully');
+  await expect(page.getByLabel('UPI ID')).toHaveValue('new@tovibank');
+  await expect(page.getByLabel('Account Number')).toHaveValue('0011223344');
+
+  const saved = profiles(sandbox).length;
+  const upload = sandbox.traffic.hold('/products/upload');
+  await press(page, 'SUBMIT');
+  await press(page, 'Back');
+  await openBank();
+  await expect(page.getByLabel('Account Number')).toHaveValue('');
+  await deliver(page, upload);
+  expect(profiles(sandbox)).toHaveLength(saved);
 });

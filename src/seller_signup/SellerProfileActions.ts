@@ -1,3 +1,5 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
+
 import { storeAccount, storeForNextStart } from '@/accounts/storeAccount';
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
@@ -11,13 +13,17 @@ import { logout } from '@/session/signOut';
 import { storedAccount } from '@/session/storedRecords';
 import { dropReplies, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
-import { sellerProfileLoginSlice, updateDeviceUIConstraints } from '@/state/slices';
+import {
+  sellerProfileLoginSlice,
+  updateDeviceUIConstraints,
+  updateSellerProfileLoginUIConstraints,
+} from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 import { isUnsent, storeFile } from '@/state/uploads';
 
 import { payoutForm } from './bank/payoutForm';
 import { sellerForm } from './seller/sellerForm';
-import { profileOf, startWith } from './sellerProfile';
+import { profileOf, renewWith, startWith } from './sellerProfile';
 
 const loading = AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_LOADING;
 const status = AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_STATUS;
@@ -26,25 +32,39 @@ const status = AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_STATUS;
 export const SKIPPED = 'SKIPPED';
 const FIRST_FORM_FILLED = 'FIRSTFORMFILLED';
 
-/** The categories that a shop can have. */
-export const ONDCCategories = (): AppThunk<Promise<void>> => async (dispatch) => {
-  if (!(await checkConnection())) return;
-  await dispatch(
-    request(sellerProfileLoginSlice, {
-      loading: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_CATEGORIES_REQUEST_LOADING,
-      status,
-      fills: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_CATEGORIES,
-      send: ({ token }) => ApiService.getOndcCatelogCategoriesApi({ token }),
-      success: { success: true },
-      write: ({ data = [] }) => ({
-        [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_CATEGORIES]: optionsOf(
-          data.map(({ title }) => title),
-        ),
+/** Reads the categories that a shop can have, from one server or another. */
+const categories =
+  <Reply extends { success?: boolean }>(
+    send: (account: LoginRecord) => Promise<Reply>,
+    titlesOf: (reply: Reply) => string[],
+  ) =>
+  (): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!(await checkConnection())) return;
+    await dispatch(
+      request(sellerProfileLoginSlice, {
+        loading: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_CATEGORIES_REQUEST_LOADING,
+        status,
+        fills: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_CATEGORIES,
+        send,
+        success: ({ success }) => success === true,
+        write: (reply) => ({
+          [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_CATEGORIES]: optionsOf(titlesOf(reply)),
+        }),
+        fallback: '',
       }),
-      fallback: '',
-    }),
-  );
-};
+    );
+  };
+
+export const ONDCCategories = categories(
+  ({ token }) => ApiService.getOndcCatelogCategoriesApi({ token }),
+  ({ data = [] }) => data.map(({ title }) => title),
+);
+
+export const getCategoryList = categories(
+  ({ token }) => ApiService.GetCategoryListAPI({ token, filterBy: 'Physical Products' }),
+  ({ categories: all = [] }) => all.flatMap(({ title }) => title || []),
+);
 
 /** The fields that hold the wizard's pictures. */
 const pictureFields = {
@@ -81,6 +101,31 @@ export const uploadImage =
     );
   };
 
+/** Stores a video on the server, and tells meanwhile how much of it is there. */
+export const uploadVideo =
+  (video: PickedFile): AppThunk<Promise<Partial<UploadedFile> | undefined>> =>
+  async (dispatch) => {
+    const show = (percent: number | string) =>
+      dispatch(
+        updateSellerProfileLoginUIConstraints({
+          [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_PROGRESS_LOADING]: percent,
+        }),
+      );
+    if (!(await checkConnection())) return undefined;
+    const stored = await dispatch(
+      request(sellerProfileLoginSlice, {
+        status,
+        send: async (): Promise<Partial<UploadedFile>> =>
+          (await dispatch(storeFile(video, { type: 'video', onPercent: show }))) ?? {},
+        success: ({ file_url }) => Boolean(file_url),
+        announce: AppConstants.SUCCESS,
+        fallback: '',
+      }),
+    );
+    show(0);
+    return stored;
+  };
+
 /** Leaves fields without a picture, whatever is on its way to the server. */
 export const dropImages =
   (...kinds: PictureKind[]): AppThunk =>
@@ -115,9 +160,15 @@ const newestAccount = (): AppThunk<Promise<LoginRecord>> => async (_, getState) 
   ...(await storedAccount()),
 });
 
-export const fillWizard = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(startWith(await dispatch(newestAccount())));
-};
+/** Resolves with the account as it is now. `former` is the one that the wizard was filled with before. */
+export const fillWizard =
+  (former?: LoginRecord): AppThunk<Promise<LoginRecord>> =>
+  async (dispatch) => {
+    const account = await dispatch(newestAccount());
+    if (!former) dispatch(startWith(account));
+    else if (!isEqual(account, former)) dispatch(renewWith(account, former));
+    return account;
+  };
 
 interface Save {
   complete: boolean;
@@ -141,13 +192,11 @@ const enterShop =
 /** Sends all that the wizard holds. */
 export const updateSellerProfile =
   ({ complete, firstForm }: Save): AppThunk<Promise<unknown>> =>
-  (dispatch) => {
-    const send = async ({ token, _id: userId = '' }: LoginRecord, state: object) => {
-      const reply = await ApiService.UpdateProfile({
-        ...profileOf(state, complete),
-        userId,
-        token,
-      });
+  (dispatch, getState) => {
+    // By the time that it is sent again, another wizard can be open.
+    const profile = profileOf(getState(), complete);
+    const send = async ({ token, _id: userId = '' }: LoginRecord) => {
+      const reply = await ApiService.UpdateProfile({ ...profile, userId, token });
       if (reply.success !== true) return reply;
       const record = reply.user ?? (await dispatch(newestAccount()));
       if (firstForm) await dispatch(storeForNextStart(record));

@@ -1,21 +1,21 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { isNotNil } from 'es-toolkit/predicate/isNotNil';
 import { pickBy } from 'es-toolkit/object/pickBy';
 
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
-import { INDIA } from '@/services/typedNumbers';
 import { defineForm } from '@/state/forms';
+import { signedIn } from '@/state/signedIn';
 import { sellerProfileLoginSlice } from '@/state/slices';
-import type { AppThunk } from '@/state/store';
+import type { AppThunk, RootState } from '@/state/store';
 import { addressOf } from '@/state/uploads';
 
 import { payoutForm } from './bank/payoutForm';
 import { pickupForm } from './pickup/pickupForm';
 import { sellerForm } from './seller/sellerForm';
+import { numberOf } from './sellerNumber';
 import { shopForm } from './shop/shopForm';
-
-const dialCode = INDIA.dial_code;
 
 /** What no tab demands. */
 const otherFields = defineForm(sellerProfileLoginSlice, {
@@ -28,14 +28,17 @@ const otherFields = defineForm(sellerProfileLoginSlice, {
 });
 
 /** What the wizard holds, as the server keeps it. */
-export function profileOf(state: object, isComplete: boolean): Omit<SellerProfileBody, 'userId'> {
+export function profileOf(
+  state: RootState,
+  isComplete: boolean,
+): Omit<SellerProfileBody, 'userId'> {
   const shop = shopForm.read(state);
   const place = pickupForm.read(state);
   const seller = sellerForm.read(state);
   const payout = payoutForm.read(state);
-  const { phone, country, hearAboutUs, hearAboutUsText } = otherFields.read(state);
+  const { country, hearAboutUs, hearAboutUsText } = otherFields.read(state);
   const name = shop.owner || shop.name;
-  const mobile = phone.replace(dialCode, '');
+  const number = numberOf(signedIn(state));
   return {
     userType: 'semivendor',
     role: 'semivendor',
@@ -43,9 +46,7 @@ export function profileOf(state: object, isComplete: boolean): Omit<SellerProfil
     whatsAppNumber: shop.whatsApp,
     email: shop.email ?? '',
     storeName: shop.name,
-    phone: phone.includes(dialCode) ? phone : dialCode + phone,
-    countryCode: dialCode,
-    mobile,
+    ...number,
     mainCategory: shop.category,
     storeLogo: addressOf(shop.logo) || null,
     storeAddress: {
@@ -60,7 +61,7 @@ export function profileOf(state: object, isComplete: boolean): Omit<SellerProfil
       latitude: place.latitude || '',
       longitude: place.longitude || '',
       contactPersonName: name,
-      contactPersonMobile: mobile,
+      contactPersonMobile: number.mobile,
     },
     hearAboutUs: hearAboutUs || null,
     hearAboutUsOtherText: hearAboutUsText || null,
@@ -96,7 +97,7 @@ export function profileOf(state: object, isComplete: boolean): Omit<SellerProfil
 const given = <Values extends object>(values: Values) =>
   pickBy(values, isNotNil) as { [Name in keyof Values]?: NonNullable<Values[Name]> };
 
-/** Fills the wizard with what the server knows of the seller. */
+/** Fills the wizard with what is known of the seller. */
 export const startWith =
   (account: LoginRecord): AppThunk =>
   (dispatch) => {
@@ -158,4 +159,17 @@ export const startWith =
     dispatch(sellerForm.start(seller));
     dispatch(payoutForm.start(payout));
     dispatch(otherFields.start(others));
+  };
+
+/** Takes over what is new in the account since the wizard was filled, but for what was edited there. */
+export const renewWith =
+  (account: LoginRecord, former: LoginRecord): AppThunk =>
+  (dispatch, getState) => {
+    const read = () => ({ ...sellerProfileLoginSlice.read(getState()) });
+    const held = read();
+    dispatch(startWith(former));
+    const begun = read();
+    dispatch(startWith(account));
+    const isEdited = (value: unknown, field: keyof typeof held) => !isEqual(value, begun[field]);
+    dispatch(sellerProfileLoginSlice.update(pickBy(held, isEdited)));
   };

@@ -86,7 +86,7 @@ const profile = () => profileOf(store.getState(), true);
 beforeEach(async () => {
   await ToviStorage.clearToviLoginData();
   store = createToviStore();
-  store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: seller }));
+  signInAs(seller);
 });
 
 it('sends back all that the wizard began with', () => {
@@ -94,12 +94,23 @@ it('sends back all that the wizard began with', () => {
   expect(profile()).toMatchObject(omit(seller, ['_id', 'token']));
 });
 
+const signInAs = (account: LoginRecord) =>
+  store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: account }));
+
 test.each<[LoginRecord, object]>([
   [{ mobile: '5100000099' }, { phone: '+915100000099', mobile: '5100000099' }],
+  [{ phone: '+915100000099' }, { phone: '+915100000099', mobile: '5100000099' }],
   [
-    { mobile: '', phone: '+915100000099' },
-    { phone: '+915100000099', mobile: '5100000099' },
+    { countryCode: '+49', mobile: '15123456789', phone: '+4915123456789' },
+    { countryCode: '+49', mobile: '15123456789', phone: '+4915123456789' },
   ],
+  [{}, { countryCode: '+91', phone: '+91', mobile: '' }],
+])('the account %o gives the shop %o', (account, sent) => {
+  signInAs(account);
+  expect(profile()).toMatchObject(sent);
+});
+
+test.each<[LoginRecord, object]>([
   [{ storeName: 'Ravi Lamps' }, { name: 'Ravi Lamps', storeLogo: null, qrCodeImage: '' }],
   [
     { storeAddress: { city: 'Mumbai Suburban' } },
@@ -189,6 +200,28 @@ describe('saving', () => {
 
     await store.dispatch(fillWizard());
     expect(shopForm.read(store.getState()).name).toBe('New Lamps');
+  });
+
+  it('takes over what another page has saved, but for what was edited here', async () => {
+    const former = await store.dispatch(fillWizard());
+    store.dispatch(shopForm.write({ name: 'Typed Lamps' }));
+    signInAs({ ...seller, storeName: 'Other Lamps', upiId: 'new@tovibank' });
+    await store.dispatch(fillWizard(former));
+    expect(profile()).toMatchObject({ storeName: 'Typed Lamps', upiId: 'new@tovibank' });
+  });
+
+  it('sends again what was there at the press', async () => {
+    store.dispatch(startWith(seller));
+    saved.mockReset().mockImplementationOnce(() => {
+      store.dispatch(startWith({}));
+      return Promise.resolve(new Error());
+    });
+    saved.mockResolvedValueOnce({ success: true });
+    await store.dispatch(updateSellerProfile({ complete: true, firstForm: false }));
+    expect(saved.mock.calls.map(([{ bankDetails }]) => bankDetails)).toEqual([
+      seller.bankDetails,
+      seller.bankDetails,
+    ]);
   });
 
   it('opens the shop at the end, also when the first answer is lost or names no account', async () => {

@@ -6,7 +6,6 @@ import type { StoreRecord } from '@/model/records/shops';
 import { ApiService } from '@/services/api';
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
 import { checkConnection } from '@/services/checkConnection';
-import { INDIA } from '@/services/typedNumbers';
 import { request } from '@/state/requests';
 import {
   shoppingSlice,
@@ -18,6 +17,7 @@ import {
 import type { AppThunk, RootState } from '@/state/store';
 import { addressOf, isUnsent, LARGEST_VIDEO, storeFile } from '@/state/uploads';
 
+import { numberOf } from '../sellerNumber';
 import { storeProfileForm } from './shopFields';
 
 /** The categories that a shop can have. */
@@ -88,10 +88,11 @@ const storeMedia = (): AppThunk<Promise<Partial<StoredMedia> | undefined>> => (d
   );
 };
 
-function profileBody({ _id: userId = '' }: LoginRecord, state: RootState): SellerProfileBody {
+function profileBody(account: LoginRecord, state: RootState): SellerProfileBody {
   const { logo, video, ...form } = storeProfileForm.read(state);
+  const { phone, mobile } = numberOf(account);
   return {
-    userId,
+    userId: account._id ?? '',
     storeName: form.name,
     mainCategory: form.category,
     storeLogo: addressOf(logo),
@@ -100,8 +101,8 @@ function profileBody({ _id: userId = '' }: LoginRecord, state: RootState): Selle
     description: form.about,
     storeOffer: form.offer,
     whatsAppNumber: form.whatsApp,
-    mobile: form.mobile,
-    phone: INDIA.dial_code + form.mobile,
+    mobile,
+    phone,
     upiId: form.upiId,
   };
 }

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 import type { ScreenProps } from '@/services/navigation';
 import { updateSellerProfileLoginUIConstraints } from '@/state/slices';
 import { CustomLoader } from '@/ui/alerts';
@@ -26,11 +27,14 @@ import { MistakeBar } from './MistakeBar';
 import { WizardAlerts } from './WizardAlerts';
 import { wizardEvents } from './wizardEvents';
 import { BANK, firstOpenTab, SELLER, SHOP, wizardInputs } from './wizardInputs';
-import { publish, WELCOME } from './wizardStatus';
+import { publish, tellFailure, WELCOME } from './wizardStatus';
 import { WizardTabs } from './WizardTabs';
 
 /** The second press of a double press is meant for the tab that was just left. */
 const DOUBLE_PRESS_MS = 500;
+
+/** They share their record: any of them tells what became of a save. */
+const openWizards = new Set<Component>();
 
 const titles = ['SHOP DETAILS', 'SELLER DETAILS', 'BANK DETAILS'];
 
@@ -46,6 +50,7 @@ const connector = connect(wizardInputs, {
   publish,
   skipBankDetails,
   skipSellerDetails,
+  tellFailure,
   updateSellerProfile,
   updateSellerProfileLoginUIConstraints,
   uploadBankImages,
@@ -81,8 +86,21 @@ class SellerLoginProfileView extends Component<Props, State> {
   /** Marks what the open tab lacks. */
   private markMissing?: () => void;
 
+  /** What the tabs were last filled with. */
+  private account?: LoginRecord;
+
   override componentDidMount() {
+    openWizards.add(this);
     void this.init();
+  }
+
+  override componentDidUpdate({ loading }: Props) {
+    // The save can be that of a wizard that was left.
+    if (loading && !this.props.loading) void this.renew();
+  }
+
+  override componentWillUnmount() {
+    openWizards.delete(this);
   }
 
   get flow() {
@@ -107,7 +125,7 @@ class SellerLoginProfileView extends Component<Props, State> {
 
   init = async () => {
     const { isSellers } = this.flow;
-    await this.props.fillWizard();
+    this.account = await this.props.fillWizard();
     this.props.logOpened();
     if (isSellers) this.props.updateSellerProfileLoginUIConstraints({ [SHOW_BACK]: true });
     const activeTabIndex = isSellers ? this.props.firstOpenTab() : SHOP;
@@ -119,6 +137,11 @@ class SellerLoginProfileView extends Component<Props, State> {
       is_store_details_form_submitted: isShopSaved,
     });
     if (this.props.customerListedSeller && !isShopSaved) this.props.publish(WELCOME);
+  };
+
+  /** Other pages change the account, too. */
+  renew = async () => {
+    if (this.account) this.account = await this.props.fillWizard(this.account);
   };
 
   goBack = () => {
@@ -149,22 +172,31 @@ class SellerLoginProfileView extends Component<Props, State> {
     const { activeTabIndex } = this.state;
     Keyboard.dismiss();
     if (!this.complete[activeTabIndex]) this.markMissing?.();
-    else if (activeTabIndex === SHOP) void this.saveShop();
-    else if (activeTabIndex === SELLER) this.saveSeller();
-    else void this.saveAll();
+    else if (activeTabIndex === SHOP) {
+      void this.prepare(this.props.isServed(this.props.pincode), this.saveShop);
+    } else if (activeTabIndex === SELLER) this.saveSeller();
+    else void this.prepare(this.props.uploadBankImages(), this.saveAll);
   };
 
-  /** Covers the tab meanwhile, so that what is saved is what was looked at. */
-  async prepare<Result>(step: Promise<Result>): Promise<Result> {
+  /**
+   * Covers the tab meanwhile, so that what is saved is what was looked at. Who leaves the wizard by then
+   * doesn't save.
+   */
+  async prepare<Result>(step: Promise<Result>, save: (result: Result) => void) {
     this.setState({ isPreparing: true });
     const result = await step;
+    if (!openWizards.has(this)) return;
     this.setState({ isPreparing: false });
-    return result;
+    save(result);
   }
 
-  saveShop = async () => {
-    const { pincode, from_apply_for_seller, is_agreement_accepted, show_back_arrow } = this.props;
-    const served = await this.prepare(this.props.isServed(pincode));
+  async save(step: Parameters<Props['updateSellerProfile']>[0]) {
+    const isSaved = await this.props.updateSellerProfile(step);
+    if (!isSaved && !openWizards.size) this.props.tellFailure();
+  }
+
+  saveShop = (served: boolean | undefined) => {
+    const { from_apply_for_seller, is_agreement_accepted, show_back_arrow } = this.props;
     if (!served) {
       const problem = served === false ? 'Area Not Serviceable' : 'Please try again';
       this.props.publish(AppConstants.ERROR, problem);
@@ -178,21 +210,20 @@ class SellerLoginProfileView extends Component<Props, State> {
     this.setState({ is_store_details_form_submitted: true });
     this.openTab(SELLER);
     this.props.logShopFilled();
-    void this.props.updateSellerProfile({ complete: false, firstForm: true });
+    void this.save({ complete: false, firstForm: true });
   };
 
   saveSeller() {
     this.setState({ is_seller_details_form_submitted: true });
     this.openTab(BANK);
     this.props.logSellerFilled();
-    void this.props.updateSellerProfile({ complete: false, firstForm: true });
+    void this.save({ complete: false, firstForm: true });
   }
 
-  saveAll = async () => {
-    const complete = this.complete.every(Boolean);
-    if (!(await this.prepare(this.props.uploadBankImages()))) return;
+  saveAll = (hasImages: boolean) => {
+    if (!hasImages) return;
     this.props.logBankFilled();
-    void this.props.updateSellerProfile({ complete, firstForm: false });
+    void this.save({ complete: this.complete.every(Boolean), firstForm: false });
   };
 
   onSkip = () => {
@@ -212,7 +243,7 @@ class SellerLoginProfileView extends Component<Props, State> {
   skipBank() {
     this.props.logBankSkipped();
     this.props.skipBankDetails();
-    void this.props.updateSellerProfile({ complete: false, firstForm: false });
+    void this.save({ complete: false, firstForm: false });
   }
 
   renderForm() {
@@ -256,6 +287,7 @@ class SellerLoginProfileView extends Component<Props, State> {
       <Page
         title={titles[activeTabIndex]}
         isShowLeftBtn={this.canGoBack || role === 'user'}
+        onFocus={() => void this.renew()}
         onBack={this.goBack}
         {...(canSkip && { rightBtnTxt: 'Skip', onPressHeaderRight: this.onSkip })}
         foot={isFilled && this.renderButton()}
