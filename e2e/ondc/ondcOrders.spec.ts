@@ -180,3 +180,55 @@ test('what went wrong is told, and never shows another order', async ({ page, sa
   await closeAlert(page, 'No list now.');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
+
+test('a late answer concerns only its own order, and a failed change can be made again', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  const { traffic, town } = sandbox;
+  const refusal = (message: string) => ({ status: 500, body: { message } });
+  await findOrder(page, 45);
+  const list = traffic.hold('/get-ondc-orders-list', refusal('No list now.'));
+  await page.getByPlaceholder('Search by Customer Name/Order ID').fill('');
+  await expect
+    .poll(() => traffic.to('/get-ondc-orders-list').at(-1)?.body)
+    .toMatchObject({ search: '' });
+  await press(page, 'View Order');
+  const accepting = traffic.hold('/update-order', refusal('Not this one.'));
+  await press(page, 'Accept');
+  await deliver(page, list);
+  // While the list is read again, another refusal is no reason to hide it.
+  const again = traffic.hold('/get-ondc-orders-list');
+  await closeAlert(page, 'No list now.');
+  await deliver(page, accepting);
+  await expect(page.getByText('Not this one.')).toBeVisible();
+  await deliver(page, again);
+  await closeAlert(page, 'Not this one.');
+
+  await viewOrder(page, 45);
+  await press(page, 'Partial Cancel');
+  const box = page.getByRole('checkbox', { name: 'Buttermilk with roasted cumin' });
+  await box.click();
+  traffic.next('/partial-cancel-seller', refusal('Please wait.'));
+  await press(page, 'Confirm');
+  await closeAlert(page, 'Please wait.');
+  await expect(box).toBeChecked();
+  await page.getByRole('button', { name: 'Cancel', exact: true }).click();
+  await press(page, 'Close');
+
+  const order = town.ondcOrders.find(({ _id }) => _id === 'ondc-45')!;
+  Object.assign(order, {
+    orderStatus: 'In-progress',
+    ondcOrderStatus: 'In-progress',
+    orderDeliveryMode: 'SelfDelivery',
+    fulfillments: [{ state: { descriptor: { code: 'Order-picked-up' } } }],
+  });
+  await findOrder(page, 44);
+  await findOrder(page, 45);
+  await page.getByRole('button', { name: /^Update Status/ }).click();
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Out For Delivery', exact: true }).click();
+  await press(page, 'Got it!');
+  await expect(page.getByText('Order Picked Up')).toBeVisible();
+});

@@ -21,7 +21,6 @@ import { isActiveLine, isFromOla } from './orderRules';
 import { hasNetworkPartners, serviceFor } from './serviceFor';
 
 const {
-  ERROR,
   ORDERS_ONDC_ORDER_DELIVERY_IMAGE: PHOTO,
   ORDERS_ONDC_ORDER_DETAIL_DELIVERY_TYPE: MODE,
   ORDERS_ONDC_ORDER_ID: ID,
@@ -147,15 +146,6 @@ const listedWith = (
   ),
 });
 
-/** Shows how far a listed order is, before the server knows. */
-export const showONDCFulfilment =
-  ({ _id }: ONDCSellerOrder, code: ONDCFulfilmentCode): AppThunk =>
-  (dispatch, getState) => {
-    const fulfillments = [{ state: { descriptor: { code } } }];
-    const fields = ondcOrdersSlice.read(getState());
-    dispatch(updateOrdersONDCUIConstraints(listedWith(fields, _id, { fulfillments })));
-  };
-
 /** Tells how far the chosen order is; for one that returns to the shop also why. */
 export const updateONDCDeliveryStatus = (withReason: boolean, deliveryStatus: ONDCFulfilmentCode) =>
   change(deliveryStatus, ({ [ID]: orderId, [VERSION]: version, ...order }) => ({
@@ -173,6 +163,20 @@ export const updateONDCDeliveryStatus = (withReason: boolean, deliveryStatus: ON
       }),
     success: ({ success, sucess }) => success || !!sucess,
   }));
+
+/** The list shows a step of its chosen order at once, and takes it back if the server doesn't know. */
+export const reportONDCStep =
+  (order: ONDCSellerOrder, code: ONDCFulfilmentCode): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const show = (fulfillments: ONDCSellerOrder['fulfillments']) => {
+      const fields = ondcOrdersSlice.read(getState());
+      dispatch(updateOrdersONDCUIConstraints(listedWith(fields, order._id, { fulfillments })));
+    };
+    show([{ state: { descriptor: { code } } }]);
+    const reply = await dispatch(updateONDCDeliveryStatus(false, code));
+    if (!reply) show(order.fulfillments);
+    return Boolean(reply);
+  };
 
 /** Cancels the chosen order whole. */
 export const cancelOrder = () =>
@@ -226,7 +230,6 @@ export const updateDeliveryImage = () =>
       loading: AppConstants.ORDERS_ONDC_ORDER_DELIVERY_IMAGE_UPDATE_LOADING,
       send: ({ token }) => ApiService.updateDeliveryImageApi({ token, _id, ...proof }),
       write: (_, fields) => listedWith(fields, _id, proof),
-      writeFailure: () => ({ [STATUS]: { status: ERROR, message: '' } }),
     };
   });
 

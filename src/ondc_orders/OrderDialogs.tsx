@@ -4,7 +4,8 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { AppConstants } from '@/model/constants';
 import type { ONDCFulfilmentCode, ONDCSellerOrder } from '@/model/records/ondcOrders';
 import type { ScreenProps } from '@/services/navigation';
-import { updateOrdersONDCUIConstraints } from '@/state/slices';
+import { ondcOrdersSlice, updateOrdersONDCUIConstraints } from '@/state/slices';
+import type { RootState } from '@/state/store';
 
 import { HandOver } from './delivery/HandOver';
 import { OrderDetail } from './detail/OrderDetail';
@@ -14,20 +15,16 @@ import type { DialogName, DialogProps } from './dialogs';
 import { CourierInfo } from './fulfilment/CourierInfo';
 import { DeliveryProof } from './fulfilment/DeliveryProof';
 import { ReturnReason, returnReasons } from './fulfilment/ReturnReason';
-import {
-  chooseONDCOrder,
-  getSingleONDCOrderDetails,
-  showONDCFulfilment,
-  updateONDCDeliveryStatus,
-} from './ONDCOrderActions';
+import { chooseONDCOrder, getSingleONDCOrderDetails, reportONDCStep } from './ONDCOrderActions';
 
 const connector = connect(
-  undefined,
+  (state: RootState) => ({
+    orderId: ondcOrdersSlice.read(state)[AppConstants.ORDERS_ONDC_ORDER_ID],
+  }),
   {
     chooseONDCOrder,
     getSingleONDCOrderDetails,
-    showONDCFulfilment,
-    updateONDCDeliveryStatus,
+    reportONDCStep,
     updateOrdersONDCUIConstraints,
   },
   undefined,
@@ -55,9 +52,13 @@ export class OrderDialogsView extends Component<OrderDialogsProps, State> {
   close = (...names: DialogName[]) =>
     this.setState(({ open }) => ({ open: open.filter((name) => !names.includes(name)) }));
 
+  watch = (name: DialogName) => {
+    const { orderId } = this.props;
+    return () => orderId === this.props.orderId && this.state.open.includes(name);
+  };
+
   /** Makes room for the alert that tells how a change went. What they show can be out of date then. */
-  closeForAlert = () =>
-    this.close('detail', 'partialCancellation', 'deliveryChoice', 'deliveryConfirmation');
+  closeForAlert = () => this.close('detail', 'deliveryChoice', 'deliveryConfirmation');
 
   openOrder = (order: ONDCSellerOrder) => {
     this.props.chooseONDCOrder(order);
@@ -89,8 +90,7 @@ export class OrderDialogsView extends Component<OrderDialogsProps, State> {
       });
       return this.show('returnReason');
     }
-    this.props.showONDCFulfilment(order, code);
-    if (await this.props.updateONDCDeliveryStatus(false, code)) this.props.onChanged();
+    if (await this.props.reportONDCStep(order, code)) this.props.onChanged();
   };
 
   showPictures = (pictures: string[]) => {
@@ -101,7 +101,8 @@ export class OrderDialogsView extends Component<OrderDialogsProps, State> {
   override render() {
     const { open, pictures } = this.state;
     const { navigation, onChanged } = this.props;
-    const dialogs: DialogProps = { open, show: this.show, close: this.close, onChanged };
+    const { show, close, watch } = this;
+    const dialogs: DialogProps = { open, show, close, watch, onChanged };
     return (
       <>
         <OrderDetail {...dialogs} onPressPicture={this.showPictures} />

@@ -18,6 +18,8 @@ export interface DialogProps {
   /** Opens these, and closes all others. */
   show: (...names: DialogName[]) => void;
   close: (...names: DialogName[]) => void;
+  /** The result tells a late answer whether a dialog is still open, and on the same order. */
+  watch: (name: DialogName) => () => boolean;
   /** Something has changed that the list of orders shows. */
   onChanged: () => void;
 }

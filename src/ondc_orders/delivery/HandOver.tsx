@@ -17,7 +17,7 @@ import { CustomAlert } from '@/ui/alerts';
 import { Images } from '@/ui/assets';
 import { WText } from '@/ui/widgets';
 
-import type { DialogProps } from '../dialogs';
+import type { DialogName, DialogProps } from '../dialogs';
 import {
   getSellerDetails,
   initLogisticPartner,
@@ -75,51 +75,54 @@ interface State {
 class HandOverView extends Component<HandOverProps, State> {
   override state: State = { partner: {}, notice: '' };
 
-  /** An alert closes the question, also while its answer is on the way. */
-  get isChoosing() {
-    return this.props.open.includes('deliveryChoice');
-  }
-
   choose = (name: ModeName) => this.props.updateOrdersONDCUIConstraints({ [MODE]: modes[name] });
 
-  showNotice(notice = '') {
+  /** Leads on, or tells above the dialogs of an order that was opened meanwhile. */
+  lead(isOpen: () => boolean, ...next: DialogName[]) {
+    this.props.show(...(isOpen() ? [] : this.props.open), ...next);
+  }
+
+  showNotice(isOpen: () => boolean, notice = '') {
     this.setState({ notice });
-    this.props.show('networkNotice');
+    this.lead(isOpen, 'networkNotice');
   }
 
   onProceedDelivery = async () => {
     const { mode } = this.props;
-    if (mode === 'OnNetworkDelivery') return this.searchPartner();
+    const isOpen = this.props.watch('deliveryChoice');
+    if (mode === 'OnNetworkDelivery') return this.searchPartner(isOpen);
     if (mode === 'ToviDelivery') void this.props.getSellerDetails();
-    return this.pack();
+    return this.pack(isOpen);
   };
 
-  pack = async () => {
+  pack = async (isOpen: () => boolean) => {
     const isPacked = await this.props.updateONDCOrderStatus(true);
-    if (isPacked && this.isChoosing) this.props.show('deliveryConfirmation');
+    if (isPacked && isOpen()) this.props.show('deliveryConfirmation');
   };
 
-  searchPartner = async () => {
+  searchPartner = async (isOpen: () => boolean) => {
     void this.props.getSellerDetails();
     const partner = await this.props.searchLogisticPartner();
-    if (!this.isChoosing) return;
+    if (!isOpen()) return;
     this.setState({ partner });
     if (partner.insufficientBalance && !partner.status) {
       return this.props.show(...this.props.open, 'shortWallet');
     }
-    if (!partner.status) return this.showNotice(partner.message);
+    if (!partner.status) return this.showNotice(isOpen, partner.message);
     const isOlas = partner.providerBPPId === EnvironmentConfig.ola_logistics_id;
-    if (isFromOla(this.props.details) && !isOlas) return this.showNotice('Ola Logistics Not Found');
-    return this.pack();
+    if (isFromOla(this.props.details) && !isOlas)
+      return this.showNotice(isOpen, 'Ola Logistics Not Found');
+    return this.pack(isOpen);
   };
 
   pickUpDelivery = async () => {
+    const isOpen = this.props.watch('deliveryConfirmation');
     if (this.props.mode === 'OnNetworkDelivery') {
       const { message } = await this.props.initLogisticPartner();
-      return this.showNotice(message);
+      return this.showNotice(isOpen, message);
     }
     const reply = await this.props.pickUpONDCOrder();
-    return reply && !reply.success ? this.props.show('shortWallet') : this.props.show();
+    return this.lead(isOpen, ...(reply && !reply.success ? (['shortWallet'] as const) : []));
   };
 
   topUp = () => {
@@ -133,7 +136,7 @@ class HandOverView extends Component<HandOverProps, State> {
   };
 
   closeNotice = () => {
-    this.props.show();
+    this.props.close('networkNotice');
     this.props.onChanged();
   };
 
@@ -190,7 +193,7 @@ class HandOverView extends Component<HandOverProps, State> {
     return (
       <>
         <DeliveryChoice
-          visible={this.isChoosing}
+          visible={open.includes('deliveryChoice')}
           modes={isFromOla(details) ? ['On Network Delivery'] : modeNames}
           disabledModes={details.ondcOrderServiceability?.panIndiaDelivery ? couriers : []}
           chosen={modeNames.find((name) => modes[name] === mode) ?? ''}

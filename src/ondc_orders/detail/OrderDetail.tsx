@@ -44,9 +44,9 @@ interface OrderDetailProps extends DialogProps, ConnectedProps<typeof connector>
 /** All of one order, and what its seller can do about it. */
 class OrderDetailView extends Component<OrderDetailProps> {
   onPressAccept = async () => {
+    const isOpen = this.props.watch('detail');
     if (!(await this.props.updateONDCOrderStatus(false))) return;
-    // An alert may have closed the order meanwhile.
-    if (this.props.open.includes('detail')) this.props.show('deliveryChoice');
+    if (isOpen()) this.props.show('deliveryChoice');
     this.props.onChanged();
   };
 

@@ -6,7 +6,11 @@ import { AppConstants } from '@/model/constants';
 import type { ONDCFulfilmentCode, ONDCSellerOrder } from '@/model/records/ondcOrders';
 import type { ScreenProps } from '@/services/navigation';
 import { defineForm } from '@/state/forms';
-import { ondcOrdersSlice, updateOrdersONDCUIConstraints } from '@/state/slices';
+import {
+  ondcOrdersSlice,
+  updateOrdersONDCUIConstraints,
+  type ONDCOrdersState,
+} from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { StatusAlert } from '@/ui/alerts';
@@ -80,7 +84,10 @@ class OrdersONDCView extends Component<Props, State> {
   };
 
   /** A dialog can be open by now, so nothing shows that the list is read. */
-  onChanged = () => void this.props.loadQuietly(this.isOverdue);
+  onChanged = () => {
+    this.isAfterAlert = false;
+    void this.props.loadQuietly(this.isOverdue);
+  };
 
   /** If this fails too, another alert would keep the seller from ever leaving the page. */
   refreshAfterAlert = async () => {
@@ -90,10 +97,12 @@ class OrdersONDCView extends Component<Props, State> {
   };
 
   /** A failure without a text is that of the connection, which has been told of. */
-  alertFor = ({ status, message }: SeenStatus) => {
+  alertFor = ({ status, message }: SeenStatus, fields: Readonly<ONDCOrdersState>) => {
     const look = alertLooks[status];
     if (!look || (status === AppConstants.ERROR && !message)) return undefined;
-    if (this.isAfterAlert && status === AppConstants.ERROR) {
+    // While the list is still on its way, the failure is that of something else.
+    const isOfList = this.isAfterAlert && !fields[AppConstants.ORDERS_ONDC_REQUEST_LOADING];
+    if (isOfList && status === AppConstants.ERROR) {
       this.setState({ failure: message });
       return undefined;
     }

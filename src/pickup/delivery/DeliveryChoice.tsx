@@ -29,11 +29,8 @@ interface DeliveryChoiceProps<Mode extends string> {
 export function DeliveryChoice<Mode extends string>(props: DeliveryChoiceProps<Mode>) {
   const { visible, failure, isLoading, onClose } = props;
   const [isOrderPacked, setIsOrderPacked] = useState(true);
-
-  const close = () => {
-    setIsOrderPacked(true);
-    onClose();
-  };
+  // The next order begins with the questions, whatever has closed them.
+  if (!visible && !isOrderPacked) setIsOrderPacked(true);
 
   const packingNote = (
     <>
@@ -41,7 +38,7 @@ export function DeliveryChoice<Mode extends string>(props: DeliveryChoiceProps<M
         After packing the order, please click on &quot;Initiate Pickup&quot; to begin the delivery
         process
       </WText>
-      <MainButton label="OK" onPress={close} />
+      <MainButton label="OK" onPress={onClose} />
     </>
   );
 
@@ -72,9 +69,9 @@ export function DeliveryChoice<Mode extends string>(props: DeliveryChoiceProps<M
   );
 
   return (
-    <AlertLayer visible={visible} label={TITLE} onBack={close}>
+    <AlertLayer visible={visible} label={TITLE} onBack={onClose}>
       <WView style={styles.content}>{isOrderPacked ? questions : packingNote}</WView>
-      {isOrderPacked && <AlertCross onPress={close} />}
+      {isOrderPacked && <AlertCross onPress={onClose} />}
     </AlertLayer>
   );
 }
