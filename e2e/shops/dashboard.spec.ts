@@ -87,3 +87,28 @@ test('the numbers are always those of the range that is chosen', async ({ page, 
     graphLimit: 15,
   });
 });
+
+test('a dashboard that is left open follows the day and the window', async ({ page, sandbox }) => {
+  const { traffic, town } = sandbox;
+  await signInBefore(page, sandbox, town.seller);
+  await page.goto('/');
+  await expect(total(page)).toBeVisible();
+  const chart = page.getByRole('img', { name: /^Orders per day/ });
+  const width = async () => (await chart.boundingBox())!.width;
+  const before = await width();
+  await page.setViewportSize({ width: 560, height: 740 });
+  await expect.poll(width).toBeGreaterThan(before + 100);
+
+  const asked = traffic.to(counts).length;
+  const show = (state: 'hidden' | 'visible') =>
+    page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', {
+        value: visibilityState,
+        configurable: true,
+      });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await show('hidden');
+  await show('visible');
+  await expect.poll(() => traffic.to(counts)).toHaveLength(asked + 1);
+});

@@ -6,12 +6,9 @@ import { agentSlice, updateAgentUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { getAgentActiveList } from './ShopDetailActions';
+import { takesCalls } from './shopFacts';
 
-const ONLINE = 'online';
 const CHOOSER = AppConstants.AGENT_MODAL_SHOP_REQUEST_LOADING;
-
-export const takesCalls = ({ storeStatus, callingStatus }: StoreRecord) =>
-  storeStatus === ONLINE && callingStatus === ONLINE;
 
 export const takesVideoCalls = (shop: StoreRecord) =>
   takesCalls(shop) && shop.vendorPermissions?.callType === 'video';

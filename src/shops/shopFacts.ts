@@ -1,6 +1,11 @@
 import type { StoreRecord } from '@/model/records/shops';
 import { EnvironmentConfig } from '@/services/config';
 
+const ONLINE = 'online';
+
+export const takesCalls = ({ storeStatus, callingStatus }: Partial<StoreRecord>) =>
+  storeStatus === ONLINE && callingStatus === ONLINE;
+
 /** Some servers send the category as a record with one value. */
 export const categoryOf = ({ mainCategory = '' }: Pick<StoreRecord, 'mainCategory'>) =>
   typeof mainCategory === 'string' ? mainCategory : (Object.values(mainCategory)[0] ?? '');

@@ -1,10 +1,9 @@
 import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
+import { takesCalls } from '@/shops/shopFacts';
 import { request, type Outcome } from '@/state/requests';
 import { sellerDashboardSlice, updateVendorPermissionUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
-
-const isOnline = (status?: string) => status === 'online';
 
 /** Reads the seller's shop and the numbers of its orders in the ranges that are chosen. */
 export const SellerDashboardDetails =
@@ -31,8 +30,7 @@ export const SellerDashboardDetails =
         announce: AppConstants.SUCCESS,
         write: ({ data = {} }) => ({
           [AppConstants.SELLER_DASHBOARD_VENDOR_DETAILS]: data,
-          [AppConstants.SELLER_DASHBOARD_STORE_STATUS]:
-            isOnline(data.shopDetails?.storeStatus) && isOnline(data.shopDetails?.callingStatus),
+          [AppConstants.SELLER_DASHBOARD_STORE_STATUS]: takesCalls(data.shopDetails ?? {}),
         }),
         callback,
       }),

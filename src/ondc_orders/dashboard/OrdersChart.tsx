@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { Platform, useWindowDimensions } from 'react-native';
 
 import type { ONDCDashboardSummary } from '@/model/records/ondcOrders';
 import { SvgMarkup } from '@/platform/drawing/SvgMarkup';
@@ -13,7 +13,8 @@ const WEEK = 7;
 const SECTIONS = 4;
 
 const HEIGHT = Utils.scaleSizeNew(200);
-const AXIS_WIDTH = Utils.getDeviceDimentions().width - Utils.scaleSizeNew(80);
+/** What the axis leaves of the window's width. */
+const EDGES = Utils.scaleSizeNew(80);
 /** Beside the axis, for the values. */
 const MARGIN = Utils.scaleSizeNew(30);
 /** Above the axis, so that the highest value isn't cut, and under it, for the dates. */
@@ -30,9 +31,9 @@ function usualBars(days: number) {
 }
 
 /** The more days, the less room each has. On a narrow phone they share what there is. */
-function barsOf(days: number) {
+function barsOf(days: number, axisWidth: number) {
   const { width, gap } = usualBars(days);
-  const scale = Math.min(1, AXIS_WIDTH / (days * (width + gap)));
+  const scale = Math.min(1, axisWidth / (days * (width + gap)));
   return { width: width * scale, gap: gap * scale };
 }
 
@@ -42,19 +43,17 @@ export const dayLabel = (date: string, days: number) =>
 const text = (x: number, y: number, anchor: 'middle' | 'end', content: string | number) =>
   `<text x="${x}" y="${y}" text-anchor="${anchor}" font-size="11" font-family="${Fonts.Regular}" fill="${Colors.gray}">${content}</text>`;
 
-const line = (y: number, color: string) =>
-  `<path d="M${MARGIN} ${y}h${AXIS_WIDTH}" stroke="${color}"/>`;
-
-function rulesMarkup(step: number) {
+function rulesMarkup(step: number, axisWidth: number) {
   return Array.from({ length: SECTIONS + 1 }, (_, section) => {
     const y = TOP + BAR_HEIGHT - (BAR_HEIGHT * section) / SECTIONS;
     const value = text(MARGIN - 6, y + 4, 'end', step * section);
-    return value + line(y, section ? Colors.light_color : Colors.gray);
+    const color = section ? Colors.light_color : Colors.gray;
+    return `${value}<path d="M${MARGIN} ${y}h${axisWidth}" stroke="${color}"/>`;
   }).join('');
 }
 
-function barsMarkup(days: Days, highest: number) {
-  const { width, gap } = barsOf(days.length);
+function barsMarkup(days: Days, highest: number, axisWidth: number) {
+  const { width, gap } = barsOf(days.length, axisWidth);
   return days
     .map(({ date, count = 0 }, index) => {
       const x = MARGIN + gap / 2 + index * (width + gap);
@@ -69,7 +68,8 @@ function barsMarkup(days: Days, highest: number) {
 /** The number of orders of each day. */
 export function OrdersChart({ days = [] }: { days?: Days }) {
   const step = Math.max(1, Math.ceil(Math.max(...days.map(({ count = 0 }) => count)) / SECTIONS));
-  const width = MARGIN + AXIS_WIDTH;
+  const axisWidth = useWindowDimensions().width - EDGES;
+  const width = MARGIN + axisWidth;
   const numbers = days.map(({ date, count = 0 }) => `${formatDate(date, 'DD MMM')}: ${count}`);
   return (
     <WView
@@ -77,7 +77,7 @@ export function OrdersChart({ days = [] }: { days?: Days }) {
       accessibilityLabel={`Orders per day. ${numbers.join(', ') || 'None'}`}
     >
       <SvgMarkup
-        markup={rulesMarkup(step) + barsMarkup(days, step * SECTIONS)}
+        markup={rulesMarkup(step, axisWidth) + barsMarkup(days, step * SECTIONS, axisWidth)}
         viewBox={`0 0 ${width} ${HEIGHT}`}
         width={width}
         height={HEIGHT}

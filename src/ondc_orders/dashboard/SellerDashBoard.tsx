@@ -6,6 +6,7 @@ import { firebaseAnalyticsScreensLog } from '@/analytics';
 import { getAddress } from '@/location/AddressActions';
 import { noteLocation } from '@/location/device/noteLocation';
 import { AppConstants } from '@/model/constants';
+import { onReturn } from '@/platform/window/inUse';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { consoleAddress } from '@/services/links/sellerConsole';
 import { Utils } from '@/services/utils';
@@ -79,8 +80,11 @@ class SellerDashBoardView extends Component<Props, State> {
       [rangeFields.counts]: 0,
       [rangeFields.chart]: 0,
     });
-    // Pages that open above this one can change the shop.
-    this.stopFocus = whileFocused(this.props.navigation, this.load);
+    // Pages that open above this one can change the shop, and an app left open shows another day's orders.
+    this.stopFocus = whileFocused(this.props.navigation, () => {
+      this.load();
+      return onReturn(this.load);
+    });
     void this.props.getSettingsDataBackGround();
     void this.props.getAddress();
     void this.props.noteLocation();

@@ -1,5 +1,7 @@
 import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
+import { takesCalls } from '@/shops/shopFacts';
+import { Successes } from '@/shops/successes';
 import { request, type RequestOptions } from '@/state/requests';
 import {
   sellerZoneSlice,
@@ -65,6 +67,20 @@ export const changeStoreStatus =
     show();
     return true;
   };
+
+/** Reads the seller's own shop. */
+export const getDashboardData = () =>
+  request(sellerZoneSlice, {
+    loading: AppConstants.SELLER_ZONE_REQUEST_LOADING,
+    status: AppConstants.SELLER_ZONE_REQUEST_STATUS,
+    fills: AppConstants.SELLER_ZONE_SEMI_VENDOR_DETAILS,
+    send: ({ _id = '' }) => ApiService.VendorDetailsApiById({ storeId: _id, userId: _id }),
+    success: ({ responseBody }) => responseBody?.message === Successes.shopDetails,
+    write: ({ responseBody: { data = {} } = {} }) => ({
+      [AppConstants.SELLER_ZONE_SEMI_VENDOR_DETAILS]: data.shopDetails ?? {},
+      [AppConstants.SELLER_ZONE_STORE_STATUS]: takesCalls(data.shopDetails ?? {}),
+    }),
+  });
 
 /** Reads what became of the account's request to be a seller. */
 export const vendorAppliedStatus = () =>

@@ -5,7 +5,7 @@ import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
 import { circle, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
-import { takesCalls } from '../calling';
+import { takesCalls } from '../shopFacts';
 
 interface CallButtonProps {
   shop: StoreRecord;

@@ -1,6 +1,6 @@
 import type { StoreRecord } from '@/model/records/shops';
 import { localPhone } from '@/orders/rules';
-import { takesCalls } from '@/shops/calling';
+import { takesCalls } from '@/shops/shopFacts';
 import { writeEnquiry } from '@/shops/enquiry';
 
 /** The shop itself or its permissions can say so. */
