@@ -70,6 +70,17 @@ test('a product goes out of stock, unless the server refuses', async ({ page, sa
   expect(laddoo?.availableQuantity).toBe('0');
   await stock(page, 'Saffron laddoo').click();
   await expect.poll(() => laddoo?.availableQuantity).toBe('250');
+
+  // The list can be read anew while a change is under way, which shows all the same.
+  const change = sandbox.traffic.hold('/update-catalogues');
+  await stock(page, 'Saffron laddoo').click();
+  sandbox.traffic.next('/get-catalogues', { status: 500, body: { message: 'Not now.' } });
+  await page.getByRole('tab', { name: 'Active' }).click();
+  await press(page, 'TRY AGAIN');
+  await expect(page.getByText('Saffron laddoo')).toBeVisible();
+  await expect(stock(page, 'Saffron laddoo')).toBeHidden();
+  await deliver(page, change);
+  await expect(stock(page, 'Saffron laddoo')).not.toBeChecked();
 });
 
 test('a product is deleted only by YES', async ({ page, sandbox }) => {

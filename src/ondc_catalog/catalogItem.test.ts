@@ -1,3 +1,4 @@
+import type { ONDCCatalogItem } from '@/model/records/ondcCatalog';
 import { ondcCatalogSlice } from '@/state/slices';
 
 import { itemOf, productOf } from './catalogItem';
@@ -66,6 +67,18 @@ it.each([
 ])('sends only what belongs to its categories: %j', (product, blocks) => {
   const item = sent(product);
   expect(BLOCKS.filter((block) => block in item)).toEqual(blocks);
+});
+
+it('finds the month of a date that was stored without its zero', () => {
+  const month_year_of_manufacture_packing_import = '5/2026';
+  const item = {
+    statutory_reqs_packaged_commodities: { month_year_of_manufacture_packing_import },
+  };
+  expect(productOf(item as ONDCCatalogItem)).toMatchObject({
+    manufacturer_month: '05',
+    manufacturer_year: '2026',
+    expiry_month: '',
+  });
 });
 
 it.each<Partial<ProductValues>>([

@@ -19,7 +19,7 @@ const dateText = (month: string, year: number | string) => `${month}/${year}`;
 
 const dateOf = (text = '') => {
   const [month = '', year = ''] = text.split('/');
-  return { month, year };
+  return { month: month && month.padStart(2, '0'), year };
 };
 
 /** What the catalogue keeps in other words than the form, by the part of the item that holds it. */

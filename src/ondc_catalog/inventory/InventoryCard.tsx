@@ -1,11 +1,14 @@
-import { memo, useState, type ReactElement } from 'react';
+import { memo, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 
 import type { ONDCCatalogItem } from '@/model/records/ondcCatalog';
 import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WRow, WSpinner, WSwitch, WText, WTouchable, WView } from '@/ui/widgets';
+
+import { isChangingStock } from './OndcInventoryActions';
 
 const badges: Partial<Record<string, ReactElement>> = {
   active: Images.InventoryActiveStatusIcon,
@@ -16,7 +19,7 @@ const badges: Partial<Record<string, ReactElement>> = {
 
 interface InventoryCardProps {
   item: ONDCCatalogItem;
-  onSwitch: (isInStock: boolean, item: ONDCCatalogItem) => Promise<unknown>;
+  onSwitch: (isInStock: boolean, item: ONDCCatalogItem) => void;
   onEdit: (item: ONDCCatalogItem) => void;
   onDelete: (item: ONDCCatalogItem) => void;
 }
@@ -25,13 +28,7 @@ interface InventoryCardProps {
 export const InventoryCard = memo(function InventoryCard(props: InventoryCardProps) {
   const { item, onSwitch, onEdit, onDelete } = props;
   const { productName, availableQuantity = '' } = item;
-  const [isSaving, setSaving] = useState(false);
-
-  const changeStock = async (isInStock: boolean) => {
-    setSaving(true);
-    await onSwitch(isInStock, item);
-    setSaving(false);
-  };
+  const isSaving = useSelector(() => isChangingStock(item));
 
   return (
     <WView style={styles.card}>
@@ -85,7 +82,7 @@ export const InventoryCard = memo(function InventoryCard(props: InventoryCardPro
           ) : (
             <WSwitch
               value={Number.parseInt(String(availableQuantity), 10) > 0}
-              onValueChange={(isInStock) => void changeStock(isInStock)}
+              onValueChange={(isInStock) => onSwitch(isInStock, item)}
               accessibilityLabel={`${productName} is in stock`}
             />
           )}

@@ -3,7 +3,7 @@ import type { LoginRecord } from '@/model/records/accounts';
 import type { ONDCCatalogItem } from '@/model/records/ondcCatalog';
 import { ApiService, type ServerReply } from '@/services/api';
 import { defineForm } from '@/state/forms';
-import { pagedList, request } from '@/state/requests';
+import { isUnderWay, pagedList, request } from '@/state/requests';
 import { inventorySlice, updateInventoryUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
@@ -34,7 +34,6 @@ export const inventoryData = pagedList(inventorySlice, {
   loading: INVENTORY_CATALOG_REQUEST_LOADING,
   loadingMore: AppConstants.INVENTORY_CATALOG_FOOTER_LOADING,
   refreshing: AppConstants.INVENTORY_CATALOG_PULL_TO_REFRESH,
-  status: INVENTORY_CATALOG_REQUEST_STATUS,
   query: ({ token, _id: userId = '' }, state) => {
     const { search, status, stocks } = inventoryChoice.read(state);
     return { token, limit: PAGE_SIZE, search, status: statuses[status] ?? '', stocks, userId };
@@ -56,6 +55,11 @@ const showQuantity =
     dispatch(updateInventoryUIConstraints({ [INVENTORY_CATALOG_DATA]: items }));
   };
 
+const stockChange = (_id = '') => `updateCataloguesAvailableQuantity ${_id}`;
+
+export const isChangingStock = ({ _id }: ONDCCatalogItem) =>
+  isUnderWay(inventorySlice, stockChange(_id));
+
 /** Puts a product in or out of stock. The list shows it at once, unless the server refuses. */
 export const updateCataloguesAvailableQuantity =
   (isInStock: boolean, item: ONDCCatalogItem): AppThunk<Promise<unknown>> =>
@@ -69,7 +73,7 @@ export const updateCataloguesAvailableQuantity =
       request(inventorySlice, {
         loading: AppConstants.INVENTORY_CATALOG_UPDATE_LOADING,
         status: INVENTORY_CATALOG_REQUEST_STATUS,
-        once: `updateCataloguesAvailableQuantity ${_id}`,
+        once: stockChange(_id),
         changes: `product ${_id}`,
         send,
         find: send,
