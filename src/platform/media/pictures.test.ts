@@ -10,7 +10,7 @@ jest.mock('expo-image-manipulator', () => ({
 }));
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
 
-it('converts picked pictures one after another', async () => {
+it('converts picked pictures one after another, and frees their memory', async () => {
   const names = ['front', 'back', 'side'];
   const assets = names.map((name) => ({ uri: `${name}.heic`, fileName: `${name}.heic` }));
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets } as never);
@@ -21,7 +21,8 @@ it('converts picked pictures one after another', async () => {
       steps.push(`save ${uri as string}`);
       return { uri };
     };
-    return { renderAsync: async () => ({ saveAsync }) } as never;
+    const release = () => steps.push(`release ${uri as string}`);
+    return { release, renderAsync: async () => ({ saveAsync, release }) } as never;
   });
 
   const pictures = await pickPictures(9);
@@ -29,5 +30,9 @@ it('converts picked pictures one after another', async () => {
     expect.objectContaining({ selectionLimit: 9 }),
   );
   expect(pictures.map(({ filename }) => filename)).toEqual(['front.jpg', 'back.jpg', 'side.jpg']);
-  expect(steps).toEqual(names.flatMap((name) => [`load ${name}.heic`, `save ${name}.heic`]));
+  expect(steps).toEqual(
+    names.flatMap((name) =>
+      ['load', 'save', 'release', 'release'].map((step) => `${step} ${name}.heic`),
+    ),
+  );
 });

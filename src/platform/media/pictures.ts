@@ -48,6 +48,9 @@ async function asJpeg(
   const work = ImageManipulator.manipulate(asset.uri);
   const image = await (frame ? work.resize(frame) : work).renderAsync();
   const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality ?? 1 });
+  // The phone would hold them until the script's next clean-up.
+  work.release();
+  image.release();
   return {
     path: saved.uri,
     mime: JPEG,
