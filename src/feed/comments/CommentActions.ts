@@ -5,14 +5,14 @@ import { AppConstants } from '@/model/constants';
 import type { FeedVideo, VideoComment } from '@/model/records/feed';
 import { ApiService } from '@/services/api';
 import { says } from '@/services/storedTexts';
-import { dropReplies, request, silence } from '@/state/requests';
+import { dropReplies, request, silence, type Outcome } from '@/state/requests';
 import { homeSlice, singleVideoSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { COMMENT_TIME } from './commentAge';
 
 /** The newest comments on the video whose sheet is open. */
-export const getVideoCommentData = (videoId: string) =>
+export const getVideoCommentData = (videoId: string, callback?: (outcome: Outcome) => void) =>
   request(homeSlice, {
     loading: AppConstants.HOME_COMMENT_REQUEST_LOADING,
     status: AppConstants.HOME_REQUEST_STATUS,
@@ -20,6 +20,7 @@ export const getVideoCommentData = (videoId: string) =>
     send: ({ token }) => ApiService.GetVideoComments({ token, video_id: videoId, page_no: 0 }),
     success: { success: true },
     write: ({ reviews = [] }) => ({ [AppConstants.HOME_COMMENT_DATA]: reviews }),
+    callback,
   });
 
 export const clearComments = () => dropReplies(homeSlice, AppConstants.HOME_COMMENT_DATA, []);
@@ -40,11 +41,9 @@ const countComment =
 
 const idOf = ({ _id, time }: VideoComment) => _id ?? time;
 
-/** Resolves with whether the comment is there. */
-export const postCommentOnVideo =
-  (videoId: string, comment: string): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const earlier = homeSlice.read(getState())[AppConstants.HOME_COMMENT_DATA];
+const sendComment =
+  (videoId: string, comment: string, earlier: VideoComment[]): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
     const reply = await dispatch(
       request(homeSlice, {
         status: AppConstants.HOME_REQUEST_STATUS,
@@ -78,4 +77,16 @@ export const postCommentOnVideo =
     );
     if (reply) dispatch(countComment(videoId));
     return Boolean(reply);
+  };
+
+let lastComment: Promise<unknown> = Promise.resolve();
+
+/** Sends one comment after the other. Resolves with whether this one is there. */
+export const postCommentOnVideo =
+  (videoId: string, comment: string): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const earlier = homeSlice.read(getState())[AppConstants.HOME_COMMENT_DATA];
+    const sent = lastComment.then(() => dispatch(sendComment(videoId, comment, earlier)));
+    lastComment = sent;
+    return sent;
   };

@@ -1,4 +1,5 @@
-import { Component } from 'react';
+import { without } from 'es-toolkit/array/without';
+import { Component, useState, type PropsWithChildren } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
@@ -6,22 +7,15 @@ import { AppConstants } from '@/model/constants';
 import type { FeedVideo, VideoComment, VideoCreator } from '@/model/records/feed';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
+import type { Outcome } from '@/state/requests';
 import { homeSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts';
-import { Colors, Images, Strings } from '@/ui/assets';
+import { Images, Strings } from '@/ui/assets';
 import { Failure, Photo } from '@/ui/cards';
-import {
-  BaseModal,
-  circle,
-  WRow,
-  WSpinner,
-  WText,
-  WTextInput,
-  WTouchable,
-  WView,
-} from '@/ui/widgets';
+import { BaseModal, circle, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
+import { CommentBar } from './CommentBar';
 import { clearComments, getVideoCommentData, postCommentOnVideo } from './CommentActions';
 import { commentAge } from './commentAge';
 
@@ -33,7 +27,7 @@ const connector = connect(
       isLoading: home[AppConstants.HOME_COMMENT_REQUEST_LOADING],
     };
   },
-  { clearComments, getVideoCommentData, postCommentOnVideo },
+  { clearComments, getVideoCommentData },
 );
 
 interface CommentsProps {
@@ -42,44 +36,31 @@ interface CommentsProps {
 }
 
 interface State {
-  text: string;
-  isSending: boolean;
   hasFailed: boolean;
 }
 
-/** Lives as long as the sheet is open. */
-class CommentsView extends Component<CommentsProps & ConnectedProps<typeof connector>, State> {
-  override state: State = { text: '', isSending: false, hasFailed: false };
+/** Lives as long as the sheet shows. */
+class CommentList extends Component<
+  PropsWithChildren<CommentsProps> & ConnectedProps<typeof connector>,
+  State
+> {
+  override state: State = { hasFailed: false };
 
   override componentDidMount() {
-    void this.load();
+    this.load();
+  }
+
+  override componentDidUpdate({ video: { commentsCount } }: CommentsProps) {
+    if (this.props.video.commentsCount !== commentsCount) this.load();
   }
 
   override componentWillUnmount() {
     this.props.clearComments();
   }
 
-  load = async () => {
-    const reply = await this.props.getVideoCommentData(this.props.video.videoId);
-    this.setState({ hasFailed: !reply });
-  };
+  noteOutcome = (outcome: Outcome) => this.setState({ hasFailed: outcome === AppConstants.ERROR });
 
-  write = (text: string) => this.setState({ text });
-
-  send = async () => {
-    const { text, isSending } = this.state;
-    if (isSending) return;
-    Keyboard.dismiss();
-    this.setState({ isSending: true });
-    const isSent = await this.props.postCommentOnVideo(this.props.video.videoId, text);
-    this.setState({ isSending: false });
-    // Nothing of this happens once the sheet has closed.
-    if (isSent)
-      this.setState(
-        (now) => (now.text === text ? { text: '' } : null),
-        () => void this.load(),
-      );
-  };
+  load = () => void this.props.getVideoCommentData(this.props.video.videoId, this.noteOutcome);
 
   renderCreator() {
     const { video, onPressCreator } = this.props;
@@ -113,39 +94,11 @@ class CommentsView extends Component<CommentsProps & ConnectedProps<typeof conne
   );
 
   renderNothing() {
-    if (this.state.hasFailed)
-      return <Failure what="The comments" onRetry={() => void this.load()} />;
+    if (this.state.hasFailed) return <Failure what="The comments" onRetry={this.load} />;
     return (
       <WText type="label" center style={styles.nothing}>
         {Strings.be_the_first_to_comment}
       </WText>
-    );
-  }
-
-  renderBar() {
-    const { text, isSending } = this.state;
-    return (
-      <WRow dial={4} style={styles.bar}>
-        <WTextInput
-          value={text}
-          onChangeText={this.write}
-          placeholderName={Strings.comment_placeholder}
-          placeholderTextColor={Colors.gray}
-          returnKeyType="send"
-          onSubmitEditing={() => text && void this.send()}
-          inputContainerStyle={styles.input}
-        />
-        <WTouchable
-          dial={5}
-          disabled={!text}
-          onPress={() => void this.send()}
-          accessibilityLabel="Send"
-          aria-busy={isSending}
-          style={styles.send}
-        >
-          {isSending ? <WSpinner color={Colors.green} /> : Images.SendIcon}
-        </WTouchable>
-      </WRow>
     );
   }
 
@@ -169,29 +122,61 @@ class CommentsView extends Component<CommentsProps & ConnectedProps<typeof conne
           {comments.map(this.renderComment)}
           {!comments.length && this.renderNothing()}
         </ScrollView>
-        {this.renderBar()}
+        {this.props.children}
       </>
     );
   }
 }
 
-const Comments = connector(CommentsView);
+const Comments = connector(CommentList);
 
 interface CommentSheetProps extends CommentsProps {
   visible: boolean;
   onClose: () => void;
 }
 
+const sender = connect(null, { postCommentOnVideo });
+
 /** What people say about a video. */
-export const CommentSheet = ({ visible, onClose, ...props }: CommentSheetProps) => (
-  <BaseModal
-    visible={visible}
-    modalTitle="Comments"
-    onClose={onClose}
-    backgroundColor={DIMMED}
-    component={<Comments {...props} />}
-  />
-);
+export const CommentSheet = sender(function CommentSheet({
+  visible,
+  onClose,
+  postCommentOnVideo: post,
+  ...props
+}: CommentSheetProps & ConnectedProps<typeof sender>) {
+  const [text, setText] = useState('');
+  const [sending, setSending] = useState<string[]>([]);
+  // A page above hides the sheet without closing it: then the text is there again afterwards.
+  if (!visible && text) setText('');
+
+  const send = async () => {
+    if (sending.includes(text)) return;
+    Keyboard.dismiss();
+    setSending((others) => [...others, text]);
+    const isSent = await post(props.video.videoId, text);
+    setSending((all) => without(all, text));
+    if (isSent) setText((newer) => (newer === text ? '' : newer));
+  };
+
+  return (
+    <BaseModal
+      visible={visible}
+      modalTitle="Comments"
+      onClose={onClose}
+      backgroundColor={DIMMED}
+      component={
+        <Comments {...props}>
+          <CommentBar
+            text={text}
+            onChange={setText}
+            isSending={sending.includes(text)}
+            onSend={() => void send()}
+          />
+        </Comments>
+      }
+    />
+  );
+});
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
@@ -204,13 +189,4 @@ const styles = StyleSheet.create({
   age: { flexShrink: 0 },
   nothing: { padding: Utils.scaleSize(24) },
   loader: { width: Utils.scaleSize(50), height: Utils.scaleSize(50) },
-  bar: { gap: Utils.scaleSize(6), padding: Utils.scaleSize(10) },
-  input: {
-    height: 44,
-    paddingHorizontal: Utils.scaleSize(14),
-    borderWidth: 1,
-    borderColor: Colors.tagLightGray,
-    borderRadius: 22,
-  },
-  send: { width: 44, height: 44 },
 });
