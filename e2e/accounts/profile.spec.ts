@@ -138,6 +138,35 @@ test('a new picture is saved, even before it has reached the server', async ({ p
   expect(sandbox.traffic.to('/products/upload')).toHaveLength(1);
 });
 
+test('what one changes outlasts other pages, and is saved as it was when one goes back', async ({
+  page,
+  sandbox,
+}) => {
+  const { town, traffic } = sandbox;
+  const name = page.getByLabel('Name', { exact: true });
+  await openProfile(page, sandbox);
+  await name.fill('Meera T');
+  await openRoute(page, 'Follow');
+  await expect(page.getByRole('heading', { name: 'FOLLOWERS' })).toBeVisible();
+  await goBack(page);
+  await expect(name).toHaveValue('Meera T');
+  await openRoute(page, 'Profile');
+  await press(page, 'EDIT');
+  await expect(name).toHaveValue('Meera T');
+
+  const upload = traffic.hold('/products/upload');
+  await choosePicture(page);
+  await update(page).click();
+  await goBack(page);
+  await expect(heading(page)).toBeHidden();
+  await openRoute(page, 'EditProfile');
+  await expect(name).toHaveValue('Meera Talvadi');
+  await deliver(page, upload);
+  await expect.poll(() => town.buyer.name).toBe('Meera T');
+  expect(town.buyer.photo).toContain('me.jpg');
+  await expect(name).toHaveValue('Meera T');
+});
+
 test('a picture that can not be uploaded holds up nothing but itself', async ({
   page,
   sandbox,

@@ -142,7 +142,9 @@ export function accountsApi(town: Town): Router {
       const { userId, isSms, ...changes } = body;
       if (userId !== account.userId) throw new Refusal('User not found.', 404);
       checkFree(changes, account);
-      const user = Object.assign(account, changes, { isNew: false, isProfileComplete: true });
+      const user = Object.assign(account, changes, { isNew: false });
+      // A seller's is complete once the shop is registered.
+      if (user.role === 'user' || user.role === 'influencer') user.isProfileComplete = true;
       if (isSms) user.isSMS = true;
       return { success: true, message: 'Profile updated successfully.', user };
     }),

@@ -2,10 +2,10 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
-import type { ScreenProps } from '@/services/navigation';
+import { closePage, type ScreenProps } from '@/services/navigation';
 import { fillProfileForm } from '@/session/signIn/fillProfileForm';
 import { signedIn } from '@/state/signedIn';
-import { editProfileSlice, resetCheckDataState } from '@/state/slices';
+import { editProfileSlice, resetCheckDataState, resetEditProfileState } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { Strings } from '@/ui/assets';
@@ -16,6 +16,7 @@ import { ProfilePage } from './ProfilePage';
 const connector = connect((state: RootState) => ({ user_data: signedIn(state) }), {
   fillProfileForm,
   resetCheckDataState,
+  resetEditProfileState,
 });
 
 /** The signed-in user changes the profile, and gets back once it is saved. */
@@ -25,7 +26,9 @@ class EditProfileView extends Component<
   private submit?: () => void;
 
   override componentWillUnmount() {
-    // Changes that were not saved are gone, above all a number that nobody has verified.
+    // Changes that were not saved are gone, above all a number that nobody has verified. What still
+    // saves others finds by the new record that nobody waits for it here.
+    this.props.resetEditProfileState();
     this.props.fillProfileForm(this.props.user_data);
     this.props.resetCheckDataState();
   }
@@ -35,7 +38,7 @@ class EditProfileView extends Component<
   };
 
   onStatus = ({ status }: SeenStatus) => {
-    if (status === AppConstants.NAVIGATE) this.props.navigation.goBack();
+    if (status === AppConstants.NAVIGATE) closePage(this.props.navigation);
   };
 
   override render() {

@@ -1,10 +1,11 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
+import { showAlert } from '@/platform/dialogs/alerts';
 import { getUserDetail } from '@/profiles/own/MyProfileActions';
 import { ApiService } from '@/services/api';
 import { INDIA } from '@/services/typedNumbers';
 import { request } from '@/state/requests';
-import { signedIn } from '@/state/signedIn';
+import { isSellerRole, signedIn } from '@/state/signedIn';
 import {
   deviceSlice,
   editProfileSlice,
@@ -28,8 +29,10 @@ export const reportPicture = (message: string) =>
 
 /** Brings a newly picked picture to the server, and resolves with its address there. */
 const uploadProfilePic =
-  (): AppThunk<Promise<string | undefined>> => async (dispatch, getState) => {
-    const photo = editProfileSlice.read(getState())[AppConstants.EDIT_PROFILE_PHOTO];
+  (
+    photo: EditProfileState[typeof AppConstants.EDIT_PROFILE_PHOTO],
+  ): AppThunk<Promise<string | undefined>> =>
+  async (dispatch) => {
     if (typeof photo === 'string') return undefined;
     return (isUnsent(photo) ? await dispatch(storeFile(photo)) : photo)?.file_url;
   };
@@ -68,14 +71,17 @@ const PICTURE_MISSING =
  * nothing else up; the form then stays open on it.
  */
 export const callCreateProfile = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const page = editProfileSlice.read(getState());
+  const form = { ...page };
   let isPictureMissing = false;
   const save = async (user: LoginRecord) => {
     isPictureMissing = false;
-    const photo = await dispatch(uploadProfilePic()).catch(() => {
-      isPictureMissing = true;
-      return undefined;
-    });
-    const form = editProfileSlice.read(getState());
+    const photo = await dispatch(uploadProfilePic(form[AppConstants.EDIT_PROFILE_PHOTO])).catch(
+      () => {
+        isPictureMissing = true;
+        return undefined;
+      },
+    );
     return ApiService.UpdateProfileEdit(profileBody(form, user, photo));
   };
   const reply = await dispatch(
@@ -91,12 +97,22 @@ export const callCreateProfile = (): AppThunk<Promise<void>> => async (dispatch,
   );
   if (!reply) return;
 
-  const account = reply.user ?? signedIn(getState());
-  await dispatch(storeAccount({ ...account, isProfileComplete: true }));
+  const before = signedIn(getState());
+  const account = reply.user ?? before;
+  // For sellers, it is their shop's registration that can be incomplete.
+  const { isProfileComplete = before.isProfileComplete } = isSellerRole(account)
+    ? account
+    : { isProfileComplete: true };
+  await dispatch(storeAccount({ ...account, isProfileComplete }));
   const wasLoggedIn = deviceSlice.read(getState())[AppConstants.DEVICE_IS_LOGGED_IN];
   dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_LOGGED_IN]: true }));
-  if (isPictureMissing) return void dispatch(publish(AppConstants.ERROR, PICTURE_MISSING));
-  if (!wasLoggedIn) return;
-  void dispatch(getUserDetail());
-  dispatch(publish(AppConstants.NAVIGATE));
+  if (wasLoggedIn) void dispatch(getUserDetail());
+
+  const isOpen = editProfileSlice.read(getState()) === page;
+  if (isPictureMissing) {
+    if (isOpen) dispatch(publish(AppConstants.ERROR, PICTURE_MISSING));
+    else showAlert({ title: AppConstants.OOPS, message: PICTURE_MISSING });
+  } else if (wasLoggedIn && isOpen) {
+    dispatch(publish(AppConstants.NAVIGATE));
+  }
 };

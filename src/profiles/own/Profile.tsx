@@ -8,9 +8,8 @@ import { AppConstants } from '@/model/constants';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { fillProfileForm } from '@/session/signIn/fillProfileForm';
+import { refreshProfileForm } from '@/session/signIn/fillProfileForm';
 import { logout } from '@/session/signOut';
-import { dropReplies } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { myProfileSlice, updateMyProfileScreenUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -22,7 +21,12 @@ import { WSpinner, WView } from '@/ui/widgets';
 
 import { OptionsBox } from '../OptionsBox';
 import { cardOf } from '../profileFacts';
-import { getUserDetail } from './MyProfileActions';
+import {
+  clearProfile,
+  getProfileVideos,
+  getUpcomingEventVideos,
+  getUserDetail,
+} from './MyProfileActions';
 
 const connector = connect(
   (state: RootState) => {
@@ -35,11 +39,13 @@ const connector = connect(
     };
   },
   {
-    clearProfile: () => dropReplies(myProfileSlice, AppConstants.MY_PROFILE_DATA, {}),
-    fillProfileForm,
+    clearProfile,
     firebaseAnalyticsAction,
+    getProfileVideos,
+    getUpcomingEventVideos,
     getUserDetail,
     logout,
+    refreshProfileForm,
     updateMyProfileScreenUIConstraints,
   },
 );
@@ -63,20 +69,27 @@ class ProfileView extends Component<
 
   init = () => {
     if (!this.props.user.token) return undefined;
-    void this.props.getUserDetail();
+    this.load();
     return () => this.props.clearProfile();
   };
+
+  /** Nothing here shows the videos and the events, or waits for them. */
+  load() {
+    void this.props.getUpcomingEventVideos();
+    void this.props.getUserDetail();
+    void this.props.getProfileVideos();
+  }
 
   refresh = () => {
     this.props.updateMyProfileScreenUIConstraints({
       [AppConstants.MY_PROFILE_PULL_TO_REFRESH]: true,
     });
-    void this.props.getUserDetail();
+    this.load();
   };
 
   onEditProfile = () => {
     this.props.firebaseAnalyticsAction('My_profile_edit', 'myProfile');
-    this.props.fillProfileForm(this.record);
+    this.props.refreshProfileForm(this.record);
     this.props.navigation.navigate('EditProfile');
   };
 
