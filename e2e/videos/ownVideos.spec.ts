@@ -111,6 +111,34 @@ test('an upload goes on when its page is left, and its review decides where it s
   await expect(video(page, 'Please reject this')).toBeVisible();
 });
 
+test('an upload that fails after its page was left says so, and is there to be sent again', async ({
+  page,
+  sandbox,
+}) => {
+  const { town, traffic } = sandbox;
+  await openPage(page, sandbox, 'DrawerUpload');
+  await fillForm(page, 'Diwali sweets');
+  await openRoute(page, 'OtherUserProfile', { user_id: 'asha' });
+  await expect(page.getByRole('heading', { name: 'Asha Devrukar' })).toBeVisible();
+  await press(page, 'Back');
+
+  const upload = traffic.hold('POST /calls/upload');
+  traffic.next('POST /api/v1/video', { status: 500, body: { message: 'Closed' } });
+  await press(page, 'UPLOAD VIDEO');
+  await expect.poll(() => uploads(sandbox).length).toBe(1);
+  await page.getByLabel('Video Title').fill('Sweets for Diwali');
+  await goBack(page);
+  await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+  await deliver(page, upload);
+  await closeAlert(page, 'Closed');
+
+  await openRoute(page, 'DrawerUpload');
+  await press(page, 'UPLOAD VIDEO');
+  await expect(page.getByText('UPLOADED SUCCESSFULLY')).toBeVisible();
+  expect(uploads(sandbox)).toHaveLength(1);
+  expect(town.videos[0]?.title).toBe('Sweets for Diwali');
+});
+
 test('what can not be uploaded stays on the form', async ({ page, sandbox }) => {
   const { town } = sandbox;
   await openPage(page, sandbox, 'DrawerUpload');

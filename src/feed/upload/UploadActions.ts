@@ -1,12 +1,21 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
+
 import { AppConstants } from '@/model/constants';
 import type { FileField, UploadedFile } from '@/model/records/files';
 import type { PickedFile } from '@/platform/media/pictures';
+import { showAlert } from '@/platform/dialogs/alerts';
 import { deleteFile } from '@/platform/storage/files';
 import { ApiService, type ServerReply } from '@/services/api';
 import type { VideoUpload } from '@/services/api/endpoints/videos';
 import { checkConnection } from '@/services/checkConnection';
+import type { SliceOf } from '@/state/fields';
 import { request } from '@/state/requests';
-import { updateUploadVideoUIConstraints, uploadVideoSlice } from '@/state/slices';
+import {
+  resetUploadVideoState,
+  updateUploadVideoUIConstraints,
+  uploadVideoSlice,
+  type UploadVideoState,
+} from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 import { isUnsent, storeFile, storeVideo } from '@/state/uploads';
 
@@ -40,6 +49,8 @@ export const refuse = (message: string) =>
     [AppConstants.UPLOAD_VIDEO_REQUEST_STATUS]: { status: AppConstants.ERROR, message },
   });
 
+type Upload = SliceOf<UploadVideoState>;
+
 /** The steps of an upload share their flag and their status. */
 const step = {
   loading: AppConstants.UPLOAD_VIDEO_REQUEST_LOADING,
@@ -48,32 +59,30 @@ const step = {
 
 const isStored = ({ file_url }: Partial<UploadedFile>) => Boolean(file_url);
 
-const showProgress = (percent: string | number) =>
-  updateUploadVideoUIConstraints({ [AppConstants.UPLOAD_VIDEO_PROGRESS]: percent });
-
 const uploadVideo =
-  (video: PickedFile): AppThunk<Promise<Partial<UploadedFile> | undefined>> =>
+  (upload: Upload, video: PickedFile): AppThunk<Promise<Partial<UploadedFile> | undefined>> =>
   async (dispatch) => {
-    const show = (percent: string) => dispatch(showProgress(percent));
+    const show = (percent: string | number) =>
+      dispatch(upload.update({ [AppConstants.UPLOAD_VIDEO_PROGRESS]: percent }));
     const send = async () => (await dispatch(storeVideo(video, show))) ?? {};
-    const stored = await dispatch(request(uploadVideoSlice, { ...step, send, success: isStored }));
-    dispatch(showProgress(0));
+    const stored = await dispatch(request(upload, { ...step, send, success: isStored }));
+    show(0);
     return stored;
   };
 
 /** The picture has been on its way since it was picked. */
 const uploadImage =
-  (image: FileField): AppThunk<Promise<Partial<UploadedFile> | undefined>> =>
+  (upload: Upload, image: FileField): AppThunk<Promise<Partial<UploadedFile> | undefined>> =>
   (dispatch) => {
     const send = async (): Promise<Partial<UploadedFile>> => {
       if (isUnsent(image)) return (await dispatch(storeFile(image))) ?? {};
       return typeof image === 'string' ? {} : image;
     };
-    return dispatch(request(uploadVideoSlice, { ...step, send, success: isStored }));
+    return dispatch(request(upload, { ...step, send, success: isStored }));
   };
 
-const createVideo = (record: VideoUpload) =>
-  request(uploadVideoSlice, {
+const createVideo = (upload: Upload, record: VideoUpload) =>
+  request(upload, {
     ...step,
     once: `create ${record.video_path}`,
     send: ({ token }): Promise<ServerReply> => ApiService.CreteVideoAPI({ token, ...record }),
@@ -84,36 +93,55 @@ const createVideo = (record: VideoUpload) =>
     announce: AppConstants.UPLOAD_VIDEO_SUCCESS,
   });
 
-const isUploading = (state: object) => uploadVideoSlice.read(state)[step.loading];
-const videoOnForm = (state: object) => uploadForm.read(state).video;
+const isFormEmpty = (state: object) => isEqual(uploadForm.read(state), uploadForm.read({}));
 
 /**
- * Hands in what is on the form. That goes on when the page is left, and a second try does not send
- * again what is stored already.
+ * Hands in what is on the form, as it is corrected until the files are stored. That goes on when the
+ * page is left, and a second try does not send again what is stored already.
  */
 export const publishVideo = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (isUploading(getState()) || !(await checkConnection())) return;
+  if (uploadVideoSlice.read(getState())[step.loading] || !(await checkConnection())) return;
   // By now, a tag that was being typed has joined the others.
-  const values = uploadForm.read(getState());
-  const { video, productImage } = values;
+  const page = getState();
+  const record = uploadVideoSlice.read(page);
+  const pressed = uploadForm.read(page);
+  const { video } = pressed;
   if (!video) return;
 
+  // Once the page is left, the next one has a record of its own.
+  const isOpen = () => uploadVideoSlice.read(getState()) === record;
+  const upload: Upload = {
+    read: () => record,
+    update: (changes) =>
+      isOpen() ? uploadVideoSlice.update(changes) : () => void Object.assign(record, changes),
+  };
+  const isOnForm = () => uploadForm.read(page).video === video;
+  const values = () => (isOnForm() ? uploadForm.read(page) : pressed);
+
   const publish = async () => {
-    const stored = await dispatch(uploadVideo(video));
+    const stored = await dispatch(uploadVideo(upload, video));
     if (!stored) return false;
-    if (!hasProduct(values)) return dispatch(createVideo(recordOf(values, stored)));
-    const image = await dispatch(uploadImage(productImage));
-    return image && dispatch(createVideo(recordOf(values, stored, image)));
+    if (!hasProduct(values())) return dispatch(createVideo(upload, recordOf(values(), stored)));
+    const image = await dispatch(uploadImage(upload, values().productImage));
+    return image && dispatch(createVideo(upload, recordOf(values(), stored, image)));
   };
   const isPublished = await publish();
-  const isOnForm = videoOnForm(getState()) === video;
-  if (isPublished && isOnForm) dispatch(uploadForm.start());
-  if (isPublished || !isOnForm) deleteFile(video.path);
+
+  if (isOpen() && isOnForm()) {
+    if (!isPublished) return;
+    dispatch(uploadForm.start());
+  } else if (!isOpen() && !isPublished) {
+    const { message } = record[step.status];
+    if (message) showAlert({ title: AppConstants.OOPS, message });
+    if (isFormEmpty(getState())) return void dispatch(uploadForm.start(values()));
+  }
+  deleteFile(video.path);
 };
 
 /** For the next video. The picked copy stays until its upload has ended. */
 export const clearUploadForm = (): AppThunk => (dispatch, getState) => {
-  const video = videoOnForm(getState());
-  dispatch(uploadForm.start());
-  if (video && !isUploading(getState())) deleteFile(video.path);
+  const { video } = uploadForm.read(getState());
+  const isUploading = uploadVideoSlice.read(getState())[step.loading];
+  dispatch(resetUploadVideoState());
+  if (video && !isUploading) deleteFile(video.path);
 };

@@ -12,18 +12,15 @@ import { Page } from '@/ui/pages';
 
 import { FailureAlert } from '../FeedAlerts';
 import { clearUploadForm, getCategoryList, refuse } from './UploadActions';
-import { uploadForm } from './uploadForm';
-import { UploadVideoForm } from './UploadVideoForm';
+import { UploadVideoForm } from './FormInputs';
 
 const LIMIT_REACHED = 'User can only upload 50 videos.';
 
-const connector = connect(
-  (state: RootState) => ({
-    user: signedIn(state),
-    video: uploadForm.read(state).video,
-  }),
-  { clearUploadForm, getCategoryList, refuse },
-);
+const connector = connect((state: RootState) => ({ user: signedIn(state) }), {
+  clearUploadForm,
+  getCategoryList,
+  refuse,
+});
 
 /** Where a video is uploaded for its review. */
 class UploadVideoView extends Component<ConnectedProps<typeof connector> & ScreenProps<'Upload'>> {
@@ -32,15 +29,10 @@ class UploadVideoView extends Component<ConnectedProps<typeof connector> & Scree
   }
 
   init = () => {
-    const { user, video, navigation } = this.props;
+    const { user, navigation } = this.props;
     if (user.token) void this.props.getCategoryList();
     else this.props.refuse(AppConstants.LOGIN_TO_CONTINUE);
-    const stopWatching = backToShop(navigation);
-    return () => {
-      stopWatching();
-      // With a newly picked video, the form is taken up again later.
-      if (this.props.video === video) this.props.clearUploadForm();
-    };
+    return backToShop(navigation);
   };
 
   openShop = () => this.props.navigation.navigate('Shop');

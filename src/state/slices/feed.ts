@@ -104,7 +104,7 @@ export interface UploadVideoForm {
   [AppConstants.UPLOAD_VIDEO_PRODUCT_IMAGE]: FileField;
 }
 
-interface UploadVideoState {
+export interface UploadVideoState {
   [AppConstants.UPLOAD_VIDEO_GET_CATEGORIES_REQUEST_LOADING]: boolean;
   [AppConstants.UPLOAD_VIDEO_CATEGORIES]: VideoCategory[];
   [AppConstants.UPLOAD_VIDEO_REQUEST_LOADING]: boolean;
