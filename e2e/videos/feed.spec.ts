@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 import { videosBy } from '../helpers/videosBy';
@@ -75,6 +75,26 @@ test('the feed and a video of its own page come back from failures', async ({ pa
   await expect(page.getByText('A garland in under a minute')).toBeVisible();
 });
 
+test('the feed asks again for videos that did not come, as soon as one swipes on', async ({
+  page,
+  sandbox,
+}) => {
+  const { town, traffic } = sandbox;
+  const feed = town.videos.filter(({ status }) => status === 'Published');
+  await signInBefore(page, sandbox, town.seller);
+  await page.goto('/');
+  await openRoute(page, 'Home');
+  await expectPages(page, 2);
+  for (const [index, { title = '' }] of feed.slice(0, 11).entries()) {
+    // The first ten have come at once.
+    const isRefused = index === 8 || index === 9;
+    if (isRefused) traffic.next('/videos/filterhls', { status: 500, body: { message: 'Closed' } });
+    if (index) await swipe(page);
+    await expect(page.getByText(title.slice(0, 30)).first()).toBeInViewport();
+    if (isRefused) await closeAlert(page, 'Closed');
+  }
+});
+
 test('a buyer comments on a video, likes it and follows its maker', async ({ page, sandbox }) => {
   const { buyer, comments, follows, likes } = sandbox.town;
   await signInBefore(page, sandbox, buyer);
@@ -125,4 +145,35 @@ test('from a video one comes to its maker, to another video and back', async ({
   await press(page, 'Back');
   await expect(rail(page, 'Comments 7')).toBeVisible();
   await expectPlaying(page, [0]);
+});
+
+test('a typed comment outlasts a notice, and the next one waits until it is sent', async ({
+  page,
+  sandbox,
+}) => {
+  const { buyer, comments } = sandbox.town;
+  const field = page.getByPlaceholder('Type Something ...');
+  await signInBefore(page, sandbox, buyer);
+  await page.goto('/videos?id=clip1');
+  await rail(page, 'Comments').click();
+  await field.fill('What a sight!');
+
+  // From what a notice opened, a buyer comes back to where he was.
+  await openRoute(page, 'SingleVideoScreen', { video_id: 'clip7' });
+  await expect(page.getByText('A garland in under a minute')).toBeVisible();
+  await expect(field).toBeHidden();
+  await press(page, 'Back');
+  await expect(field).toHaveValue('What a sight!');
+
+  const first = sandbox.traffic.hold('/reviews/create');
+  await press(page, 'Send');
+  await field.fill('And the sound!');
+  await press(page, 'Send');
+  await deliver(page, first);
+  await expect(page.getByText('And the sound!')).toBeVisible();
+  await expect(field).toHaveValue('');
+  const texts = comments.map(({ comment }) => comment);
+  expect(texts.filter((text) => /sight!|sound!/.test(text))).toHaveLength(2);
+  await press(page, 'Close');
+  await expect(rail(page, 'Comments 9')).toBeVisible();
 });

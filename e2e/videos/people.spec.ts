@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 import { videosBy } from '../helpers/videosBy';
@@ -160,4 +160,50 @@ test('a profile shows what there is of a person, whichever way his id is written
   traffic.next('/accounts/detail/dev', { body: { success: true } });
   await openRoute(page, 'OtherUserProfile', { user_id: 'dev' });
   await expect(page.getByText('NA', { exact: true }).first()).toBeVisible();
+});
+
+test('whom one blocks is told on his own page, which a notice covers meanwhile', async ({
+  page,
+  sandbox,
+}) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  await openRoute(page, 'OtherUserProfile', { user_id: 'tara' });
+  await press(page, 'Options');
+  await page.getByRole('menuitem', { name: 'BLOCK' }).click();
+  const blocking = sandbox.traffic.hold('POST /api/v1/isblock');
+  await press(page, 'YES');
+  await openRoute(page, 'OtherUserProfile', { user_id: 'asha' });
+  await expect(person(page, 'Asha Devrukar')).toBeVisible();
+  await deliver(page, blocking);
+  await expect(page.getByText('User has been blocked successfully.')).toBeHidden();
+  await press(page, 'Back');
+  await closeAlert(page, 'User has been blocked successfully.');
+  await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+  await expect(person(page, 'Tara Nilgiri')).toBeHidden();
+});
+
+test('a follow from elsewhere shows on the next visit, and a press in a reload breaks nothing', async ({
+  page,
+  sandbox,
+}) => {
+  const { buyer, follows } = sandbox.town;
+  const following = page.getByRole('button', { name: 'FOLLOWING', exact: true });
+  await signInBefore(page, sandbox, buyer);
+  await page.goto('/');
+  await openRoute(page, 'OtherUserProfile', { user_id: 'asha' });
+  await expect(page.getByRole('button', { name: 'FOLLOW', exact: true })).toBeVisible();
+  await followers(page, 1).click();
+  follows[buyer.userId] = ['asha'];
+  await goBack(page);
+  await expect(following).toBeVisible();
+
+  await followers(page, 2).click();
+  const reload = sandbox.traffic.hold('/accounts/detail/asha');
+  await goBack(page);
+  await following.click();
+  await expect(followers(page, 1)).toBeVisible();
+  await deliver(page, reload);
+  await page.getByRole('tab', { name: 'SAVED EVENTS' }).click();
+  await expect(page.getByText('No Saved Events')).toBeVisible();
 });

@@ -4,8 +4,9 @@ import { Platform } from 'react-native';
 import { firebaseAnalyticsAction } from '@/analytics';
 import { AppConstants } from '@/model/constants';
 import type { FeedVideo, LikeListEntry } from '@/model/records/feed';
+import { learnFollows } from '@/profiles/follow/FollowActions';
 import { ApiService } from '@/services/api';
-import { request } from '@/state/requests';
+import { request, type Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { homeSlice, updateHomeUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
@@ -20,24 +21,37 @@ const loads = {
 const withoutRepeats = (videos: FeedVideo[]) =>
   Platform.OS === 'ios' ? videos : uniqBy(videos, ({ video_path, _id }) => video_path ?? _id);
 
-/** Each request brings other videos: the server knows which ones it has sent. */
-export const getHomeData = (load: keyof typeof loads) =>
-  request(homeSlice, {
-    loading: loads[load],
-    status: AppConstants.HOME_REQUEST_STATUS,
-    fills: AppConstants.HOME_DATA,
-    send: ({ token, userId = '' }) =>
-      ApiService.HomeVideoHLSListing({
-        token,
-        page_no: 0,
-        userId,
-        ...(userId && { selfUserId: userId }),
-      }),
-    success: { success: true },
-    write: ({ videos = [] }, { [AppConstants.HOME_DATA]: shown }) => ({
-      [AppConstants.HOME_DATA]: withoutRepeats(load === 'refresh' ? videos : [...shown, ...videos]),
-    }),
+/** Which of the videos' makers the user follows. */
+export const followsOfMakers = (videos: Partial<FeedVideo>[]) =>
+  videos.flatMap(({ user_info, isFollow: followStatus = user_info?.isFollow }) => {
+    const otherUserId = user_info?.userId;
+    return otherUserId && followStatus !== undefined ? [{ otherUserId, followStatus }] : [];
   });
+
+/** Each request brings other videos: the server knows which ones it has sent. */
+export const getHomeData = (load: keyof typeof loads, callback?: (outcome: Outcome) => void) =>
+  learnFollows(
+    request(homeSlice, {
+      loading: loads[load],
+      status: AppConstants.HOME_REQUEST_STATUS,
+      fills: AppConstants.HOME_DATA,
+      send: ({ token, userId = '' }) =>
+        ApiService.HomeVideoHLSListing({
+          token,
+          page_no: 0,
+          userId,
+          ...(userId && { selfUserId: userId }),
+        }),
+      success: { success: true },
+      write: ({ videos = [] }, { [AppConstants.HOME_DATA]: shown }) => ({
+        [AppConstants.HOME_DATA]: withoutRepeats(
+          load === 'refresh' ? videos : [...shown, ...videos],
+        ),
+      }),
+      callback,
+    }),
+    ({ videos = [] }) => followsOfMakers(videos),
+  );
 
 export const isFeedLoading = (state: object): boolean => {
   const home = homeSlice.read(state);
@@ -74,6 +88,17 @@ export const updateHomeLikeData =
     dispatch(updateHomeUIConstraints({ [AppConstants.HOME_LIKE_POST_ARRAY]: [...others, entry] }));
   };
 
+interface Likes {
+  /** What the server has last confirmed, and by which press. */
+  confirmed: LikeListEntry;
+  press: number;
+  presses: number;
+  underway: number;
+}
+
+/** The likes on their way, by the ids of their videos. */
+const likes = new Map<string, Likes>();
+
 /** Likes the video, or takes the like back. Hearts show it at once, until it is refused. */
 export const videoLikeAndDislike =
   (video: FeedVideo): AppThunk<Promise<void>> =>
@@ -87,6 +112,10 @@ export const videoLikeAndDislike =
     const before = likeOf(getState(), video);
     const isLike = !before.like_status;
     const wish = { videoId, like_status: isLike, likeCount: before.likeCount + (isLike ? 1 : -1) };
+    const all = likes.get(videoId) ?? { confirmed: before, press: 0, presses: 0, underway: 0 };
+    likes.set(videoId, all);
+    all.underway++;
+    const press = ++all.presses;
     dispatch(updateHomeLikeData(wish));
     const reply = await dispatch(
       request(homeSlice, {
@@ -96,6 +125,9 @@ export const videoLikeAndDislike =
         success: { success: true },
       }),
     );
-    // A newer press stays.
-    if (!reply && likeOf(getState(), video) === wish) dispatch(updateHomeLikeData(before));
+    if (reply && press > all.press) Object.assign(all, { confirmed: wish, press });
+    // Until then, a newer press stays.
+    if (--all.underway) return;
+    likes.delete(videoId);
+    dispatch(updateHomeLikeData(all.confirmed));
   };

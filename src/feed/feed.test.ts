@@ -50,7 +50,7 @@ test('videos join the feed, and a refresh replaces them unless it fails', async 
   expect(shown()).toEqual(['d']);
 });
 
-test('a refused like is taken back, but not when the heart was pressed again', async () => {
+test('a heart shows the newest press, and once that is refused what the server has last confirmed', async () => {
   const liked = video('a', { likeCounts: 4 });
   const like = () => store.dispatch(videoLikeAndDislike(liked));
   const heart = () => likeOf(store.getState(), liked);
@@ -64,6 +64,22 @@ test('a refused like is taken back, but not when the heart was pressed again', a
   await Promise.all([like(), like(), like()]);
   expect(heart()).toMatchObject({ like_status: true, likeCount: 5 });
   expect(send.mock.lastCall).toEqual([expect.objectContaining({ isLike: true, videoId: 'a' })]);
+
+  // In the order of their answers, which may be another than that of the presses.
+  const answers: ((success: boolean) => void)[] = [];
+  send.mockImplementation(
+    () => new Promise((resolve) => answers.push((success) => resolve({ success }))),
+  );
+  const after = async (...outcomes: [press: number, success: boolean][]) => {
+    answers.length = 0;
+    const presses = outcomes.map(like);
+    outcomes.forEach(([press, success]) => answers[press]?.(success));
+    await Promise.all(presses);
+    return heart().like_status;
+  };
+  expect(await after([0, false], [1, false])).toBe(true);
+  expect(await after([1, false], [0, true])).toBe(false);
+  expect(await after([2, true], [1, true], [0, true])).toBe(true);
 });
 
 test('a comment counts for its own video, and one whose reply is lost is not sent again', async () => {

@@ -20,6 +20,7 @@ const ownPages: { [Name in PageName]?: string } = {
   DeepLinkOrderDetail: 'id',
   EventSinglePage: 'id',
   EventZavu: 'id',
+  Follow: 'userId',
   OrderPayment: 'id',
   OtherUserProfile: 'user_id',
   ScheduleZavuEvent: 'eventId',

@@ -21,6 +21,7 @@ import { Utils } from '@/services/utils';
 import { askToSignIn } from '@/session/askToSignIn';
 import { getVendorPermission } from '@/session/VendorPermissionActions';
 import { dynamicLinkApi } from '@/session/VisitActions';
+import type { Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice, homeSlice, resetVideoState } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -96,7 +97,7 @@ class HomeView extends PureComponent<Props, State> {
     hasFailed: false,
   };
 
-  private readonly pager = createRef<FlatList<FeedVideo>>();
+  private readonly pager = createRef<FlatList<FeedVideo | undefined>>();
   private stopFocus?: () => void;
   private settling?: ReturnType<typeof setTimeout>;
 
@@ -140,10 +141,11 @@ class HomeView extends PureComponent<Props, State> {
     void mayCallOverVideo().then((may) => may && Utils.checkPermissionsForAndroidOverlay());
   }
 
-  load = async (why: Parameters<typeof getHomeData>[0]) => {
+  noteOutcome = (outcome: Outcome) => this.setState({ hasFailed: outcome === AppConstants.ERROR });
+
+  load = (why: Parameters<typeof getHomeData>[0]) => {
     this.setState({ hasFailed: false });
-    const reply = await this.props.getHomeData(why);
-    this.setState({ hasFailed: !reply });
+    return this.props.getHomeData(why, this.noteOutcome);
   };
 
   /** The pages go, so that the first one waits for a press again. */
@@ -198,32 +200,57 @@ class HomeView extends PureComponent<Props, State> {
     else navigate('RewardsTab');
   };
 
-  renderVideo = ({ item, index }: ListRenderItemInfo<FeedVideo>) => (
-    <VideoComponent
-      video={item}
-      height={this.state.height}
-      isShown={index === this.state.playing}
-      isNext={index === this.state.playing + 1}
-      waitsForPress={index === 0}
-      navigation={this.props.navigation}
-      shareEvent={this.props.role && shareEvents[this.props.role]}
-      onReported={this.onReported}
-    />
-  );
+  /** While the next videos load, or if they didn't come, a page behind the last one stands in for them. */
+  get feed(): (FeedVideo | undefined)[] {
+    const { videos, isLoading } = this.props;
+    const shown = videos.slice(0, this.state.pages);
+    const isWaiting = isLoading || this.state.hasFailed;
+    return isWaiting && shown.length && shown.length === videos.length
+      ? [...shown, undefined]
+      : shown;
+  }
+
+  renderStandIn(why: Parameters<typeof getHomeData>[0]) {
+    const { height, hasFailed } = this.state;
+    return (
+      <NoVideos
+        height={height}
+        isLoading={this.props.isLoading}
+        hasFailed={hasFailed}
+        onRetry={() => void this.load(why)}
+      />
+    );
+  }
+
+  renderPage = ({ item, index }: ListRenderItemInfo<FeedVideo | undefined>) =>
+    item ? (
+      <VideoComponent
+        video={item}
+        height={this.state.height}
+        isShown={index === this.state.playing}
+        isNext={index === this.state.playing + 1}
+        waitsForPress={index === 0}
+        navigation={this.props.navigation}
+        shareEvent={this.props.role && shareEvents[this.props.role]}
+        onReported={this.onReported}
+      />
+    ) : (
+      this.renderStandIn('more')
+    );
 
   override render() {
-    const { videos, isLoading, isRefreshing } = this.props;
-    const { height, page, pages, playing, hasFailed } = this.state;
+    const { isLoading, isRefreshing } = this.props;
+    const { height, page, playing, hasFailed } = this.state;
     return (
       <WView flex backgroundColor={Colors.black} onLayout={this.onLayout}>
         <FlatList
           ref={this.pager}
           pagingEnabled
           showsVerticalScrollIndicator={false}
-          data={videos.slice(0, pages)}
-          extraData={[height, playing]}
+          data={this.feed}
+          extraData={[height, playing, isLoading, hasFailed]}
           keyExtractor={(_, index) => `video_${index}`}
-          renderItem={this.renderVideo}
+          renderItem={this.renderPage}
           getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
           initialNumToRender={1}
           maxToRenderPerBatch={1}
@@ -240,16 +267,7 @@ class HomeView extends PureComponent<Props, State> {
               tintColor={Colors.white}
             />
           }
-          ListEmptyComponent={
-            isRefreshing ? undefined : (
-              <NoVideos
-                height={height}
-                isLoading={isLoading}
-                hasFailed={hasFailed}
-                onRetry={() => void this.load('first')}
-              />
-            )
-          }
+          ListEmptyComponent={isRefreshing ? undefined : this.renderStandIn('first')}
         />
         <TopBar
           hasMenu

@@ -9,7 +9,7 @@ import { BlockThisVideo } from '@/profiles/BlockActions';
 import { leaveForHome, whileFocused, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { askToSignIn } from '@/session/askToSignIn';
-import { TRY_AGAIN } from '@/state/requests';
+import { TRY_AGAIN, type Outcome } from '@/state/requests';
 import { deviceSlice, resetVideoState, singleVideoSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
@@ -20,7 +20,7 @@ import { WSpinner, WView } from '@/ui/widgets';
 import { FailureAlert, FeedAlert, ReportAlert } from '../FeedAlerts';
 import { TopBar } from '../video/TopBar';
 import { VideoComponent } from '../video/VideoComponent';
-import { clearVideo, getVideoData } from './SingleVideoActions';
+import { getVideoData } from './SingleVideoActions';
 
 /** Pages that one comes back to. From a link, one goes on to the feed. */
 const origins = ['profile', 'otherProfile', 'search', 'my_videos_pending'];
@@ -34,7 +34,6 @@ const connector = connect(
   {
     askToSignIn,
     BlockThisVideo,
-    clearVideo,
     firebaseAnalyticsAction,
     getVideoData,
     resetVideoState,
@@ -45,7 +44,6 @@ type Props = ConnectedProps<typeof connector> & ScreenProps<'SingleVideoScreen'>
 
 interface State {
   height: number;
-  videoId?: string;
   hasFailed: boolean;
 }
 
@@ -57,27 +55,25 @@ class SingleVideoView extends Component<Props, State> {
 
   override componentDidMount() {
     this.stopFocus = whileFocused(this.props.navigation, () => {
-      if (!this.video) void this.load();
+      if (!this.video) this.load();
     });
   }
 
   override componentWillUnmount() {
     this.stopFocus?.();
-    if (this.video) this.props.clearVideo();
     this.props.resetVideoState();
   }
 
-  /** The store holds the video that was read last, which may be that of another page. */
   get video(): FeedVideo | undefined {
     const { video } = this.props;
-    return video.videoId && video.videoId === this.state.videoId ? (video as FeedVideo) : undefined;
+    return video.videoId ? (video as FeedVideo) : undefined;
   }
 
-  load = async () => {
-    this.props.clearVideo();
+  noteOutcome = (outcome: Outcome) => this.setState({ hasFailed: outcome === AppConstants.ERROR });
+
+  load = () => {
     this.setState({ hasFailed: false });
-    const reply = await this.props.getVideoData(this.props.route.params?.video_id ?? '');
-    this.setState({ videoId: reply?.video?.videoId, hasFailed: !reply });
+    void this.props.getVideoData(this.props.route.params?.video_id ?? '', this.noteOutcome);
   };
 
   leave = () => this.props.navigation.goBack();
@@ -115,7 +111,7 @@ class SingleVideoView extends Component<Props, State> {
       <WView flex dial={5} backgroundColor={Colors.black} onLayout={this.onLayout}>
         {isLoading && <WSpinner size="large" />}
         {this.state.hasFailed && !isLoading && (
-          <Failure what="This video" color={Colors.white} onRetry={() => void this.load()} />
+          <Failure what="This video" color={Colors.white} onRetry={this.load} />
         )}
         {video && (
           <VideoComponent

@@ -23,37 +23,50 @@ export function followStatusOf(state: object, otherUserId: string): boolean | un
   )?.followStatus;
 }
 
-export const updateHomeFollowUserData =
-  (entry: FollowListEntry): AppThunk =>
-  (dispatch, getState) => {
-    const others = entries(getState()).filter(
-      ({ userId, otherUserId }) => userId !== entry.userId || otherUserId !== entry.otherUserId,
-    );
-    dispatch(updateHomeUIConstraints({ [AppConstants.HOME_FOLLOW_USER_LIST]: [...others, entry] }));
-  };
+/** Whether the user follows an account, as a press or a server says. */
+type FollowStatus = Omit<FollowListEntry, 'userId'>;
 
-/** Makes every follow button of the account show it. */
-const show =
-  (otherUserId: string, followStatus: boolean): AppThunk =>
+/** Makes every follow button of the accounts show it. */
+export const updateHomeFollowUserData =
+  (...news: FollowStatus[]): AppThunk =>
   (dispatch, getState) => {
     const { userId = '' } = signedIn(getState());
-    dispatch(updateHomeFollowUserData({ userId, otherUserId, followStatus }));
+    const changed = new Set(news.map(({ otherUserId }) => otherUserId));
+    const others = entries(getState()).filter(
+      (entry) => entry.userId !== userId || !changed.has(entry.otherUserId),
+    );
+    const list = [...others, ...news.map((status) => ({ userId, ...status }))];
+    dispatch(updateHomeUIConstraints({ [AppConstants.HOME_FOLLOW_USER_LIST]: list }));
   };
 
-/** Asks the server whether the user follows the account. Without an answer it stays unknown. */
-export const checkFollowStatus =
-  (otherUserId: string): AppThunk<Promise<void>> =>
+/** Takes over whom the user follows from a reply that tells it, but for what was pressed since it was asked. */
+export const learnFollows =
+  <Reply>(
+    load: AppThunk<Promise<Reply | undefined>>,
+    followsIn: (reply: Reply) => FollowStatus[],
+  ): AppThunk<Promise<Reply | undefined>> =>
   async (dispatch, getState) => {
-    const reply = await dispatch(
-      request(homeSlice, {
-        send: ({ token, userId = '' }) =>
-          ApiService.CheckIsFollowed({ token, userId, otherUserId }),
-        success: isGranted,
-      }),
-    );
-    const isKnown = followStatusOf(getState(), otherUserId) !== undefined;
-    if (reply && !isKnown) dispatch(show(otherUserId, Boolean(reply.isFollowd)));
+    const known = new Set(entries(getState()));
+    const reply = await dispatch(load);
+    if (reply && signedIn(getState()).token) {
+      const newer = entries(getState()).filter((entry) => !known.has(entry));
+      const pressed = new Set(newer.map(({ otherUserId }) => otherUserId));
+      const told = followsIn(reply).filter(({ otherUserId }) => !pressed.has(otherUserId));
+      dispatch(updateHomeFollowUserData(...told));
+    }
+    return reply;
   };
+
+/** Asks the server whether the user follows the account. Without an answer it stays as it is known. */
+export const checkFollowStatus = (otherUserId: string) =>
+  learnFollows(
+    request(homeSlice, {
+      once: `see whether ${otherUserId} is followed`,
+      send: ({ token, userId = '' }) => ApiService.CheckIsFollowed({ token, userId, otherUserId }),
+      success: isGranted,
+    }),
+    ({ isFollowd = false }) => [{ otherUserId, followStatus: isFollowd }],
+  );
 
 /** The live viewer shows its host's followers. */
 const countFollower =
@@ -79,12 +92,16 @@ const sendFollow = (otherUserId: string, isWanted: boolean) =>
 export const changeFollow =
   (otherUserId: string, isFollowed: boolean, isCounted = false): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const show = (followStatus: boolean) =>
+      dispatch(updateHomeFollowUserData({ otherUserId, followStatus }));
     const turn = (isNowFollowed: boolean) => {
-      dispatch(show(otherUserId, isNowFollowed));
+      show(isNowFollowed);
       if (isCounted) dispatch(countFollower(isNowFollowed ? 1 : -1));
     };
     turn(!isFollowed);
     if (await dispatch(sendFollow(otherUserId, !isFollowed))) {
+      // What was asked before this counts no more.
+      show(!isFollowed);
       dispatch(refreshFollowers(otherUserId));
     } else {
       turn(isFollowed);

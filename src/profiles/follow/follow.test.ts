@@ -58,3 +58,16 @@ test('a failed check leaves open whether the user follows', async () => {
   await store.dispatch(checkFollowStatus('asha'));
   expect(isFollowed()).toBe(false);
 });
+
+test('a newer answer counts, unless the button was pressed since it was asked for', async () => {
+  check.mockResolvedValue({ isFollowd: true });
+  await store.dispatch(checkFollowStatus('asha'));
+  check.mockResolvedValue({ isFollowd: false });
+  await store.dispatch(checkFollowStatus('asha'));
+  expect(isFollowed()).toBe(false);
+
+  const asked = store.dispatch(checkFollowStatus('asha'));
+  const pressed = store.dispatch(changeFollow('asha', false));
+  await Promise.all([asked, pressed]);
+  expect(isFollowed()).toBe(true);
+});

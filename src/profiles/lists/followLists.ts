@@ -1,9 +1,12 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import { ApiService, type ReplyOf } from '@/services/api';
+import type { FollowRecord } from '@/model/records/profiles';
 import { pagedList } from '@/state/requests';
 import { deviceSlice, myProfileSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
+
+import { learnFollows } from '../follow/FollowActions';
 
 /** The flags and the status of both lists. */
 const shared = {
@@ -35,8 +38,7 @@ const asking =
   ({ page, search: key, ...account }: Question) =>
     (key ? found : all)[account.tokenUserId ? 1 : 0]({ ...account, key }, page);
 
-/** Who follows an account, or those among them whose names hold a text. */
-export const followers = pagedList(myProfileSlice, {
+const followersAlone = pagedList(myProfileSlice, {
   ...shared,
   rows: AppConstants.MY_PROFILE_FOLLOWER_RESPONSE,
   page: AppConstants.MY_PROFILE_FOLLOWER_PAGE,
@@ -48,8 +50,7 @@ export const followers = pagedList(myProfileSlice, {
   ),
 });
 
-/** Whom an account follows. */
-export const followings = pagedList(myProfileSlice, {
+const followingsAlone = pagedList(myProfileSlice, {
   ...shared,
   rows: AppConstants.MY_PROFILE_FOLLOWING_RESPONSE,
   page: AppConstants.MY_PROFILE_FOLLOWING_PAGE,
@@ -60,3 +61,28 @@ export const followings = pagedList(myProfileSlice, {
     [ApiService.getFollowingSearch, ApiService.getFollowingSearchById],
   ),
 });
+
+type Loads = Pick<typeof followersAlone, 'load' | 'refresh' | 'loadMore'>;
+
+/** The lists also say whom the user follows. */
+function telling<List extends Loads>(list: List, idOf: (row: FollowRecord) => string | undefined) {
+  const learn = (load: ReturnType<Loads['load']>) =>
+    learnFollows(load, ({ data }) =>
+      (data?.docs ?? []).flatMap((row) => {
+        const otherUserId = idOf(row);
+        return otherUserId ? [{ otherUserId, followStatus: row.isFollow ?? false }] : [];
+      }),
+    );
+  return {
+    ...list,
+    load: (...args: Parameters<Loads['load']>) => learn(list.load(...args)),
+    refresh: (...args: Parameters<Loads['refresh']>) => learn(list.refresh(...args)),
+    loadMore: () => learn(list.loadMore()),
+  };
+}
+
+/** Who follows an account, or those among them whose names hold a text. */
+export const followers = telling(followersAlone, ({ user }) => user?.userId);
+
+/** Whom an account follows. */
+export const followings = telling(followingsAlone, ({ otherUserId }) => otherUserId);

@@ -8,7 +8,8 @@ import type { EventReminder } from '@/model/records/profiles';
 import { leaveForHome, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import type { Outcome } from '@/state/requests';
-import { otherUserProfileSlice, resetOtherUserProfileState } from '@/state/slices';
+import { signedIn } from '@/state/signedIn';
+import { otherUserProfileSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import type { SeenStatus } from '@/state/statuses';
 import { failureAlert, StatusAlert } from '@/ui/alerts';
@@ -17,6 +18,7 @@ import { UpComingEventCard, VideosCard } from '@/ui/cards';
 import { Page } from '@/ui/pages';
 import { Tabs, WTouchable, WView } from '@/ui/widgets';
 
+import { checkFollowStatus } from '../follow/FollowActions';
 import {
   getOtherUserDetail,
   getOtherUserVideos,
@@ -31,17 +33,18 @@ const connector = connect(
   (state: RootState) => {
     const profile = otherUserProfileSlice.read(state);
     return {
+      isSignedIn: Boolean(signedIn(state).token),
       held: profile[AppConstants.OTHER_USER_PROFILE_DATA],
       videos: profile[AppConstants.OTHER_USER_PROFILE_VIDEOS],
       events: profile[AppConstants.OTHER_USER_PROFILE_UPCOMING_VIDEOS],
     };
   },
   {
+    checkFollowStatus,
     firebaseAnalyticsAction,
     getOtherUserDetail,
     getOtherUserVideos,
     getUpcomingEventVideos,
-    resetOtherUserProfileState,
   },
 );
 
@@ -74,37 +77,42 @@ class OtherUserProfileView extends Component<
     return this.props.route.params?.user_id ?? '';
   }
 
-  /** The store holds the person whose page came into view last. Links may write his id in capitals. */
+  /** Nobody until the person is known. */
   get person() {
     const { held } = this.props;
     const isRead = this.state.outcomes.person === AppConstants.SUCCESS;
-    const { userId = isRead ? this.userId : undefined } = held;
-    return userId?.toLowerCase() === this.userId.toLowerCase() ? held : undefined;
+    return isRead || held.userId ? held : undefined;
   }
 
-  /** As the servers write it, for what is done to the person. */
+  /** As the servers write it, for what is done to the person: links may have it in capitals. */
   get personId() {
     return this.person?.userId ?? this.userId;
   }
 
-  init = () => {
-    if (!this.person) this.props.resetOtherUserProfileState();
-    void this.load();
-  };
+  init = () => void this.load();
 
   noting = (part: Part) => (outcome: Outcome) =>
     this.setState(({ outcomes }) => ({ outcomes: { ...outcomes, [part]: outcome } }));
 
   load = async () => {
     const { props, userId } = this;
+    const knownId = props.route.params?.event_id ?? this.person?._id;
+    const noteEvents = this.noting('events');
+    const loadEvents = (_id?: string) => {
+      if (_id) void props.getUpcomingEventVideos(_id, noteEvents);
+      else noteEvents(AppConstants.ERROR);
+    };
     this.setState({ outcomes: {} });
-    const reading = props.getOtherUserDetail(userId, this.noting('person'));
-    const videos = props.getOtherUserVideos(userId, this.noting('videos'));
-    // Links and notices know the public id alone.
-    const _id = props.route.params?.event_id ?? (await reading)?.user?._id;
-    if (_id) await props.getUpcomingEventVideos(_id, this.noting('events'));
-    else this.noting('events')(AppConstants.ERROR);
-    await Promise.all([reading, videos]);
+    if (props.isSignedIn) void props.checkFollowStatus(this.personId);
+    if (knownId) loadEvents(knownId);
+    await Promise.all([
+      props.getOtherUserDetail(userId, (outcome, { user }) => {
+        this.noting('person')(outcome);
+        // Links and notices know the public id alone.
+        if (!knownId) loadEvents(user?._id);
+      }),
+      props.getOtherUserVideos(userId, this.noting('videos')),
+    ]);
   };
 
   refresh = async () => {

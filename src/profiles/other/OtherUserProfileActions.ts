@@ -1,5 +1,5 @@
 import { AppConstants } from '@/model/constants';
-import { ApiService } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { isGranted, request, type Outcome, type RequestOptions } from '@/state/requests';
 import {
   deviceSlice,
@@ -10,10 +10,11 @@ import {
 import type { AppThunk } from '@/state/store';
 
 type Callback = (outcome: Outcome) => void;
+type PersonRequest = RequestOptions<OtherUserProfileState, ReplyOf<'GetUserProfileDetail'>>;
 
 const personRequest = (
   userId: string,
-  options?: Pick<RequestOptions<OtherUserProfileState, object>, 'loading' | 'status' | 'callback'>,
+  options?: Pick<PersonRequest, 'loading' | 'status' | 'callback'>,
 ) =>
   request(otherUserProfileSlice, {
     ...options,
@@ -27,7 +28,7 @@ const personRequest = (
   });
 
 /** Reads the profile of the account with this public id. */
-export const getOtherUserDetail = (userId: string, callback?: Callback) =>
+export const getOtherUserDetail = (userId: string, callback?: PersonRequest['callback']) =>
   personRequest(userId, {
     loading: AppConstants.OTHER_USER_PROFILE_REQUEST_LOADING,
     status: AppConstants.OTHER_USER_PROFILE_REQUEST_STATUS,

@@ -5,11 +5,8 @@ type Navigation = Pick<
   'getState' | 'goBack' | 'popTo'
 >;
 
-/** From a page without a way back: to the feed, or to the shops for buyers, who have no feed. */
+/** From a page that nobody asked for: to the feed. Buyers have none, and get back to where they were. */
 export function leaveForHome(navigation: Navigation): void {
-  const { routeNames } = navigation.getState();
-  const home = (['Home', 'Shop'] as const).find((name) => routeNames.includes(name));
-  if (home) navigation.popTo(home);
-  // The profile's tab has neither, only the page on which one was.
+  if (navigation.getState().routeNames.includes('Home')) navigation.popTo('Home');
   else navigation.goBack();
 }
