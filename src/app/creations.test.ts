@@ -17,6 +17,9 @@ import type { RequestStatus } from '@/state/requestStatus';
 import * as slices from '@/state/slices';
 import { createToviStore, type AppThunk, type ToviStore } from '@/state/store';
 
+import { createNewUserEvent } from '@/zavu_hosting/schedule/UserEventActions';
+import { userEventForm } from '@/zavu_hosting/schedule/userEventForm';
+
 import { startSandbox, type Sandbox } from '../../sandbox/server';
 import type { Town } from '../../sandbox/town';
 import { faults, type Fault } from '../../sandbox/traffic';
@@ -211,6 +214,17 @@ const kinds: Record<string, Kind> = {
     status: () => slices.homeSlice.read(store.getState())[C.HOME_REQUEST_STATUS],
     texts: ({ comments }) => comments.map(({ comment }) => comment),
     corrected: ['Flat 5', 'Flat 4'],
+  },
+  'an event that goes live': {
+    isSeller: true,
+    paths: ['/events/create', '/events/listbyuserid'],
+    make: (title) => (dispatch) => {
+      dispatch(userEventForm.write({ title, image: 'https://pictures.example.com/fudge' }));
+      return dispatch(createNewUserEvent());
+    },
+    status: () => slices.userEventSlice.read(store.getState())[C.USER_CREATE_EVENT_REQUEST_STATUS],
+    texts: ({ events }) => events.map(({ title }) => title),
+    corrected: ['Flat 5'],
   },
 };
 

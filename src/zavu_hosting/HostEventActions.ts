@@ -4,7 +4,7 @@ import { AppConstants } from '@/model/constants';
 import type { VideoMeta, ZavuEvent } from '@/model/records/events';
 import { ApiService, type ServerReply } from '@/services/api';
 import { checkConnection } from '@/services/checkConnection';
-import { pagedList, request } from '@/state/requests';
+import { pagedList, request, silence } from '@/state/requests';
 import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 import { NO_PERMISSION, type PictureStep } from '@/ui/forms/pictures';
@@ -114,8 +114,9 @@ export const deleteEvent =
         send: ({ token, userId = '' }): Promise<ServerReply> =>
           ApiService.DeleteEvent({ token, userId, eventId }),
         async find({ token, userId = '' }) {
-          const { events } = await ApiService.GetVendorEventList({ token, userId });
-          return { success: events?.every(({ _id }) => _id !== eventId) };
+          const reply = await ApiService.GetVendorEventList({ token, userId });
+          const isGone = !reply.events?.some(({ _id }) => _id === eventId);
+          return silence(reply) ?? { success: isGone };
         },
         success: { success: true },
       }),

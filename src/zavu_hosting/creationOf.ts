@@ -2,7 +2,7 @@ import type { LoginRecord } from '@/model/records/accounts';
 import type { ZavuEvent } from '@/model/records/events';
 import { ApiService } from '@/services/api';
 import { says } from '@/services/storedTexts';
-import type { Creation } from '@/state/requests';
+import { silence, type Creation } from '@/state/requests';
 
 interface Created {
   success?: boolean;
@@ -28,7 +28,7 @@ export function creationOf(record: Partial<ZavuEvent>) {
     record,
     async find({ token, userId = '' }, _since, lastMade) {
       const reply = await ApiService.GetVendorEventList({ token, userId });
-      if (!reply.events) return reply as Created;
+      if (!reply.events) return silence(reply) as Created | undefined;
       const data = reply.events.find(
         (event) =>
           says(event, record, ['title']) &&
