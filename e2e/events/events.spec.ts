@@ -124,4 +124,10 @@ test('a guest is asked to sign in for a live event', async ({ page }) => {
   await openRoute(page, 'Riri');
   await page.getByText('GIFT BOXES FOR').click();
   await expect(page.getByText('Log In / Sign Up to your Tovi account')).toBeVisible();
+
+  await page.goto('/');
+  await openRoute(page, 'EventSinglePage', { id: 'zavu-1' });
+  await expect(page.getByText('Please login to enjoy the features.')).toBeVisible();
+  await press(page, 'CANCEL');
+  await expect(page.getByPlaceholder('Type something')).toBeVisible();
 });

@@ -110,6 +110,11 @@ test('a button leads only where somebody can follow', async ({ page, sandbox }) 
   await expect(page.getByText('invalid link')).toBeVisible();
   await press(page, 'GO ZAVU');
   await closeAlert(page, 'Your button link is invalid, please try again.');
+  await expect(page.getByText('invalid link')).toBeVisible();
+  const questions = traffic.to('/events/validate-url').length;
+  await press(page, 'GO ZAVU');
+  await closeAlert(page, 'Your button link is invalid, please try again.');
+  expect(traffic.to('/events/validate-url')).toHaveLength(questions + 1);
 
   // The answer to an earlier link says nothing of the one that is there now.
   await link.fill('https://slow.example.com');

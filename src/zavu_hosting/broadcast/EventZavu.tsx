@@ -175,6 +175,8 @@ class EventZavuScreen extends Component<Props, State> {
 
   /** Goes on until the result is called. */
   stayOnAir() {
+    // iPhones go back by a swipe, which would end it unasked.
+    this.props.navigation.setOptions({ gestureEnabled: false });
     const popup = setTimeout(() => this.setState({ showPopupMessage: false }), POPUP_MS);
     const stops = [
       keepAwake(),
