@@ -98,4 +98,9 @@ test('an order that can’t be read is asked for again, expires and is cancelled
   await page.reload();
   await expect(page.getByRole('heading', { name: 'ORDER EXPIRED' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'PROCEED' })).toBeDisabled();
+
+  // An order that is gone.
+  await page.goto('/oo?id=tovi_7');
+  await closeAlert(page, 'Order not found.');
+  await expect(page.getByRole('button', { name: 'TRY AGAIN' })).toBeVisible();
 });

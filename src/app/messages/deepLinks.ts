@@ -1,3 +1,4 @@
+import { AppConstants } from '@/model/constants';
 import type { LoginRecord, UserRole } from '@/model/records/accounts';
 import type { OrderRecord } from '@/model/records/orders';
 import { isProcessed } from '@/orders/vocabulary';
@@ -12,6 +13,7 @@ import {
   type Destination,
 } from '@/services/navigation';
 import { storedAccount } from '@/session/storedRecords';
+import { deepLinkOrderDetailSlice } from '@/state/slices';
 import { store } from '@/state/store';
 
 import { ROUTE_AFTER } from './noticeTaps';
@@ -61,7 +63,7 @@ const isSettled = (order: Partial<OrderRecord>) =>
 
 /** An order that a seller made for a buyer outside of a call. */
 const openOfflineOrder: Open = (linkId) => {
-  const show = (_outcome: string, order: Partial<OrderRecord>) => {
+  const show = (order: Partial<OrderRecord> = {}) => {
     const { _id: id = '' } = order;
     openOn(
       'ShopTab',
@@ -71,7 +73,14 @@ const openOfflineOrder: Open = (linkId) => {
     );
   };
   // Only by then the store surely knows who asks: a question of nobody would sign the account out.
-  onNavigateScreen(() => void store.dispatch(getOrderDetailById(linkId, show)));
+  onNavigateScreen(async () => {
+    await store.dispatch(getOrderDetailById(linkId, (_outcome, order) => show(order)));
+    const { status } = deepLinkOrderDetailSlice.read(store.getState())[
+      AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS
+    ];
+    // The page says why there is no order, and asks again.
+    if (status === AppConstants.ERROR) show();
+  });
 };
 
 const orderRoute: DeepLinkRoute = { word: 'order', idAfter: '/', open: openOnHome('order') };
