@@ -75,9 +75,13 @@ test('a catalogue order is paid once, though the payment is hard to record', asy
   page,
   sandbox,
 }) => {
-  const { buyer, gatewayOrders, orders } = sandbox.town;
+  const { buyer, catalogue, gatewayOrders, orders } = sandbox.town;
   await signInBefore(page, sandbox, buyer);
   await openCheckout(page);
+  catalogue.find(({ productName }) => productName === 'Saffron laddoo')!.discountedPrice = '333';
+  await press(page, 'Proceed to pay');
+  await closeAlert(page, 'The price of Saffron laddoo has changed.');
+  await expect(page.getByText('₹333').last()).toBeVisible();
   await press(page, 'Proceed to pay');
   await press(page, 'PROCEED');
 

@@ -10,7 +10,7 @@ import { signedIn } from '@/state/signedIn';
 import { sellerCatalogSlice, updateCataloguesUIConstraints } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
-import { productsOf, stockOf, withNewer, withQuantity } from './cartRules';
+import { productsOf, renewed, stockOf, withNewer, withQuantity } from './cartRules';
 
 const {
   SELLER_CATALOG_CART_DATA,
@@ -60,6 +60,26 @@ export const cataloguesData = (callback?: (outcome: Outcome) => void) =>
     },
     writeFailure: () => ({ [SELLER_CATALOG_DATA]: [] }),
     callback,
+  });
+
+/** Reads anew, unseen, what the products of the cart cost and how many there are. */
+export const refreshCart = () =>
+  request(sellerCatalogSlice, {
+    send: ({ token }, state) =>
+      ApiService.getSellerCatalogues({
+        token,
+        category: '',
+        sellerId: sellerIdIn(state),
+        sortBy: 0,
+      }),
+    success: ({ data }) => Boolean(data),
+    write({ data = [] }, fields) {
+      const items = data.flatMap(({ catalogues = [] }) => catalogues);
+      return {
+        [SELLER_CATALOG_DATA]: renewed(fields[SELLER_CATALOG_DATA], items),
+        [SELLER_CATALOG_CART_DATA]: renewed(fields[SELLER_CATALOG_CART_DATA], items),
+      };
+    },
   });
 
 /** Opens a shop's catalogue with an empty cart. */

@@ -121,7 +121,7 @@ function catalogueOrder(state: RootState, input: OrderInput): OfflineOrderReques
 export const createOrder =
   (
     input: OrderInput,
-    callback: (outcome: Outcome) => void = () => undefined,
+    callback: (outcome: Outcome, reply: object) => void = () => undefined,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const order = catalogueOrder(getState(), input);

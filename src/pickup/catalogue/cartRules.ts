@@ -1,5 +1,5 @@
 import type { Amount } from '@/model/records/money';
-import type { CatalogueProduct, CatalogueSection } from '@/model/records/pickup';
+import type { CatalogueItem, CatalogueProduct, CatalogueSection } from '@/model/records/pickup';
 import { goodsAmount, PAISE, paise } from '@/orders/rules';
 
 /** Rupees for several units. */
@@ -54,6 +54,18 @@ export function withNewer(known: CatalogueSection[], newer: CatalogueSection[]) 
   });
   const added = [...news].map(([categoryName, data]) => ({ categoryName, data }));
   return [...grown, ...added.filter(({ data }) => data.length)];
+}
+
+/** Products as their shop has them by now, without those that it no longer sells. */
+export function renewed(known: CatalogueSection[], items: readonly CatalogueItem[]) {
+  const newer = new Map(items.map((item) => [item._id, item]));
+  return known.map(({ categoryName, data }) => ({
+    categoryName,
+    data: data.flatMap(({ _id, quantity }) => {
+      const item = newer.get(_id);
+      return item ? [{ ...item, quantity: Math.min(quantity, stockOf(item)) }] : [];
+    }),
+  }));
 }
 
 /** The stock may be a text. */

@@ -9,6 +9,7 @@ import { FactLine } from '@/orders/parts/FactLine';
 import { goodsAmount } from '@/orders/rules';
 import { onceInView, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
+import { isOffline } from '@/state/requests';
 import { sellerCatalogSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
@@ -22,7 +23,7 @@ import { MainButton, WText, WView } from '@/ui/widgets';
 
 import { PriceDetails } from '../cart/PriceDetails';
 import { cartContents, priceOf, productsOf, totalsOf } from '../cartRules';
-import { refreshShop } from '../CatalogueActions';
+import { refreshCart, refreshShop } from '../CatalogueActions';
 import {
   createOrder,
   sellerCataloguesDeliveryEstimate,
@@ -34,6 +35,8 @@ import { CheckoutCart } from './CheckoutCart';
 const { ERROR, SUCCESS } = AppConstants;
 
 const NOT_ON_MAP = 'This address is not on the map. Please choose another one.';
+
+const NOT_SERVED = 'Currently, we are not serving in this area.';
 
 const PREPAID = 'Prepaid';
 const CASH = 'Cash on Delivery';
@@ -51,7 +54,7 @@ const connector = connect(
       terms: catalogue.shop?.websiteOrderServiceability ?? NO_TERMS,
     };
   },
-  { createOrder, refreshShop, sellerCataloguesDeliveryEstimate },
+  { createOrder, refreshCart, refreshShop, sellerCataloguesDeliveryEstimate },
 );
 
 interface State {
@@ -87,6 +90,13 @@ class SellerCataloguesCheckoutView extends Component<
     if (!isAsked) this.setState({ estimate: 'notOnMap' });
   };
 
+  /** Something may cost more by now, or be sold out. */
+  readAnew = async () => {
+    this.setState({ estimate: 'asked' });
+    await this.props.refreshCart();
+    await this.init();
+  };
+
   /** Addresses that the courier doesn't reach can have a flat charge. */
   get isSentByPost() {
     const { panIndiaDelivery } = this.props.terms;
@@ -95,7 +105,8 @@ class SellerCataloguesCheckoutView extends Component<
 
   /** Without a charge there is no sum that a buyer could agree to. */
   get canOrder() {
-    return this.state.estimate === SUCCESS || this.isSentByPost;
+    const isPriced = this.state.estimate === SUCCESS || this.isSentByPost;
+    return isPriced && this.props.cart_data.length > 0;
   }
 
   get deliveryCharge(): number {
@@ -107,7 +118,8 @@ class SellerCataloguesCheckoutView extends Component<
   get problem(): string | undefined {
     const { estimate, estimationMessage } = this.state;
     if (estimate === 'notOnMap') return NOT_ON_MAP;
-    return estimate === 'AreaNotServiceable' && !this.isSentByPost ? estimationMessage : undefined;
+    if (estimate !== 'AreaNotServiceable' || this.isSentByPost) return undefined;
+    return estimationMessage || NOT_SERVED;
   }
 
   onPaymentChange = (choice: string) => this.setState({ is_cod: choice === CASH });
@@ -124,8 +136,9 @@ class SellerCataloguesCheckoutView extends Component<
         orderWeight: weight,
         estimationCost: this.deliveryCharge,
       },
-      (outcome) => {
-        if (outcome !== SUCCESS || is_cod) return;
+      (outcome, reply) => {
+        if (outcome === ERROR && !isOffline(reply)) void this.readAnew();
+        if (outcome === ERROR || is_cod) return;
         const payment = { amount, from: 'microwebsite' } as const;
         onceInView(navigation, () => navigation.navigate('PaymentMethod', payment));
       },
