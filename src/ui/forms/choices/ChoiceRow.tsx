@@ -28,6 +28,7 @@ export const ChoiceRow = ({ label, isChosen, onPress, children }: ChoiceRowProps
     <View style={styles.content}>
       {children ?? (
         <WText
+          lines={2}
           type={isChosen ? 'label' : 'body'}
           color={isChosen ? Colors.primary : Colors.appleBlack}
         >
