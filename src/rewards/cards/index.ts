@@ -1,0 +1,21 @@
+export { PayNowCard } from '@/payments/PayNowCard';
+
+export { CartOrderHeader } from '../cart/CartOrderHeader';
+export { OfferCard } from '../coupon/OfferCard';
+export { OfferDetailCard } from '../coupon/OfferDetailCard';
+export { ProductNoteCard } from '../coupon/ProductNoteCard';
+export { UnlockCouponAlert } from '../coupon/UnlockCouponAlert';
+export { ContactUsCard } from '../order/ContactUsCard';
+export { GetMoreRewardCard } from '../order/GetMoreRewardCard';
+export { OrderDetailHeader } from '../order/OrderDetailHeader';
+export { PaymentBreakup } from '../payment/PaymentBreakup';
+export { SelectedAddressCard } from '../payment/SelectedAddressCard';
+export { OrderFeatureCard } from '../product/OrderFeatureCard';
+export { OrderTitle } from '../product/OrderTitle';
+export { CollectAllCard } from '../store/CollectAllCard';
+export { CouponCard } from '../store/CouponCard';
+export { EarnCard } from '../store/EarnCard';
+export { ProductCard } from '../store/ProductCard';
+export { RewardDescription } from '../store/RewardDescription';
+export { RewardsBanner } from '../store/RewardsBanner';
+export { RewardUserCard } from './RewardUserCard';
