@@ -179,3 +179,22 @@ test('a call leaves the order alone that is made meanwhile', async ({ device, sa
   await expect(shop.getByText('Order Placed Successfully.')).toBeVisible();
   expect(sandbox.traffic.to(CREATE)).toMatchObject([{ body: { totalWeight: 6 } }]);
 });
+
+test('the payment gateway doesn’t open over a call', async ({ device, sandbox }) => {
+  const shop = await device(sandbox.town.seller);
+  const customer = await device(sandbox.town.buyer, ASHA);
+  await openRoute(shop, 'PaymentMethod', { amount: 333 });
+  const asking = sandbox.traffic.hold('/wallet/add-wallet');
+  await press(shop, 'PROCEED');
+  await ring(customer, shop);
+  await answer(shop).click();
+  await expect(end(shop)).toBeVisible();
+  asking.release();
+  await expect.poll(() => sandbox.town.gatewayOrders).toHaveLength(1);
+  await end(customer).click();
+  await expect(end(shop)).toBeHidden();
+  const pay = shop.getByRole('button', { name: 'Pay', exact: true });
+  await expect(pay).toBeHidden();
+  await press(shop, 'PROCEED');
+  await expect(pay).toBeVisible();
+});

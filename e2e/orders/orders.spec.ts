@@ -43,7 +43,7 @@ test('a shop finds an order, has it picked up, and its buyer follows the courier
   await openOrders(phone, sandbox, buyer, { fromScreen: 'CustomerView', customerOrders: true });
   await order(phone, 'tovi_100024').click();
   await expect(phone.getByText('Kiran Dhole has delivered your order successfully')).toBeVisible();
-  await expect(phone.getByLabel('Step 4 of 4')).toBeVisible();
+  await expect(phone.getByLabel('Step 4 of 4: Order Completed')).toBeVisible();
   await press(phone, 'SUBMIT REVIEW');
   await expect(phone.getByRole('radio', { name: '4 stars' })).toBeVisible();
   await phone.context().close();

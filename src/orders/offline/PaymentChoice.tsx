@@ -51,6 +51,13 @@ const cutOffs = [
 
 /** How an order is paid and, where its buyer has a part in it, how long he may take. */
 class PaymentChoiceView extends Component<ConnectedProps<typeof connector>> {
+  /** The shop may no longer take money through Tovi. */
+  override componentDidUpdate() {
+    const { hasGateway, mode } = this.props;
+    if (mode !== 'tovi' || hasGateway) return;
+    this.props.updateAddOrderUIConstraints({ [AppConstants.ADD_ORDER_PAYMENT_MODE]: 'self' });
+  }
+
   choose = (mode: 'tovi' | 'self') => {
     this.props.updateAddOrderUIConstraints({ [AppConstants.ADD_ORDER_PAYMENT_MODE]: mode });
     this.props.firebaseAnalyticsAction('offline_order_tovi_payment');

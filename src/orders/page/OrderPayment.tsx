@@ -32,7 +32,7 @@ import { OrderDetails } from './OrderDetails';
 import { OrderFoot } from './OrderFoot';
 import { orderAlert } from './orderAlerts';
 import { callParty, shareOrder, tellOfOrder } from './orderLinks';
-import { footOf, isShopView, otherSide, windowSince, type Viewer } from './orderRules';
+import { footOf, hasCourier, isShopView, otherSide, windowSince, type Viewer } from './orderRules';
 
 const { DELETE, ORDER_STATUS_UPDATE, PHONE_ERROR, SUCCESS } = AppConstants;
 
@@ -63,6 +63,7 @@ const REFRESH_MS = 30_000;
 interface State {
   /** Seconds that were left when the countdown began; 0 while there is none. */
   orderWindow: number;
+  /** The same since a courier gave the order up. Once it is over, its last time stays. */
   courierWindow: number;
   isRatingModalVisible: boolean;
   isPickupButtonDisable: boolean;
@@ -106,8 +107,8 @@ class OrderPaymentView extends Component<
     const start = orderMode === 'Offline' ? createdAt : roomDetails?.callEndAt;
     this.setState({ orderWindow: windowSince(start) });
     void this.props.getSingleOrderDunzoStatus(this.id, (_outcome, courier?: CourierStatusReply) => {
-      if (courier?.OrderStatus !== 'cancelled') return;
-      this.setState({ courierWindow: windowSince(courier.createdAt) });
+      const courierWindow = windowSince(courier?.createdAt);
+      if (courier?.OrderStatus === 'cancelled' && courierWindow) this.setState({ courierWindow });
     });
   };
 
@@ -201,6 +202,7 @@ class OrderPaymentView extends Component<
         }
         courierNotice={
           this.viewer.isOwnPurchase &&
+          !hasCourier(this.props.order) &&
           courierWindow > 0 && <CourierNotice seconds={courierWindow} onEnd={this.readAgain} />
         }
         isPickupButtonDisable={isPickupButtonDisable}

@@ -49,6 +49,10 @@ export function statusIndex(order: Order): number {
   return orderStatus === 'order-ready-to-pickup' ? 1 : STEPS.indexOf(orderStatus);
 }
 
+/** Whether somebody brings the order, and has not given it up. */
+export const hasCourier = ({ courierinfo, deliveryVendorStatus }: Order) =>
+  Boolean(courierinfo?.name) && deliveryVendorStatus !== 'runner_cancelled';
+
 /** What stands at the foot of the summary: the time that is left to pay, and a way to cancel. */
 export function expiryLine(order: Order, viewer: Viewer, secondsLeft: number) {
   const isPlaced = order.orderStatus === 'order-place';

@@ -4,14 +4,21 @@ import { WText, WView } from '@/ui/widgets';
 
 interface CancelNoteProps {
   order: Partial<OrderRecord>;
-  /** Says that one of the two sides cancelled it: the shop, where the page doesn't know better. */
-  byUser?: string;
+  /** The viewer has done it himself. */
+  isOwn?: boolean;
+}
+
+/** Outside of calls, either side can cancel an order. */
+function byUser({ orderMode, vendorId }: Partial<OrderRecord>): string {
+  if (orderMode === 'Offline') return 'Order Cancelled by user';
+  return `Order cancelled by ${vendorId?.storeName ?? ''}`;
 }
 
 /** Why a cancelled order is over. */
-export function CancelNote({ order: { cancelledBy, vendorId }, byUser }: CancelNoteProps) {
+export function CancelNote({ order, isOwn }: CancelNoteProps) {
+  const { cancelledBy } = order;
   const reasons = {
-    toviuser: byUser ?? `Order cancelled by ${vendorId?.storeName ?? ''}`,
+    toviuser: isOwn ? 'Order cancelled by you' : byUser(order),
     deliverypartner: 'Order cancelled by Delivery Partner',
     orderexpired: 'Order cancelled due to order expiry',
   };

@@ -16,7 +16,10 @@ export const OrderBadge = ({ color, label, icon }: OrderBadgeProps) => (
   <WView
     dial={5}
     backgroundColor={color}
-    {...(!label && { accessibilityRole: 'image', accessibilityLabel: 'Paid to the shop' })}
+    {...(!label && {
+      accessibilityRole: 'image',
+      accessibilityLabel: 'The shop collects the payment',
+    })}
     style={styles.badge}
   >
     {icon}

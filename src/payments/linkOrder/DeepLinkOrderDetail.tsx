@@ -159,7 +159,7 @@ class DeepLinkOrderDetailView extends Component<
   }
 
   renderButtons() {
-    const { isCancelling } = this.props;
+    const { isCancelling, isPlacing } = this.props;
     const isOver = this.state.seconds === 0;
     return (
       <>
@@ -171,7 +171,7 @@ class DeepLinkOrderDetailView extends Component<
         <SideButton
           label="CANCEL ORDER"
           color={Colors.red}
-          disabled={isOver}
+          disabled={isOver || isPlacing}
           isLoading={isCancelling}
           onPress={this.handleCancelOrder}
         />

@@ -32,6 +32,7 @@ export const OrderStatusBar = memo(function OrderStatusBar({
 }: OrderStatusBarProps) {
   const viewer = userPickUp ? (isCustomer ? 'customer' : 'pickUpShop') : isBuyer ? 'buyer' : 'shop';
   const steps = labels[viewer];
+  const progress = [`Step ${index + 1} of ${steps.length}`, steps[index]?.replace('\n', ' ')];
 
   /** Half of the line between two steps; nothing stands before the first and after the last. */
   const halfLine = (isReached: boolean, isOuter: boolean) => (
@@ -43,7 +44,7 @@ export const OrderStatusBar = memo(function OrderStatusBar({
   );
 
   return (
-    <WRow accessible role="group" accessibilityLabel={`Step ${index + 1} of ${steps.length}`}>
+    <WRow accessible role="group" accessibilityLabel={progress.filter(Boolean).join(': ')}>
       {steps.map((label, step) => {
         const isReached = step <= index;
         // The line that leaves the first step is half green from the start.

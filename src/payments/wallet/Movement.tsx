@@ -134,7 +134,7 @@ function Charge({ movement, filter, isExpanded, onExpand }: MovementProps) {
         <WView flex>
           <Fact>Order Id : {orderId}</Fact>
         </WView>
-        {arrow}
+        {!!orderId && arrow}
       </WRow>
       {isExpanded && (
         <>

@@ -144,11 +144,7 @@ export function PickUpDetails({ order, isBuyer, ...props }: PickUpDetailsProps) 
         <CancelNote
           order={order}
           // Of an order from the catalogue it isn't known whether its buyer or its shop did it.
-          byUser={
-            isBuyer && !isFromCatalogue(order)
-              ? 'Order cancelled by you'
-              : 'Order Cancelled by user'
-          }
+          isOwn={isBuyer && !isFromCatalogue(order)}
         />
       )}
       {props.delivery}
