@@ -104,6 +104,11 @@ test('what was begun outlives a look at another page, until the form is left', a
   const name = page.getByRole('textbox', { name: 'Product Name*' });
   await expect(name).toHaveValue('Silk saree');
 
+  // Nor does the menu's way to a new product take it away.
+  await openRoute(page, 'HelpDesk');
+  await openRoute(page, 'AddCatalogONDC', { from: 'sellerDrawer' });
+  await expect(name).toHaveValue('Silk saree');
+
   await press(page, 'Back');
   await press(page, 'NO');
   await expect(name).toHaveValue('Silk saree');

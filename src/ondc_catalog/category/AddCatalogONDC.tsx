@@ -4,6 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { AppConstants } from '@/model/constants';
 import { watchBackButton } from '@/platform/window/backButton';
 import type { ScreenProps } from '@/services/navigation';
+import { AtWork, isAtWork } from '@/services/navigation/work';
 import { resetOnLeave } from '@/state/resetOnLeave';
 import { ondcCatalogSlice, resetOndcCatalogState } from '@/state/slices';
 import { OnStatus } from '@/state/statuses';
@@ -31,6 +32,7 @@ function mapStateToProps(state: RootState) {
     isEdit: Boolean(product.catalogue_id),
     is_save_and_continue_enable: isCategoryChosen(product),
     loading: catalog[AppConstants.ONDC_CATALOG_REQUEST_LOADING],
+    hasImages: product.product_images.length > 0,
     hasCategories: catalog[AppConstants.ONDC_CATALOG_CATEGORIES_ARRAY].length > 0,
   };
 }
@@ -64,8 +66,10 @@ class AddCatalogONDCView extends Component<Props, State> {
 
   init = () => {
     const { params } = this.props.route;
-    // After a look at another page, the same product goes on.
-    if (params !== this.openedWith) this.open(params?.from === EDIT && this.props.isEdit);
+    // After a look at another page, the same product goes on, also if a menu asked for a new one there.
+    const isFresh = !this.openedWith || !isAtWork(this.props.route);
+    if (isFresh && params !== this.openedWith)
+      this.open(params?.from === EDIT && this.props.isEdit);
     else if (!this.props.isEdit && !this.props.hasCategories) void this.props.ONDCCategories();
     this.openedWith = params;
     return watchBackButton(this.backAction);
@@ -80,7 +84,7 @@ class AddCatalogONDCView extends Component<Props, State> {
     this.emptyForm = this.props.resetOnLeave();
   }
 
-  openNew = () => this.props.navigation.setParams({ from: 'sellerDrawer' });
+  openNew = () => this.open(false);
 
   changeTab = (activeTabIndex: number) => this.setState({ activeTabIndex });
 
@@ -136,6 +140,7 @@ class AddCatalogONDCView extends Component<Props, State> {
   override render() {
     return (
       <Page title="ADD SINGLE CATALOG" onFocus={this.init} onBack={this.onBack}>
+        {this.props.hasImages && <AtWork />}
         {this.renderTabs()}
         <WView flex>{this.renderForms()}</WView>
         <CustomAlert

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { SelectOption } from '@/model/records/forms';
 import { Utils } from '@/services/utils';
-import { Colors } from '@/ui/assets';
+import { Colors, textSize } from '@/ui/assets';
 import {
   DropDownInput,
   MultiSelectInput,
@@ -31,7 +31,13 @@ import {
 type InputOf<L extends Look, Value> = Omit<L, 'title' | 'kind'> &
   Omit<Field<Value>, 'ref'> & { number?: ProductField['input']; isLocked?: boolean };
 
-const TextInput = ({ value, number, isLocked, ...input }: InputOf<TextLook, number | string>) => (
+const TextInput = ({
+  value,
+  number,
+  isLocked,
+  isHalf,
+  ...input
+}: InputOf<TextLook, number | string>) => (
   <TextField
     {...input}
     {...number}
@@ -39,7 +45,7 @@ const TextInput = ({ value, number, isLocked, ...input }: InputOf<TextLook, numb
     editable={!isLocked}
     value={String(value || '')}
     style={input.isMultiple ? styles.lines : styles.field}
-    textStyle={!input.isMultiple && styles.text}
+    textStyle={[!input.isMultiple && styles.text, isHalf && !value && styles.hint]}
   />
 );
 
@@ -156,6 +162,7 @@ const styles = StyleSheet.create({
   /** Placeholders need all the room of a narrow field. */
   field: { paddingRight: 2 },
   text: { paddingRight: 0 },
+  hint: { fontSize: textSize(12) },
   lines: { height: Utils.scaleSize(80) },
   answers: { gap: Utils.scaleSize(16) },
   colour: { alignItems: 'flex-start', padding: 5, borderRadius: 6 },

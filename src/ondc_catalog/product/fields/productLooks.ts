@@ -21,6 +21,8 @@ export interface TextLook extends Titled {
   placeholder: string;
   /** Has several lines. */
   isMultiple?: boolean;
+  /** Stands beside another one, where its placeholder needs smaller letters. */
+  isHalf?: boolean;
   keyboardType?: 'numeric';
   maxLength?: number;
 }
@@ -141,8 +143,8 @@ export const productLooks = {
   additives_info: text('Additives Information*', 'Enter Information'),
 
   product_description: lines('Product Description*', 'Enter Description'),
-  product_mrp: text('Product MRP*', 'Enter Product MRP'),
-  product_selling_price: text('Selling Price*', 'Enter Selling Price'),
+  product_mrp: text('Product MRP*', 'Enter Product MRP', { isHalf: true }),
+  product_selling_price: text('Selling Price*', 'Enter Selling Price', { isHalf: true }),
   product_gst: oneOfFew('GST', 'Select GST', GstRateOptions, '%'),
   product_is_cancellable: yesOrNo('Cancellable*'),
   product_is_returnable: yesOrNo('Returnable*'),
