@@ -1,5 +1,6 @@
 import { ImageManipulator } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
+import { Alert } from 'react-native';
 
 import { pickPictures } from './pictures';
 
@@ -35,4 +36,16 @@ it('converts picked pictures one after another, and frees their memory', async (
       ['load', 'save', 'release', 'release'].map((step) => `${step} ${name}.heic`),
     ),
   );
+});
+
+it('keeps the others when a picture can not be read, and tells of it', async () => {
+  const assets = ['front', 'broken', 'side'].map((name) => ({ uri: name, fileName: name }));
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets } as never);
+  jest.spyOn(ImageManipulator, 'manipulate').mockImplementation((uri) => {
+    if (uri === 'broken') throw new Error('Unknown format');
+    return { renderAsync: async () => ({ saveAsync: async () => ({ uri }) }) } as never;
+  });
+  const tell = jest.spyOn(Alert, 'alert');
+  expect((await pickPictures()).map(({ path }) => path)).toEqual(['front', 'side']);
+  expect(tell.mock.calls[0]?.[0]).toBe('1 of 3 pictures can not be shown');
 });
