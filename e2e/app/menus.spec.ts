@@ -25,7 +25,27 @@ test("a seller's menu opens pages, and signs out all tabs for good", async ({ pa
   await expect(otherTab.getByPlaceholder('Enter Mobile No')).toBeVisible();
   expect(sandbox.traffic.to('accounts/logout')).toHaveLength(1);
   await page.reload();
+  await page.getByPlaceholder('Enter Mobile No').fill(sandbox.town.buyer.mobile ?? '');
+  await page.getByRole('radio', { name: 'BUYER' }).click();
+  await page.getByRole('button', { name: 'LOGIN AS BUYER' }).click();
+  await page.getByLabel('One-time code').fill('123456');
+  await page.getByLabel('One-time code').press('Enter');
+  await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+  await expect(otherTab.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+});
+
+test('a sign-out without a connection is finished once there is one', async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.seller);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Orders' }).click();
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'LOGOUT' }).click();
+  await page.context().setOffline(true);
+  await page.getByRole('dialog').getByRole('button', { name: 'LOGOUT' }).click();
+  await page.getByRole('button', { name: 'Got it!' }).click();
+  await page.context().setOffline(false);
   await expect(page.getByPlaceholder('Enter Mobile No')).toBeVisible();
+  expect(sandbox.traffic.to('accounts/logout')).toHaveLength(1);
 });
 
 test('by keyboard, an open menu keeps the focus and then gives it back', async ({

@@ -1,9 +1,23 @@
 import { AppConstants } from '@/model/constants';
+import { deletePushToken, getPushToken } from '@/platform/messages/push';
 import { ApiService } from '@/services/api';
+import { plainRecords } from '@/services/storage';
 import { Utils } from '@/services/utils';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
+
+/** Notices for an account that has left no longer arrive. What fails is done before the next reading. */
+export async function leavePushToken(): Promise<void> {
+  await plainRecords.leftPushToken.set('true');
+  await deletePushToken();
+  await plainRecords.leftPushToken.remove();
+}
+
+export async function readPushToken(): Promise<string | null> {
+  if (await plainRecords.leftPushToken.get()) await leavePushToken();
+  return getPushToken();
+}
 
 /** Tells the server where to reach the account's device; an empty push token: nowhere any more. */
 export async function sendPushToken(token: string | undefined, deviceToken: string): Promise<void> {

@@ -2,12 +2,16 @@ import { AppConstants } from '@/model/constants';
 
 const mockRestart = jest.fn(async () => undefined);
 const mockDeletePushToken = jest.fn(async () => undefined);
+const mockGetPushToken = jest.fn(async () => 'new');
 const mockShowAlert = jest.fn();
 let mockIsConnected = true;
 
 jest.mock('@/platform/dialogs/alerts', () => ({ showAlert: mockShowAlert }));
 jest.mock('@/platform/network/network', () => ({ isConnected: async () => mockIsConnected }));
-jest.mock('@/platform/messages/push', () => ({ deletePushToken: mockDeletePushToken }));
+jest.mock('@/platform/messages/push', () => ({
+  deletePushToken: mockDeletePushToken,
+  getPushToken: mockGetPushToken,
+}));
 jest.mock('@/platform/device/restart', () => ({ restart: mockRestart }));
 jest.mock('@/platform/storage/secureStorage', () => ({
   secureStorage: jest.requireActual<typeof import('@/platform/storage/storage')>(
@@ -40,7 +44,8 @@ async function startApp() {
   const { ToviEventEmitter, Utils } =
     require('@/services/utils') as typeof import('@/services/utils');
   const { logout } = require('./signOut') as typeof import('./signOut');
-  const { updateDeviceTokenUser } = require('./pushToken') as typeof import('./pushToken');
+  const { readPushToken, updateDeviceTokenUser } =
+    require('./pushToken') as typeof import('./pushToken');
 
   globalThis.fetch = fetchMock as typeof fetch;
   const store = createToviStore();
@@ -65,6 +70,7 @@ async function startApp() {
 
   return {
     logout: (...args: Parameters<typeof logout>) => store.dispatch(logout(...args)),
+    readPushToken,
     registerPushToken: (token: string) => store.dispatch(updateDeviceTokenUser(token)),
     emitter,
     token: () => signedIn(store.getState()).token,
@@ -88,6 +94,7 @@ const NOBODY_STORED = {
 };
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.clearAllMocks();
   jest.spyOn(console, 'log').mockImplementation(() => undefined);
   mockIsConnected = true;
@@ -128,17 +135,38 @@ test.each([
   expect(await app.stored()).toEqual(NOBODY_STORED);
 });
 
-test('offline, the app stays as it is until the next start, or the next try', async () => {
-  mockIsConnected = false;
+test.each([
+  ['without a connection', false, 200],
+  ['that the server failed', true, 500],
+])('a sign-out %s is finished later', async (_how, connected, status) => {
+  answerLogout(status, { status: 'error' });
+  mockIsConnected = connected;
   const app = await startApp();
   await app.logout(true);
+  await jest.advanceTimersByTimeAsync(10_000);
   expect(mockRestart).not.toHaveBeenCalled();
   expect(app.token()).toBe('token');
   expect(await app.stored()).toEqual(NOBODY_STORED);
 
   mockIsConnected = true;
-  await app.logout(true);
+  answerLogout(200, {});
+  await jest.advanceTimersByTimeAsync(10_000);
   expect(mockRestart).toHaveBeenCalledTimes(1);
+  expect(app.token()).toBeUndefined();
+});
+
+test('a push token that outlasts its account goes before the next one is read', async () => {
+  mockDeletePushToken.mockRejectedValueOnce(new Error('Offline'));
+  const app = await startApp();
+  await app.logout(true);
+  mockDeletePushToken.mockClear();
+
+  mockDeletePushToken.mockRejectedValueOnce(new Error('Offline'));
+  await expect(app.readPushToken()).rejects.toThrow('Offline');
+  expect(mockGetPushToken).not.toHaveBeenCalled();
+  expect(await app.readPushToken()).toBe('new');
+  await app.readPushToken();
+  expect(mockDeletePushToken).toHaveBeenCalledTimes(2);
 });
 
 test.each([
@@ -160,7 +188,7 @@ test('many refused requests sign out once, also those that come before the resta
   app.emitter.emit('logout');
   app.emitter.emit('logout');
   await app.logout(true);
-  await new Promise((resolve) => setTimeout(resolve));
+  await jest.advanceTimersByTimeAsync(0);
   app.emitter.emit('logout');
   await app.logout(true);
   expect(requestsTo(LOGOUT)).toHaveLength(1);

@@ -1,11 +1,11 @@
 import { signOutOfEngagement } from '@/analytics';
 import { AppConstants } from '@/model/constants';
 import { showAlert } from '@/platform/dialogs/alerts';
-import { deletePushToken } from '@/platform/messages/push';
 import { keptContacts } from '@/platform/contacts/keptContacts';
 import { canRestart, restart } from '@/platform/device/restart';
-import { watchRemoval } from '@/platform/storage/otherTabs';
+import { watchRecord } from '@/platform/storage/otherTabs';
 import { ApiService } from '@/services/api';
+import { repeatOnline } from '@/services/repeatOnline';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
 import { request } from '@/state/requests';
@@ -21,7 +21,8 @@ import {
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
-import { sendPushToken } from './pushToken';
+import { leavePushToken, sendPushToken } from './pushToken';
+import { storedAccount } from './storedRecords';
 
 /** The next start finds nobody signed in, whatever a server says afterwards. */
 const forgetAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -62,7 +63,6 @@ const endSession = (): AppThunk<Promise<boolean>> => async (dispatch, getState) 
   void sendPushToken(token, '');
   const reply = await dispatch(
     request(loginSlice, {
-      loading: AppConstants.LOGIN_REQEUST_LOADING,
       status: AppConstants.LOGIN_REQUEST_STATUS,
       send: () => sendLogout(token),
       success: {},
@@ -79,13 +79,10 @@ interface LogoutOptions {
 
 /** Resolves with whether the app starts anew. */
 const logoutUser =
-  ({ isAccountDeleted }: LogoutOptions): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    if (!(await dispatch(endSession())) && !isAccountDeleted) {
-      const { message } = loginSlice.read(getState())[AppConstants.LOGIN_REQUEST_STATUS];
-      if (message) showAlert({ title: AppConstants.OOPS, message });
-      return false;
-    }
+  ({ isAccountDeleted }: LogoutOptions = {}): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    await leavePushToken().catch((error: unknown) => Utils.log('Push token ===> error ', error));
+    if (!(await dispatch(endSession())) && !isAccountDeleted) return false;
     dispatch(resetHomeState());
     dispatch(resetUserState());
     dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_LOGGED_IN]: false }));
@@ -93,40 +90,50 @@ const logoutUser =
     return true;
   };
 
+const TRY_AGAIN_MS = 3000;
+let stopTrying: (() => void) | undefined;
+
+const leave =
+  (options: LogoutOptions): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    dispatch(updateLoginUIConstraints({ [AppConstants.LOGIN_REQEUST_LOADING]: true }));
+    const isOver = await dispatch(logoutUser(options)).finally(() =>
+      dispatch(updateLoginUIConstraints({ [AppConstants.LOGIN_REQEUST_LOADING]: false })),
+    );
+    if (!isOver) {
+      const { message } = loginSlice.read(getState())[AppConstants.LOGIN_REQUEST_STATUS];
+      if (message) showAlert({ title: AppConstants.OOPS, message });
+      // The account still looks signed in, but gets no notices any more.
+      stopTrying = repeatOnline(TRY_AGAIN_MS, () => void dispatch(signOutOnce(logoutUser())));
+    }
+    return isOver;
+  };
+
 /** Every refused request asks for a sign-out. One is enough, and it lasts until the app restarts. */
 let isLeaving = false;
 
-const leave =
-  (options: LogoutOptions): AppThunk<Promise<void>> =>
+const signOutOnce =
+  (signOut: AppThunk<Promise<boolean>>): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (isLeaving) return;
     isLeaving = true;
-    dispatch(updateLoginUIConstraints({ [AppConstants.LOGIN_REQEUST_LOADING]: true }));
-    try {
-      await dispatch(forgetAccount());
-      await deletePushToken().catch((error: unknown) => Utils.log('Push token ===> error ', error));
-      isLeaving = await dispatch(logoutUser(options));
-    } catch (error) {
-      isLeaving = false;
-      throw error;
-    } finally {
-      dispatch(updateLoginUIConstraints({ [AppConstants.LOGIN_REQEUST_LOADING]: false }));
-    }
+    isLeaving = await dispatch(signOut).catch((error: unknown) => {
+      Utils.log('Logout ===> error ', error);
+      return false;
+    });
   };
 
 /** Signs out on this device, or on the server too, which restarts the app. */
-export const logout =
-  (alsoOnServer = false, options: LogoutOptions = {}): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    try {
-      await dispatch(alsoOnServer ? leave(options) : forgetAccount());
-    } catch (error) {
-      Utils.log('Logout ===> error ', error);
-    }
-  };
+export const logout = (alsoOnServer = false, options: LogoutOptions = {}) =>
+  signOutOnce(async (dispatch) => {
+    stopTrying?.();
+    await dispatch(forgetAccount());
+    return alsoOnServer && dispatch(leave(options));
+  });
 
-/** A browser's tabs share the stored account: one that goes on with it would sign out the next. */
-export const watchOtherTabs = (): (() => void) =>
-  watchRemoval(AppConstants.TOVI_LOGIN_DATA, async () => {
-    if (await canRestart()) await restart();
+/** A browser's tabs share the stored account: one that goes on with another would disturb its user. */
+export const watchOtherTabs = (): AppThunk<() => void> => (_dispatch, getState) =>
+  watchRecord(AppConstants.TOVI_LOGIN_DATA, async () => {
+    const { _id } = await storedAccount();
+    if (_id !== signedIn(getState())._id && (await canRestart())) await restart();
   });

@@ -113,7 +113,7 @@ class CodeFormView extends Component<CodeFormProps & ConnectedProps<typeof conne
           {Strings.verifying}
         </WText>
         {this.renderNumber()}
-        <CodeInput value={code} onChange={this.fill} color={color} />
+        <CodeInput value={code} onChange={this.fill} onSubmit={this.onVerify} color={color} />
         {this.renderResend()}
         <WButton
           label={Strings.verify}

@@ -17,6 +17,8 @@ function codeIn(text: string, before: string): string {
 interface CodeInputProps {
   value: string;
   onChange: (code: string) => void;
+  /** Of the Enter key, once the code is complete. */
+  onSubmit: () => void;
   /** Marks the box that is typed into. */
   color?: ColorValue;
 }
@@ -25,7 +27,7 @@ interface CodeInputProps {
  * A one-time code in one box for each digit. A single text field lies over the boxes, so that a code
  * can be pasted, and offered by the keyboard as soon as its message arrives.
  */
-export function CodeInput({ value, onChange, color = Colors.primary }: CodeInputProps) {
+export function CodeInput({ value, onChange, onSubmit, color = Colors.primary }: CodeInputProps) {
   const [isFocused, setFocused] = useState(false);
   const current = Math.min(value.length, CODE_LENGTH - 1);
   return (
@@ -47,6 +49,7 @@ export function CodeInput({ value, onChange, color = Colors.primary }: CodeInput
         accessibilityLabel="One-time code"
         value={value}
         onChangeText={(text) => onChange(codeIn(text, value))}
+        onSubmitEditing={() => value.length === CODE_LENGTH && onSubmit()}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         keyboardType="number-pad"

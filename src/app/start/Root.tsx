@@ -5,11 +5,11 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { logAppOpen } from '@/analytics';
 import { AppConstants } from '@/model/constants';
 import { isConnected } from '@/platform/network/network';
-import { getPushToken, requestPushPermission } from '@/platform/messages/push';
+import { requestPushPermission } from '@/platform/messages/push';
 import { closeSplash } from '@/platform/window/splash';
 import { Utils } from '@/services/utils';
 import { getDeviceMaintenanceFlag } from '@/session/DeviceActions';
-import { updateDeviceTokenUser } from '@/session/pushToken';
+import { readPushToken, updateDeviceTokenUser } from '@/session/pushToken';
 import { logout, watchOtherTabs } from '@/session/signOut';
 import { deviceSlice, settingsSlice, updateDeviceUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -54,6 +54,7 @@ const connector = connect(mapStateToProps, {
   logout,
   updateDeviceTokenUser,
   updateDeviceUIConstraints,
+  watchOtherTabs,
 });
 
 interface State {
@@ -80,7 +81,7 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
     this.stops = [
       () => Utils.getEmitter()?.off('logout', this.onLogout),
       () => clearTimeout(this.nextReading),
-      watchOtherTabs(),
+      this.props.watchOtherTabs(),
       watchOwnNotices(),
       onNotificationOpenedListener(),
       watchDeepLinks(),
@@ -106,7 +107,7 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
   onLogout = () => void this.props.logout(true);
 
   getFcmToken = async () => {
-    const token = await getPushToken().catch(() => null);
+    const token = await readPushToken().catch(() => null);
     if (token) this.props.updateDeviceUIConstraints({ [AppConstants.DEVICE_FCM_TOKEN]: token });
   };
 

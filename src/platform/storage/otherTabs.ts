@@ -1,2 +1,2 @@
 /** A phone runs the app once. */
-export const watchRemoval = (_key: string, _listener: () => void) => (): void => undefined;
+export const watchRecord = (_key: string, _listener: () => void) => (): void => undefined;

@@ -19,6 +19,8 @@ export const plainRecords = {
   inviteId: plainRecord('inviteId'),
   /** "one" once a signed-out visitor's first visit was reported. */
   visitCount: plainRecord('visitCount'),
+  /** Set while the push token of an account that has left is still to be deleted. */
+  leftPushToken: plainRecord('leftPushToken'),
   /** What was paid for rewards, as long as the server doesn't know. */
   unreportedPayments: plainRecord('unreportedPayments'),
 };

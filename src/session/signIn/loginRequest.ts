@@ -8,9 +8,10 @@ import { device } from '@/platform/device/device';
 import { deviceId } from '@/platform/device/deviceId';
 import { fetchInTime } from '@/platform/network/inTime';
 import { readJson } from '@/platform/network/json';
-import { getPushToken } from '@/platform/messages/push';
 import { EnvironmentConfig } from '@/services/config';
 import { plainRecords, ToviStorage } from '@/services/storage';
+
+import { readPushToken } from '../pushToken';
 
 /** A number with its one-time code, or one that the phone's caller-id service vouches for. */
 export interface SignIn {
@@ -35,7 +36,7 @@ const PUSH_TOKEN_MS = 3000;
 
 /** Nobody is kept from signing in by a push service that is missing or doesn't answer. */
 const pushToken = (): Promise<string> =>
-  withTimeout(getPushToken, PUSH_TOKEN_MS).then(
+  withTimeout(readPushToken, PUSH_TOKEN_MS).then(
     (token) => token ?? '',
     () => '',
   );
