@@ -55,6 +55,7 @@ export function ProductImage({
       )}
       {onRemove && (
         <WTouchable
+          removes
           onPress={onRemove}
           accessibilityLabel={`Remove: ${label}`}
           style={styles.remove}

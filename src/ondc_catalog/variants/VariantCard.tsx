@@ -94,6 +94,7 @@ export const VariantCard = memo(function VariantCard(props: VariantCardProps) {
   return (
     <WView style={styles.card}>
       <WTouchable
+        removes
         dial={5}
         accessibilityLabel={`Delete variant ${index + 1}`}
         onPress={() => props.onDeleteVariants(index)}

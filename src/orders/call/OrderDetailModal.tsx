@@ -48,6 +48,7 @@ interface ItemRowProps {
 const ItemRow = ({ item: { name = '', price = 0 }, isLeaving, onRemove }: ItemRowProps) => (
   <WRow dial={4} style={styles.item}>
     <WTouchable
+      removes
       disabled={isLeaving}
       onPress={onRemove}
       accessibilityLabel={`Remove ${name}`}

@@ -54,6 +54,7 @@ export function InventoryForm({ item, count, ...props }: InventoryFormProps) {
         </WRow>
         {props.inventory_count > 1 && (
           <WTouchable
+            removes
             onPress={() => props.onRemove(index)}
             accessibilityLabel={`Remove product ${count}`}
           >

@@ -1,3 +1,5 @@
+import { noteMove } from '../window/moves';
+
 const STYLE = `
 .tovi-dialog {
   width: min(320px, calc(100vw - 40px));
@@ -103,8 +105,10 @@ export function showDialog(options: DialogOptions): void {
   };
   dialog.onclose = () => {
     dialog.remove();
+    noteMove();
     onClose();
   };
   document.body.append(dialog);
   dialog.showModal();
+  noteMove();
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { besideControl } from './besideControl';
 import type { PressFilterProps } from './PressFilter.types';
 
 /** Browsers make a press known as a click, which the toolkit's filter for phones lets pass. */
@@ -11,7 +12,11 @@ export function PressFilter({ isMeant, children }: PressFilterProps) {
     if (detail === 0) return; // It comes from a key.
     // Browsers count the presses of a mouse that follow each other, but not those of a finger.
     const isFirst = detail === 1 && pointer.current !== 'touch';
-    if (!isMeant({ time, x, y }) && !isFirst) event.stopPropagation();
+    if (!isMeant({ time, x, y }) && !isFirst) {
+      event.stopPropagation();
+      return;
+    }
+    besideControl(event)?.click();
   });
   useEffect(() => {
     const onPointerDown = ({ pointerType }: PointerEvent) => {

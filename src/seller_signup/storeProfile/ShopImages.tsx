@@ -28,6 +28,7 @@ export function ShopImages({ value: images, onChange }: Field<FileField[]>) {
       {images.map((image, position) => (
         <WTouchable
           key={`${position} ${uriOf(image) ?? ''}`}
+          removes
           onPress={() => onChange(images.filter((_, index) => index !== position))}
           accessibilityLabel={`Remove picture ${position + 1}`}
         >

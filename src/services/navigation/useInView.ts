@@ -1,6 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useEffect, useState } from 'react';
 
+import { noteMove } from '@/platform/window/moves';
+
 import { whileFocused } from './focus';
 
 /** Whether the page around is the one in view, as it always is where there is none. */
@@ -25,5 +27,11 @@ export const UnderCall = createContext(false);
 /** Whether an open layer shows above the page around: what a call finds there already stays under it. */
 export function useLayerShown(isOpen: boolean, isShown = false): boolean {
   const isUnderCall = useContext(UnderCall);
-  return useInView() && isOpen && (isShown || !isUnderCall);
+  const isVisible = useInView() && isOpen && (isShown || !isUnderCall);
+  useEffect(() => {
+    if (!isVisible) return undefined;
+    noteMove();
+    return noteMove;
+  }, [isVisible]);
+  return isVisible;
 }

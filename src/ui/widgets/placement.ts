@@ -4,9 +4,6 @@ import { Utils } from '@/services/utils';
 
 import { inSheet } from './inSheet';
 
-/** What a finger can press without missing it. */
-export const FINGER = 44;
-
 /** One number for all four edges, or a list: [v], [v, h], [top, h, bottom] or [top, right, bottom, left]. */
 export type Edges = number | readonly number[];
 

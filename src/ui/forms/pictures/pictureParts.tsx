@@ -6,6 +6,7 @@ import { circle, WRow, WText, WTouchable } from '@/ui/widgets';
 /** Stands at the upper right of a picture. */
 export const RemovePicture = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <WTouchable
+    removes
     dial={5}
     onPress={onPress}
     accessibilityLabel={`Remove: ${label}`}

@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react';
 import { Platform, TouchableOpacity } from 'react-native';
 
+import { noteMove } from '@/platform/window/moves';
+
 import { placed, type PlacementProps } from '../placement';
 import { useFingerRoom } from './fingerRoom';
 import { pressWithKeys } from './groupKeys';
@@ -12,6 +14,8 @@ interface WTouchableProps extends ToolkitProps, PlacementProps {
   checked?: boolean;
   /** Of a tab, or of a button that stays pressed. */
   selected?: boolean;
+  /** Takes something away without asking: its neighbour comes under the finger. */
+  removes?: boolean;
 }
 
 function accessOf(props: WTouchableProps) {
@@ -27,8 +31,12 @@ function accessOf(props: WTouchableProps) {
   };
 }
 
-export function WTouchable({ onLayout, hitSlop, children, ...rest }: WTouchableProps) {
-  const { area, ...room } = useFingerRoom({ onLayout, hitSlop });
+export function WTouchable({ onLayout, hitSlop, removes, onPress, ...rest }: WTouchableProps) {
+  const room = useFingerRoom({ onLayout, hitSlop });
+  const remove: typeof onPress = (event) => {
+    noteMove();
+    onPress?.(event);
+  };
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -36,9 +44,7 @@ export function WTouchable({ onLayout, hitSlop, children, ...rest }: WTouchableP
       {...accessOf(rest)}
       {...placed('column', rest)}
       {...room}
-    >
-      {area}
-      {children}
-    </TouchableOpacity>
+      onPress={removes ? remove : onPress}
+    />
   );
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 
-import type { FingerRoom, TouchProps } from './fingerRoom.types';
-import { FINGER } from '../placement';
+import { FINGER } from '@/platform/window/finger';
+
+import type { TouchProps } from './fingerRoom.types';
 
 const isFingerSized = ({ width, height }: LayoutRectangle) => width >= FINGER && height >= FINGER;
 
@@ -13,7 +14,7 @@ function slopOf({ width, height }: LayoutRectangle) {
 }
 
 /** Lets presses count beside a control that is smaller than a finger. */
-export function useFingerRoom({ hitSlop, onLayout }: TouchProps): FingerRoom {
+export function useFingerRoom({ hitSlop, onLayout }: TouchProps): TouchProps {
   const [small, setSmall] = useState<LayoutRectangle>();
 
   const measure = (event: LayoutChangeEvent) => {

@@ -72,6 +72,7 @@ export class MultipleTextInput extends Component<MultipleTextInputProps, Multipl
         {tag}
       </WText>
       <WTouchable
+        removes
         dial={5}
         hitSlop={12}
         style={styles.cross}
