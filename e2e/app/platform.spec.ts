@@ -52,6 +52,16 @@ test('an alert keeps the keys from the modal below it, and gives the focus back'
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
+test('a dialog hears of Escape in the text of a frame', async ({ page, sandbox }) => {
+  await openHome(page, sandbox);
+  await openRoute(page, 'RewardStore');
+  await page.getByRole('link', { name: 'see more...' }).click();
+  const dialog = page.getByRole('dialog', { name: 'Announcement' });
+  await dialog.frameLocator('iframe').getByText('Shipping is paid').click();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+});
+
 test('the space bar chooses radio buttons and ticks boxes', async ({ page }) => {
   await page.goto('/');
   const buyer = page.getByRole('radio', { name: 'BUYER' });

@@ -18,6 +18,9 @@ function localNumber(text: string, dialCode: string): string {
 }
 
 /** A stored Indian number as its owner types it. */
+export const withDialCode = (number: string, dialCode = INDIA.dial_code): string =>
+  number.includes(dialCode) ? number : dialCode + number;
+
 export const withoutDialCode = (phone?: string | null) => phone?.replace(INDIA.dial_code, '') ?? '';
 
 const isIndian = (dialCode: string) => dialCode === INDIA.dial_code;

@@ -2,7 +2,7 @@ import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import { ApiService } from '@/services/api';
 import { navigate } from '@/services/navigation';
-import { INDIA, withoutDialCode } from '@/services/typedNumbers';
+import { INDIA, withDialCode, withoutDialCode } from '@/services/typedNumbers';
 import { requestCode, withTextMessage } from '@/session/signIn/requestCode';
 import { dropReplies, request } from '@/state/requests';
 import {
@@ -22,9 +22,6 @@ const dialCodeFor = (flow: VerificationFlow, state: object) =>
   (flow === 'edit_profile' &&
     editProfileSlice.read(state)[AppConstants.EDIT_PROFILE_COUNTRY_CODE]) ||
   INDIA.dial_code;
-
-const withDialCode = (number: string, dialCode: string) =>
-  number.includes(dialCode) ? number : dialCode + number;
 
 /** How the screen that asked learns that the number is the user's. */
 const onVerified: Record<
@@ -75,7 +72,10 @@ export const sendOtp = (number: string, flow: VerificationFlow): AppThunk<Promis
  */
 export const checkValidMobileNumber =
   (number: string, flow: VerificationFlow): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const verification = verifyMobileOtpSlice.read(getState());
+    // The first check closes the question when it has its answer.
+    if (verification[AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING]) return;
     const isFree = await dispatch(
       request(verifyMobileOtpSlice, {
         loading: AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING,

@@ -72,13 +72,22 @@ export function WebPage({ url, onMessage, onLoad, onError, loader, style }: WebP
   );
 }
 
-/** Gives the page the phone's way to send messages, and opens its links beside the app. */
+const ESCAPE = 'Escape';
+
+/**
+ * Gives the page the phone's way to send messages, and opens its links beside the app. A dialog
+ * around it hears no key that is pressed in there.
+ */
 const BRIDGE = `<!doctype html><base target="_blank"><script>
 ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };
+onkeyup = ({ key }) => key === '${ESCAPE}' && parent.postMessage(key, '*');
 </script>`;
 
 export function HtmlFrame({ html, onMessage, onLoad, style }: HtmlFrameProps) {
-  const frame = useMessages(NO_ORIGIN, onMessage);
+  const frame = useMessages(NO_ORIGIN, (message) => {
+    if (message !== ESCAPE) onMessage?.(message);
+    else document.dispatchEvent(new KeyboardEvent('keyup', { key: ESCAPE }));
+  });
   return (
     <View style={[{ flex: 1 }, style]}>
       <iframe
