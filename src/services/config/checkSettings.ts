@@ -1,3 +1,5 @@
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
+
 import { AppConstants } from '@/model/constants';
 
 import { BUILD_MODES, chooseEnvironment } from './environments';
@@ -11,11 +13,14 @@ class ConfigError extends Error {
 }
 
 function parse(text: string): Record<string, unknown> {
+  let settings: unknown;
   try {
-    return JSON.parse(text) as Record<string, unknown>;
+    settings = JSON.parse(text);
   } catch (error) {
     throw new ConfigError(`EXPO_PUBLIC_TOVI_SETTINGS is not JSON: ${(error as Error).message}`);
   }
+  if (isPlainObject(settings)) return settings;
+  throw new ConfigError(`EXPO_PUBLIC_TOVI_SETTINGS must be {"name": "value", …}, not ${text}.`);
 }
 
 function faultOf([name, value]: [string, unknown]): string | undefined {

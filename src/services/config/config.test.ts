@@ -50,6 +50,8 @@ it.each([
   ['beta', '{"baseUrl": "https://api.shops.in"}', 'There is no setting "baseUrl"'],
   ['beta', '{"invite_code": 1000}', '"invite_code" must be a text'],
   ['beta', "{'base_url': 'https://api.shops.in'}", 'EXPO_PUBLIC_TOVI_SETTINGS is not JSON'],
+  ['beta', 'null', 'EXPO_PUBLIC_TOVI_SETTINGS must be {"name": "value", …}, not null.'],
+  ['beta', '["https://api.shops.in"]', 'EXPO_PUBLIC_TOVI_SETTINGS must be'],
 ])('refuses a build in mode %s with the settings %s', (mode, settings, fault) => {
   const env = { EXPO_PUBLIC_TOVI_MODE: mode, EXPO_PUBLIC_TOVI_SETTINGS: settings };
   expect(() => checkSettings(env)).toThrow(fault);
