@@ -23,7 +23,9 @@ Press Ctrl+C to stop.
 `);
 }
 
-startSandbox({ ports: [8090, 8091] }).then(announce, ({ message }: Error) => {
+const [first = 8090, second = 8091] = process.argv.slice(2).map(Number);
+
+startSandbox({ ports: [first, second] }).then(announce, ({ message }: Error) => {
   console.error(message);
   // The other port may be served already.
   process.exit(1);

@@ -2,9 +2,11 @@
 import { spawn } from 'node:child_process';
 import { networkInterfaces } from 'node:os';
 
+import { freePorts } from './ports.mjs';
 import { installDependencies } from './prepare.mjs';
 
 installDependencies();
+const ports = await freePorts();
 
 // Phones reach the stand-in servers by this computer's address in the local network.
 const host =
@@ -12,9 +14,9 @@ const host =
     .flat()
     .find(({ family, internal }) => family === 'IPv4' && !internal)?.address ?? 'localhost';
 
-const sandbox = spawn('npm', ['run', '--silent', 'sandbox'], { stdio: 'inherit' });
+const sandbox = spawn('npm', ['run', '--silent', 'sandbox', ...ports], { stdio: 'inherit' });
 const expo = spawn('npx', ['expo', 'start'], {
   stdio: 'inherit',
-  env: { ...process.env, EXPO_PUBLIC_TOVI_SANDBOX: `http://${host}:8090` },
+  env: { ...process.env, EXPO_PUBLIC_TOVI_SANDBOX: `http://${host}:${ports[0]}` },
 });
 expo.on('exit', () => sandbox.kill());

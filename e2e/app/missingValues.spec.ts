@@ -45,7 +45,7 @@ const cases: Case[] = [
         'brandLogo',
       ),
     open: (page) => openRoute(page, 'CouponOrder', { product_id: 'product-1' }),
-    shows: 'Steel water bottle, 750 ml',
+    shows: 'Steel cup with a straw, 750 ml',
   },
   {
     what: 'a shop without address and pictures',

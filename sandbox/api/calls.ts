@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit/object/omit';
 import { Router } from 'express';
 
 import type { CallLogEntry, CallPayload } from '@/model/records/calls';
@@ -62,7 +63,9 @@ export function callLogsApi(town: Town): Router {
         wanted.every(([field, value]) => call[field] === value),
       );
       const { docs, totalPages } = paged(found, page);
-      return { message: 'Call history.', data: { docs: docs.map(entry), totalPages } };
+      // Shops earn with calls, buyers don't.
+      const shown = filters.userId ? docs.map((call) => omit(call, ['isReward', 'rPoint'])) : docs;
+      return { message: 'Call history.', data: { docs: shown.map(entry), totalPages } };
     }),
   );
 }

@@ -20,13 +20,22 @@ const HTML_HEAD =
 
 const TILE = 48;
 
-/** One thing in the middle of a ground whose colour follows from its name. */
-function drawPicture(thing: string, drawing: string, width: number): Buffer {
+const FONT = 'node_modules/@expo-google-fonts/nunito-sans/700Bold/NunitoSans_700Bold.ttf';
+const LINE = 11;
+
+const lineOf = (text: string, index: number, { length }: string[]) =>
+  `<text x="40" y="${20 + (index - (length - 1) / 2) * LINE}" font-size="8.5">${text}</text>`;
+
+/** One thing on a ground whose colour follows from its name: in the middle, or left of some words. */
+function drawPicture(thing: string, drawing: string, width: number, words: string): Buffer {
   const hue = [...thing].reduce((sum, letter) => sum + letter.charCodeAt(0) * 7, 0) % 360;
-  const left = 16 - width / 2;
+  const left = words ? -8 : 16 - width / 2;
+  const lines = words && words.split('|').map(lineOf).join('');
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${left} -8 ${width} ${TILE}">
-    <rect x="${left}" y="-8" width="100%" height="100%" fill="hsl(${hue}, 60%, 88%)"/>${drawing}</svg>`;
-  return new Resvg(svg, { fitTo: { mode: 'zoom', value: 8 } }).render().asPng();
+    <rect x="${left}" y="-8" width="100%" height="100%" fill="hsl(${hue}, 60%, 88%)"/>${drawing}
+    <g fill="hsl(${hue}, 60%, 20%)">${lines}</g></svg>`;
+  const font = { fontFiles: [FONT], loadSystemFonts: false, defaultFontFamily: 'Nunito Sans' };
+  return new Resvg(svg, { fitTo: { mode: 'zoom', value: 8 }, font }).render().asPng();
 }
 
 const sendPicture =
@@ -34,8 +43,9 @@ const sendPicture =
   (request, response, next) => {
     const thing = thingOf(request);
     const drawing = icons.icons[thing];
-    const width = Number(request.query.width ?? TILE);
-    if (drawing) response.type('png').send(drawPicture(thing, drawing.body, width));
+    const { width = TILE, words = '' } = request.query;
+    const picture = drawing && drawPicture(thing, drawing.body, Number(width), String(words));
+    if (picture) response.type('png').send(picture);
     else next();
   };
 

@@ -41,6 +41,22 @@ export const pages = {
     title: 'Invoice',
     text: 'Asha Sweets thanks you for your order.',
   },
+  giftBox: {
+    title: 'Gift box, 1 kg',
+    text: 'Twelve kinds of sweets from Asha Sweets, packed while you watch. Call the shop to order it.',
+  },
+  silks: {
+    title: 'Five silks',
+    text: 'From the weavers to the shop, every Friday. Call to see them unfolded.',
+  },
+  books: {
+    title: 'School books',
+    text: 'For all classes, with covers that last. Call with your list, and we pack it.',
+  },
+  bear: {
+    title: 'Cotton bear',
+    text: 'Stitched by hand and washable. Call the shop to choose yours.',
+  },
 } satisfies Record<string, Page>;
 
 export const pageAddress = (name: keyof typeof pages): string => `/files/pages/${name}`;

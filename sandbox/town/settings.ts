@@ -49,10 +49,10 @@ export const settings: ServerSettings = {
     name, in person and in orders by phone. Something is missing? Write to
     <a href="mailto:support@tovi.example">support@tovi.example</a> and name your order.`,
   landingImages: [
-    { value: banner('shopping-bags', 160) },
-    { value: banner('delivery-truck', 116) },
-    { value: banner('convenience-store', 116) },
-    { value: banner('handshake', 142) },
+    { value: banner('shopping-bags', 141, 'Call a shop,', 'order and pay') },
+    { value: banner('delivery-truck', 102, 'Your shop', 'is missing?', 'Add it') },
+    { value: banner('convenience-store', 102, 'More shops', 'in your', 'town') },
+    { value: banner('handshake', 125, 'Have a shop?', 'Sell on Tovi') },
   ],
 };
 

@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit/math/clamp';
 import { Router } from 'express';
 
 import type { Coordinate } from '@/model/records/locations';
@@ -24,8 +25,9 @@ interface CourierQuestion {
 const KILOMETRES_PER_DEGREE = 111.32;
 const MINIMUM_BALANCE = 100;
 
-/** Kilometres from the shop, for what is ordered in a call. */
+/** Kilometres from the shop, for what is ordered in a call, and what the courier takes for it. */
 const FARTHEST_OF_CALLS = 3;
+const CALL_CHARGES = [35, 55] as const;
 
 const STEP = 500;
 /** The app takes the first fifty rows for light parcels and the rest for heavy ones. */
@@ -96,10 +98,11 @@ export function courierCheck(town: Town, shop: Account, to?: Point): DeliveryEst
     return { toviDelivery: false, insufficientBalance: true, minBalanceForDelivery };
   }
   const isTooFar = to && kilometresTo(shop, to) > FARTHEST_OF_CALLS;
+  const estimate = estimateDelivery(town, shop, to ?? shop.storeAddress ?? {}, 0);
   return {
     ...(isTooFar
       ? { toviDelivery: false, reason: `We deliver up to ${FARTHEST_OF_CALLS} kms from the shop.` }
-      : estimateDelivery(town, shop, to ?? shop.storeAddress ?? {}, 0)),
+      : { ...estimate, price: estimate.price && clamp(Number(estimate.price), ...CALL_CHARGES) }),
     insufficientBalance: false,
     minBalanceForDelivery,
   };

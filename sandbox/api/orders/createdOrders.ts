@@ -9,7 +9,7 @@ import type { Account, Town } from '../../town';
 import { COUNTRY_CODE, person } from '../../town/people/accounts';
 import { spendCoins } from '../../town/payments/coins';
 import { orderIds, type StoredOrder } from '../../town/orders';
-import { catalogueOrder } from '../shops/catalogue';
+import { catalogueOrder, countStock } from '../shops/catalogue';
 import { handlersFor, Refusal } from '../handlers';
 import { lapse } from './deliveries';
 import { sendLink } from './linkOrders';
@@ -102,7 +102,13 @@ const pickUp: OrderKind = {
 const kinds = {
   byLink,
   pickUp,
-  catalogue: { buyer: ({ maker }) => maker, details: catalogueOrder },
+  catalogue: {
+    buyer: ({ maker }) => maker,
+    details: catalogueOrder,
+    follow(order, { town }) {
+      if (order.orderStatus === 'payment-completed') countStock(town, order, -1);
+    },
+  },
 } satisfies Record<string, OrderKind>;
 
 function kindOf({ createdFrom, createdBy, vendorId }: OfflineOrderRequest): OrderKind {

@@ -16,6 +16,7 @@ import { courierCheck } from './courier';
 import { bringOrder, catchUp, courierStatus, type OwnDelivery } from './deliveries';
 import { handlersFor, Refusal } from '../handlers';
 import { paged } from '../paging';
+import { countStock } from '../shops/catalogue';
 import { findShop } from '../shops/shops';
 import { holdCharge, settleCharge, shopsShare } from '../payments/wallets';
 
@@ -114,6 +115,7 @@ export function ordersApi(town: Town): Router {
       }
       const content = checked(body);
       const { latitude, longitude } = body.orderAddress ?? {};
+      const shipping = Number(courierCheck(town, shop, { latitude, longitude }).price ?? 0);
       orders.unshift({
         ...content,
         ...orderIds(town.newNumber()),
@@ -122,7 +124,8 @@ export function ordersApi(town: Town): Router {
         orderDescription: body.orderDescription,
         orderRoomId: body.orderRoomId,
         totalWeight: body.totalWeight,
-        shippingAmount: Number(courierCheck(town, shop, { latitude, longitude }).price ?? 0),
+        shippingAmount: shipping,
+        shippingDetails: { totalShippingCharges: shipping, deductedFromWallet: shipping },
         vendorId: shop,
         userId: buyer,
         buyerName: buyer.name,
@@ -226,6 +229,7 @@ export function ordersApi(town: Town): Router {
         throw new Refusal('This order can not be cancelled any more.', 409);
       }
       const buyer = accounts.find(({ _id }) => _id === order.userId?._id);
+      if (isPaid(order)) countStock(town, order, 1);
       if (buyer && isPaid(order)) {
         refundCoins(town, buyer, Number(order.coinAmount ?? 0), 'Your order was cancelled');
       }

@@ -10,6 +10,7 @@ import { askForPayment } from './gateway';
 import { handlersFor, Refusal } from '../handlers';
 import { sendLink } from '../orders/linkOrders';
 import { findOrder } from '../orders/orders';
+import { countStock } from '../shops/catalogue';
 
 const PAYABLE: OrderRecord['orderStatus'][] = [
   'drafted',
@@ -54,6 +55,7 @@ export function paymentsApi(town: Town): Router {
             activityMessage: 'Coins used for a delivery',
           });
           if (!hasCoins) throw new Refusal('You have too few coins.', 409);
+          countStock(town, order, -1);
           order.orderStatus = isBySeller && isThroughTovi ? 'order-place' : 'payment-completed';
           // The way to an address of the seller is paid before the buyer gets the order.
           if (isBySeller || !hasAddressOfSeller(order)) {

@@ -87,7 +87,10 @@ export function walletsApi(town: Town): Router {
     const order = town.orders.find(isPaidFor);
     if (!order) {
       const ondcOrder = town.ondcOrders.find(isPaidFor);
-      return { ...movement, orderId: ondcOrder && { orderId: ondcOrder.orderId } };
+      if (!ondcOrder) return { ...movement, orderId: undefined };
+      const { _id, orderId, address, customerName, phone } = ondcOrder;
+      const userId = { _id: '', name: customerName, mobile: phone };
+      return { ...movement, orderId: { _id, orderId, userAddress: address, userId } };
     }
     const { _id, orderId, userAddress, userId } = order;
     const buyer = town.accounts.find((account) => account._id === userId?._id);

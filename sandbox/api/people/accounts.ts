@@ -5,7 +5,7 @@ import type { AccountProfile, UserRole } from '@/model/records/accounts';
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
 
 import { CODE, type Account, type Town } from '../../town';
-import { COUNTRY_CODE, person } from '../../town/people/accounts';
+import { person } from '../../town/people/accounts';
 import { earnCoins } from '../../town/payments/coins';
 import { opened } from '../../town/shops/shops';
 import { handlersFor, Refusal } from '../handlers';
@@ -24,7 +24,7 @@ interface SignIn {
 interface NumberCheck {
   phone: string;
   code: string;
-  /** With "reward", the number becomes that of the account with this `_id`. */
+  /** With "reward", the account with this `_id` gets its deliveries under the number. */
   type?: 'reward';
   userId?: string;
 }
@@ -63,7 +63,7 @@ function checkCode(code: string) {
 
 export function accountsApi(town: Town): Router {
   const { open, signedIn } = handlersFor(town);
-  const { accounts, sessions } = town;
+  const { accounts, follows, sessions } = town;
   const api = Router();
 
   function checkFree(identity: Identity, owner: Account) {
@@ -131,7 +131,7 @@ export function accountsApi(town: Town): Router {
     open<NumberCheck>(({ body }) => {
       checkCode(body.code);
       const data = body.type && accounts.find(({ _id }) => _id === body.userId);
-      if (data) Object.assign(data, { mobile: body.phone, phone: COUNTRY_CODE + body.phone });
+      if (data) data.mobile = body.phone;
       return { success: true, message: 'Verify successfully.', data };
     }),
   );
@@ -184,6 +184,8 @@ export function accountsApi(town: Town): Router {
       if (!account) throw new Refusal('Please login to continue.', 401);
       if (body._id !== account._id || !body.reason) throw new Refusal('Account not found.', 404);
       pull(accounts, [account]);
+      delete follows[account.userId];
+      Object.values(follows).forEach((followed) => pull(followed, [account.userId]));
       return { success: true, message: 'Account deleted successfully.', data: { _id: body._id } };
     }),
   );

@@ -1,5 +1,6 @@
 import { Router } from 'express';
 
+import type { OrderRecord } from '@/model/records/orders';
 import { goodsAmount, rupees } from '@/orders/rules';
 
 import type { Town } from '../../town';
@@ -52,6 +53,15 @@ export function catalogueShopApi(town: Town): Router {
   return api;
 }
 
+/** Takes what was ordered from the stock, or puts it back. */
+export function countStock({ catalogue }: Town, { cartItem = [] }: OrderRecord, change: 1 | -1) {
+  for (const { id, quantity } of cartItem) {
+    const item = catalogue.find(({ _id }) => _id === id?._id);
+    const count = change * (quantity?.count ?? 0);
+    if (item) item.availableQuantity = String(Number(item.availableQuantity) + count);
+  }
+}
+
 /** What a buyer ordered from a catalogue, which holds its products whole. */
 export function catalogueOrder({ town, shop, maker, body }: OrderRequest): Partial<StoredOrder> {
   if (maker === shop) throw new Refusal('This is your own shop.', 422);
@@ -66,7 +76,9 @@ export function catalogueOrder({ town, shop, maker, body }: OrderRequest): Parti
     }
     return { id: item, quantity, price };
   });
-  const goods = lines.map(({ price, quantity }) => ({ price: rupees(price) * quantity.count }));
+  const goods = lines.map(({ price, quantity }) => ({
+    price: rupees(price) * (quantity?.count ?? 0),
+  }));
   if (!goods.length || goodsAmount(goods) !== orderAmount) {
     throw new Refusal('The amount of the order is not that of its items.', 422);
   }

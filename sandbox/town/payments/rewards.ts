@@ -32,7 +32,7 @@ type Product = [
 ];
 
 const products: Product[] = [
-  ['Steel water bottle, 750 ml', 'Ghatside', 'baby-bottle', 1500, 599, 49],
+  ['Steel cup with a straw, 750 ml', 'Ghatside', 'cup-with-straw', 1500, 599, 49],
   ['Enamel tea pot', 'Second Boil', 'teapot', 1200, 899, 0],
   [
     'Canvas backpack with a rain cover and two side pockets',

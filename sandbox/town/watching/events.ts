@@ -1,5 +1,6 @@
 import type { ZavuEvent } from '@/model/records/events';
 
+import { pageAddress } from '../pages';
 import { picture } from '../pictures';
 
 const SECOND = 1000;
@@ -71,7 +72,6 @@ export const isToCome = (event: TownEvent) =>
   !isOnAir(event) && (event.sessionType === 'daily' || Date.parse(event.eventTime) > Date.now());
 
 const camera = { isZavu: true, hostAttended: true };
-const SHOP = 'https://shop.tovi.example';
 
 const PAST_EVENTS = 25;
 
@@ -106,7 +106,7 @@ export const eventsNow = (): TownEvent[] => [
     imageLink: picture('teddy-bear'),
     serviceType: 'product',
     buttonName: 'Join Us',
-    buttonLink: `${SHOP}/toy-club`,
+    buttonLink: pageAddress('bear'),
   }),
   newEvent('zavu-1', 'asha', -10 * MINUTE, {
     ...camera,
@@ -124,7 +124,7 @@ export const eventsNow = (): TownEvent[] => [
     imageLink: picture('sari'),
     serviceType: 'product',
     buttonName: 'Buy Now',
-    buttonLink: `${SHOP}/silks`,
+    buttonLink: pageAddress('silks'),
     viewsCounts: 1260,
     likeCounts: 380,
   }),
@@ -160,7 +160,7 @@ export const eventsNow = (): TownEvent[] => [
     imageLink: picture('books'),
     serviceType: 'product',
     buttonName: 'Visit Page',
-    buttonLink: `${SHOP}/books`,
+    buttonLink: pageAddress('books'),
   }),
   ...pastEvents,
 ];

@@ -1,6 +1,7 @@
 import type { FeedVideo } from '@/model/records/feed';
 
 import type { Account } from '../people/accounts';
+import { pageAddress } from '../pages';
 import { picture } from '../pictures';
 
 export interface TownVideo extends FeedVideo {
@@ -34,7 +35,7 @@ const topics: Topic[] = [
       buttonDescription: 'Twelve kinds of sweets, made this morning',
       buttonImage: picture('wrapped-gift'),
       buttonName: 'SEE IT',
-      buttonLink: 'https://shop.tovi.example/gift-box',
+      buttonLink: pageAddress('giftBox'),
     },
   ],
   ['kite', 'Kites above Lake Colony this morning', 'kites,sky'],
@@ -50,7 +51,7 @@ const topics: Topic[] = [
       buttonTitle: 'Cotton bear',
       buttonDescription: 'Washable, for the smallest ones',
       buttonName: 'BUY',
-      buttonLink: 'https://shop.tovi.example/bear',
+      buttonLink: pageAddress('bear'),
     },
   ],
   ['auto-rickshaw', 'The longest short cut to the station', 'town'],
