@@ -53,6 +53,13 @@ export const getHomeData = (load: keyof typeof loads, callback?: (outcome: Outco
     ({ videos = [] }) => followsOfMakers(videos),
   );
 
+/** Counts a view of the video. */
+export const getVideoTracking = (videoId = '') =>
+  request(homeSlice, {
+    send: ({ token }) => ApiService.VideoTrackingApi({ token }, videoId),
+    success: {},
+  });
+
 export const isFeedLoading = (state: object): boolean => {
   const home = homeSlice.read(state);
   return Object.values(loads).some((flag) => home[flag]);

@@ -16,6 +16,7 @@ import {
 } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
+import { placeParts } from './places';
 import { positionTimeout, toRegion } from './regions';
 
 const { ERROR, MESSAGE, STATUS, SUCCESS } = AppConstants;
@@ -130,6 +131,48 @@ export const getPlaceDetail = (placeId: string, callback: PlaceDetailCallback = 
       [AppConstants.SEARCH_ADDRESS_AUTO_COMPLETE_DATA]: [],
     }),
     callback: (place) => (place ? callback(SUCCESS, place) : callback(ERROR, null)),
+  });
+
+type PincodeReply = ReplyOf<'GetPincodeDetails'>;
+
+/** Shops are looked for at the place. */
+function deliveryPlace(reply: PincodeReply) {
+  const place = placeIn(reply);
+  const { lat, lng } = place?.geometry?.location ?? {};
+  const { region, details, locality, district, state, pincode } = placeParts(lat, lng, place);
+  return {
+    [AppConstants.SHOP_ADDRESS_REGION]: region,
+    [AppConstants.SHOP_ADDRESS_TITLE]: 'Deliver to',
+    [AppConstants.SHOP_ADDRESS_DETAILS]: details,
+    [AppConstants.SHOP_ADDRESS_CITY]: locality || district,
+    [AppConstants.SHOP_ADDRESS_STATE]: state,
+    [AppConstants.SHOP_ADDRESS_PINCODE]: pincode,
+    [AppConstants.SHOP_ADDRESS_SEARCH_PINCODE]: '',
+  };
+}
+
+export const getLocationViaPinCode = (pincode: string) =>
+  request(shopAddressSlice, {
+    loading: AppConstants.SHOP_ADDRESS_SEARCH_PINCODE_LOADING,
+    status: AppConstants.SHOP_ADDRESS_SEARCH_PINCODE_STATUS,
+    fills: AppConstants.SHOP_ADDRESS_REGION,
+    send: ({ token }) => ApiService.GetPincodeDetails({ token, pincode }),
+    success: { message: 'You have successfully recived pincode data.' },
+    fallback: 'Please try again.',
+    write: deliveryPlace,
+  });
+
+export const getUserCurrentLocationViaPinCode = () =>
+  request(shopAddressSlice, {
+    loading: AppConstants.SHOP_ADDRESS_REQUEST_CURRENT_LOCATION_LOADING,
+    fills: AppConstants.SHOP_ADDRESS_REGION,
+    async send(_account, state) {
+      const { latitude, longitude } = await getPosition(positionTimeout(state));
+      const point = { latitude: decimalText(latitude), longitude: decimalText(longitude) };
+      return ApiService.GetPincodeDetails(point);
+    },
+    success: { message: 'You have successfully recived latlng data.' },
+    write: deliveryPlace,
   });
 
 /** A device that takes its time must not hold up the suggestions: the next ones can use it. */

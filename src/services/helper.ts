@@ -79,6 +79,9 @@ async function isObjectEmpty(record: object): Promise<{ status: boolean; names: 
   return { status: names.length === 0, names };
 }
 
+const isDataArray = (value: unknown): boolean =>
+  typeof (value as ArrayLike<unknown> | null | undefined)?.length === 'number';
+
 /** Puts the separator after each group that a further digit follows. */
 function grouped(text: string, separator: string, lengths: number[]): string {
   let rest = text.replace(/\D/g, '');
@@ -111,6 +114,7 @@ export const Helper = {
   validateMobile,
   validatePassword,
   convertCounts,
+  isDataArray,
   isObjectEmpty,
   compare: (a: { name: string }, b: { name: string }) =>
     a.name < b.name ? -1 : Number(a.name > b.name),

@@ -1,2 +1,3 @@
 export { getOtp } from './signIn/getOtp';
 export { LoginUser } from './signIn/signIn';
+export { updateLoginFormData } from './signIn/loginForm';

@@ -1,5 +1,6 @@
 import { AppConstants } from '@/model/constants';
-import { deletePushToken, getPushToken } from '@/platform/messages/push';
+import { deletePushToken, getPushToken, requestPushPermission } from '@/platform/messages/push';
+import { checkPermission as permissionState } from '@/platform/permissions/permissions';
 import { ApiService } from '@/services/api';
 import { plainRecords } from '@/services/storage';
 import { Utils } from '@/services/utils';
@@ -18,6 +19,31 @@ export async function readPushToken(): Promise<string | null> {
   if (await plainRecords.leftPushToken.get()) await leavePushToken();
   return getPushToken();
 }
+
+const mayAsk = async () => (await permissionState('notifications')) === 'denied';
+
+/** The push token, or null where there is none. */
+export async function getToken(): Promise<string | null> {
+  try {
+    if (await mayAsk()) await requestPushPermission();
+    return (await readPushToken()) || null;
+  } catch {
+    return null;
+  }
+}
+
+export async function requestPermission(): Promise<string | null> {
+  try {
+    await requestPushPermission();
+  } catch {
+    Utils.log('permission rejected');
+    return null;
+  }
+  return getToken();
+}
+
+export const checkPermission = async (): Promise<string | null> =>
+  (await mayAsk()) ? requestPermission() : getToken();
 
 /** Tells the server where to reach the account's device; an empty push token: nowhere any more. */
 export async function sendPushToken(token: string | undefined, deviceToken: string): Promise<void> {

@@ -1,4 +1,9 @@
-import { showNotice, watchNoticeTaps, type Notice } from '@/platform/messages/notices';
+import {
+  removeNotices,
+  showNotice,
+  watchNoticeTaps,
+  type Notice,
+} from '@/platform/messages/notices';
 import { Colors } from '@/ui/assets';
 
 /** The type of a message that tells a seller of an order. */
@@ -28,4 +33,6 @@ export const NotifService = {
 
   sendNotification: (title: string, text: string, id: string, type: string) =>
     showNotice({ title, text, data: { id, type }, color: Colors.primary, ...lookOf(type) }),
+
+  cancelAllNotificaionts: removeNotices,
 };

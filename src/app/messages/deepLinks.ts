@@ -12,6 +12,7 @@ import {
   onNavigateScreen,
   type Destination,
 } from '@/services/navigation';
+import { plainRecords, ToviStorage } from '@/services/storage';
 import { storedAccount } from '@/session/storedRecords';
 import { deepLinkOrderDetailSlice } from '@/state/slices';
 import { store } from '@/state/store';
@@ -129,6 +130,15 @@ export async function deepLinkNavigatorHandler(link: string): Promise<void> {
   if (!account.userId || !account.role) return;
   const route = routesOf[account.role]?.find(({ word }) => link.includes(word));
   route?.open(idIn(link, route), account);
+}
+
+/** Keeps the invitation that a link ends with: the next sign-in or visit tells the server of it. */
+export async function handleDynamicLink(link: string): Promise<void> {
+  const code = link.slice(link.lastIndexOf('/') + 1);
+  if (link.includes('taskbucks')) return plainRecords.referredBy.set(code);
+  if (link.includes('referredby')) return plainRecords.referredByVodaZaRiza.set(code);
+  if (code) await plainRecords.inviteId.set(code);
+  await ToviStorage.storeToviInviteId({ [AppConstants.TOVI_INVITE_ID_DATA]: code });
 }
 
 /** Opens the link that started the app. */

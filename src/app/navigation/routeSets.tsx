@@ -1,5 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 
+import type { WindowMetrics } from '@/platform/window/window';
 import { isReadyRef, navigationRef } from '@/services/navigation';
 import { UnderCall } from '@/services/navigation/useInView';
 import { useCallAbove } from '@/state/useCallAbove';
@@ -8,33 +9,38 @@ import { DrawerStack, type DrawerStackProps } from './DrawerStack';
 import { RouteSet } from './RouteSet';
 import { ScreenStack } from './ScreenStack';
 
-export const RNPreLoginRoutes = () => (
+/** Handed to every set of routes. No screen needs it so far. */
+interface OfWindow {
+  screenProps?: WindowMetrics;
+}
+
+export const RNPreLoginRoutes = (_: OfWindow) => (
   <RouteSet>
     <ScreenStack stack="preLogin" />
   </RouteSet>
 );
 
 /** For a new seller, whose shop has yet to be registered. */
-export const RNSemiVendorProfileRoutes = () => (
+export const RNSemiVendorProfileRoutes = (_: OfWindow) => (
   <RouteSet>
     <ScreenStack stack="preLogin" initial="SellerStoreInfoProfile" />
   </RouteSet>
 );
 
 /** For a buyer or buddy without a complete profile. */
-export const UserInfluencerProfileRoutes = () => (
+export const UserInfluencerProfileRoutes = (_: OfWindow) => (
   <RouteSet>
     <ScreenStack stack="buyerProfile" initial="CreateProfile" />
   </RouteSet>
 );
 
-export const RNInternetRoutes = () => (
+export const RNInternetRoutes = (_: OfWindow) => (
   <RouteSet>
     <ScreenStack stack="offline" />
   </RouteSet>
 );
 
-export const RNRoutes = () => (
+export const RNRoutes = (_: OfWindow) => (
   <RouteSet>
     <ScreenStack stack="onboarding" />
   </RouteSet>
@@ -49,7 +55,7 @@ const Callable = ({ children }: { children: ReactNode }) => (
 );
 
 /** The only set that code outside the screens can steer. */
-export function RNPostLoginRoutes(props: DrawerStackProps) {
+export function RNPostLoginRoutes({ screenProps: _, ...props }: DrawerStackProps & OfWindow) {
   useEffect(() => () => setReady(false), []);
   return (
     <Callable>

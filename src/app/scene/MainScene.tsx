@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
+import type { WindowMetrics } from '@/platform/window/window';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice, settingsSlice, userSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -38,12 +39,17 @@ function mapStateToProps(state: RootState) {
 
 const connector = connect(mapStateToProps);
 
+interface MainSceneProps {
+  screenProps: WindowMetrics;
+}
+
 /** Fills the screen with the routes that suit the account, the connection and the servers' state. */
-class MainSceneView extends Component<ConnectedProps<typeof connector>> {
+class MainSceneView extends Component<ConnectedProps<typeof connector> & MainSceneProps> {
   renderPostLogin() {
-    const { user_data, isLogin, screen_type, webViewKeys } = this.props;
+    const { user_data, isLogin, screen_type, webViewKeys, screenProps } = this.props;
     return (
       <RNPostLoginRoutes
+        screenProps={screenProps}
         userData={user_data}
         webViewKeys={webViewKeys}
         // A refused sign-in leaves its side behind, which says nothing of a guest.
@@ -53,19 +59,20 @@ class MainSceneView extends Component<ConnectedProps<typeof connector>> {
   }
 
   override render() {
+    const { screenProps } = this.props;
     switch (chooseRoutes(this.props)) {
       case 'offline':
-        return <RNInternetRoutes />;
+        return <RNInternetRoutes screenProps={screenProps} />;
       case 'loading':
         return <CustomLoader />;
       case 'maintenance':
         return <UnderMaintenance />;
       case 'sellerProfile':
-        return <RNSemiVendorProfileRoutes />;
+        return <RNSemiVendorProfileRoutes screenProps={screenProps} />;
       case 'buyerProfile':
-        return <UserInfluencerProfileRoutes />;
+        return <UserInfluencerProfileRoutes screenProps={screenProps} />;
       case 'preLogin':
-        return <RNPreLoginRoutes />;
+        return <RNPreLoginRoutes screenProps={screenProps} />;
       case 'postLogin':
         return this.renderPostLogin();
     }

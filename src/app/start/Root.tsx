@@ -7,6 +7,7 @@ import { AppConstants } from '@/model/constants';
 import { isConnected } from '@/platform/network/network';
 import { requestPushPermission } from '@/platform/messages/push';
 import { closeSplash } from '@/platform/window/splash';
+import { watchWindow, windowMetrics, type WindowMetrics } from '@/platform/window/window';
 import { Utils } from '@/services/utils';
 import { getDeviceMaintenanceFlag } from '@/session/DeviceActions';
 import { readPushToken, updateDeviceTokenUser } from '@/session/pushToken';
@@ -58,13 +59,14 @@ const connector = connect(mapStateToProps, {
 });
 
 interface State {
+  screenProps: WindowMetrics;
   update?: Update;
   /** Somebody goes on with the present version, and isn't asked again. */
   isUpdateDeclined: boolean;
 }
 
 class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
-  override state: State = { isUpdateDeclined: false };
+  override state: State = { screenProps: windowMetrics(), isUpdateDeclined: false };
   private stops: (() => void)[] = [];
   private nextReading?: ReturnType<typeof setTimeout>;
 
@@ -81,6 +83,7 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
     this.stops = [
       () => Utils.getEmitter()?.off('logout', this.onLogout),
       () => clearTimeout(this.nextReading),
+      watchWindow(this.onWindowChange),
       this.props.watchOtherTabs(),
       watchOwnNotices(),
       onNotificationOpenedListener(),
@@ -103,6 +106,12 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
   override componentWillUnmount() {
     this.stops.forEach((stop) => stop());
   }
+
+  /** A keyboard changes the height alone. */
+  onWindowChange = (screenProps: WindowMetrics) => {
+    if (screenProps.screenWidth !== this.state.screenProps.screenWidth)
+      this.setState({ screenProps });
+  };
 
   onLogout = () => void this.props.logout(true);
 
@@ -139,7 +148,7 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
         <WView flex>
           <StatusBar barStyle="light-content" backgroundColor={Colors.buyerAppPrimary} />
           <ErrorBoundary fallback={showFailedPage}>
-            <MainScene />
+            <MainScene screenProps={this.state.screenProps} />
           </ErrorBoundary>
           {overlays.map((Overlay, index) => (
             <ErrorBoundary key={index} fallback={(onRetry) => <HiddenOverlay onRetry={onRetry} />}>

@@ -34,6 +34,8 @@ const STYLE = `
 .tovi-notice .close { width: 48px; font-size: 22px; }
 `;
 
+let inBrowser: Notification | undefined;
+
 let onTap: ((data: Notice['data']) => void) | undefined;
 
 /** Phones' browsers show none of their own without a page's service worker: they throw. */
@@ -41,6 +43,7 @@ function showInBrowser({ title, text, data }: Notice): boolean {
   try {
     const options = { body: text, tag: NOTICE, renotify: true };
     const notice = new Notification(title, options);
+    inBrowser = notice;
     notice.onclick = () => {
       window.focus();
       notice.close();
@@ -91,6 +94,11 @@ export async function showNotice(notice: Notice): Promise<void> {
   const isAllowed = (await checkPermission('notifications')) === 'granted';
   if (!isAllowed || !showInBrowser(notice)) showInPage(notice);
   if (notice.sound && notice.sound !== 'default') startSound({ src: String(ring) });
+}
+
+export async function removeNotices(): Promise<void> {
+  inBrowser?.close();
+  document.getElementById(NOTICE)?.remove();
 }
 
 /** Tells the data of each notice that is tapped. */

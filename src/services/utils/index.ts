@@ -7,6 +7,7 @@ import { log } from './log';
 import * as permissionChecks from './permissionChecks';
 import * as responses from './responses';
 import * as sizes from './sizes';
+import * as tracking from './tracking';
 
 export { ToviEventEmitter } from './emitter';
 export type { CallService } from './holders';
@@ -17,6 +18,7 @@ export const Utils = {
   ...holders,
   ...responses,
   ...permissionChecks,
+  ...tracking,
   log,
   sendEmail: writeMail,
   checkFilePath: (path: string): Promise<boolean> => fileExists(path).catch(() => false),

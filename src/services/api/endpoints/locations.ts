@@ -65,10 +65,12 @@ export const locationEndpoints = {
     .answers<PlacesFound>(),
   GetAutocompleteToken: maps.get('/maps/gettoken-ola'),
   GetLocationDetail: maps.post('/maps/getlocation-ola', params<Point>()).answers<PlacesFound>(),
-  GetPincodeDetails: maps.post(
-    '/maps/getpicodedetails-ola',
-    openParams<Point | { token: string | undefined; pincode: string }>(),
-  ),
+  GetPincodeDetails: maps
+    .post(
+      '/maps/getpicodedetails-ola',
+      openParams<Point | { token: string | undefined; pincode: string }>(),
+    )
+    .answers<PlacesFound>(),
 
   /** Takes nothing, so that no sign-in token can reach the outside service. */
   IPAddressApi: () => locateByAddress({}),
