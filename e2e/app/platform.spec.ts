@@ -62,6 +62,15 @@ test('a dialog hears of Escape in the text of a frame', async ({ page, sandbox }
   await expect(dialog).toBeHidden();
 });
 
+test('a press beside a small control counts for it', async ({ page, sandbox }) => {
+  await openHome(page, sandbox);
+  await openRoute(page, 'ChangeAddress');
+  const bin = page.getByRole('button', { name: /^Delete / }).first();
+  const { x, y, width } = (await bin.boundingBox())!;
+  await page.mouse.click(x + width + 4, y - 4);
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
+
 test('the space bar chooses radio buttons and ticks boxes', async ({ page }) => {
   await page.goto('/');
   const buyer = page.getByRole('radio', { name: 'BUYER' });

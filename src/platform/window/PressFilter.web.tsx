@@ -16,7 +16,10 @@ export function PressFilter({ isMeant, children }: PressFilterProps) {
       event.stopPropagation();
       return;
     }
-    besideControl(event)?.click();
+    const control = besideControl(event);
+    if (!control) return;
+    event.stopPropagation();
+    control.click();
   });
   useEffect(() => {
     const onPointerDown = ({ pointerType }: PointerEvent) => {

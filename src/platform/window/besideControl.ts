@@ -1,7 +1,9 @@
 import { FINGER } from './finger';
 
-const CONTROLS = '[tabindex], a, button, input, textarea, select, label, video';
+const CONTROL = '[tabindex]';
 const PRESSABLE = '[tabindex="0"]:not([aria-disabled=true])';
+/** Here a press chooses a place in the text, or one of the browser's own buttons. */
+const EXACT = 'a, button, input, textarea, select, label, video';
 
 /** Where to look for controls that reach this far. */
 const STEPS = [0, -8, 8, -15, 15, -FINGER / 2, FINGER / 2];
@@ -16,16 +18,20 @@ function distanceTo(control: Element, x: number, y: number): number {
   return Math.hypot(gap(x - left, width), gap(y - top, height));
 }
 
+/** Whether one is on the other, as a pencil on a card that can be pressed itself. */
+function liesOn(control: Element, ground: Element): boolean {
+  const { left, top, width, height } = control.getBoundingClientRect();
+  return control !== ground && distanceTo(ground, left + width / 2, top + height / 2) === 0;
+}
+
 /**
- * The control that a press just missed, where nothing else takes it. Browsers know no `hitSlop`, and
- * room around each control would cover its neighbours.
+ * The small control that a press just missed, unless a neighbour takes it. Browsers know no
+ * `hitSlop`, and room around each control would cover its neighbours.
  */
-export function besideControl({
-  target,
-  clientX: x,
-  clientY: y,
-}: MouseEvent): HTMLElement | undefined {
-  if (!(target instanceof Element) || target.closest(CONTROLS)) return undefined;
+export function besideControl(event: MouseEvent): HTMLElement | undefined {
+  const { target, clientX: x, clientY: y } = event;
+  if (!(target instanceof Element) || target.closest(EXACT)) return undefined;
+  const hit = target.closest(CONTROL);
   const around = STEPS.flatMap((down) =>
     STEPS.map((right) =>
       document.elementFromPoint(x + right, y + down)?.closest<HTMLElement>(PRESSABLE),
@@ -34,8 +40,10 @@ export function besideControl({
   let nearest: HTMLElement | undefined;
   let least = Infinity;
   for (const control of new Set(around)) {
-    const distance = control ? distanceTo(control, x, y) : Infinity;
-    if (control && distance < least) [nearest, least] = [control, distance];
+    if (!control || (hit && !liesOn(control, hit))) continue;
+    const distance = distanceTo(control, x, y);
+    // Where the point is in a control, something lies over that.
+    if (distance > 0 && distance < least) [nearest, least] = [control, distance];
   }
   return nearest;
 }
