@@ -90,7 +90,7 @@ const logoutUser =
     return true;
   };
 
-const TRY_AGAIN_MS = 3000;
+const TRY_AGAIN_MS = 5000;
 let stopTrying: (() => void) | undefined;
 
 const leave =

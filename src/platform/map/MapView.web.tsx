@@ -1,10 +1,9 @@
-import './map.css';
-
 import type { LatLngTuple, Map, MapOptions } from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { loadedOnce } from '../loadedOnce';
+import { MAP_STYLES } from './mapStyles';
 import { STREET_ZOOM, type MapViewProps, type Region } from './types';
 
 export type { MapHandle, Region } from './types';
@@ -121,6 +120,9 @@ export function MapView({
 
   return (
     <View style={[styles.map, style]} onLayout={fit}>
+      <style href="map" precedence="default">
+        {MAP_STYLES}
+      </style>
       <div ref={frame} style={FRAME} {...(!isStill && BY_KEYS)} />
     </View>
   );

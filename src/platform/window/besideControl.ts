@@ -1,9 +1,9 @@
 import { FINGER } from './finger';
 
-const CONTROL = '[tabindex]';
+const CONTROL = '[tabindex], button';
 const PRESSABLE = '[tabindex="0"]:not([aria-disabled=true])';
-/** Here a press chooses a place in the text, or one of the browser's own buttons. */
-const EXACT = 'a, button, input, textarea, select, label, video';
+/** They do something else at each place. */
+const EXACT = 'input, textarea, select, video';
 
 /** Where to look for controls that reach this far. */
 const STEPS = [0, -8, 8, -15, 15, -FINGER / 2, FINGER / 2];

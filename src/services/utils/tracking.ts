@@ -1,8 +1,6 @@
 import { Platform } from 'react-native';
 
 import { appVersion } from '@/platform/device/appVersion';
-import { device } from '@/platform/device/device';
-import { deviceId } from '@/platform/device/deviceId';
 
 import { ToviStorage } from '../storage';
 
@@ -20,8 +18,12 @@ export const firebaseConfig = {
 
 /** Who does something on which device. It is only gathered: nothing is sent. */
 export async function callTrackingApi(activity: string) {
-  // Nearly every module loads this one, and needs no push service.
-  const { getPushToken } = await import('@/platform/messages/push');
+  // Nearly every module loads this one, and needs none of these.
+  const [{ device }, { deviceId }, { getPushToken }] = await Promise.all([
+    import('@/platform/device/device'),
+    import('@/platform/device/deviceId'),
+    import('@/platform/messages/push'),
+  ]);
   const [id, pushToken, user] = await Promise.all([
     deviceId(),
     getPushToken().catch(() => null),

@@ -1,4 +1,8 @@
-/* What Leaflet needs for a map of tiles. Its own sheet names pictures that the bundler can't take. */
+/**
+ * What Leaflet needs for a map of tiles. Its own sheet names pictures that the bundler can't take, and
+ * a sheet of ours would hold up every start.
+ */
+export const MAP_STYLES = `
 .leaflet-container {
   overflow: hidden;
   background: #f0ece4;
@@ -38,3 +42,4 @@
 .leaflet-dragging .leaflet-grab {
   cursor: grabbing;
 }
+`;
