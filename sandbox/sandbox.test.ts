@@ -54,6 +54,7 @@ it('removes a deleted account, and nobody else when it is asked again', async ()
     await post('/user/removeuser', { _id: buyer._id, reason: 'Other' }, token);
     expect(accounts).toEqual(others);
   }
+  expect(JSON.stringify(sandbox.town.follows)).not.toContain(buyer.userId);
   // The app then signs out, should it still hold the account.
   expect((await post('/user/updateDeviceToken', {}, token)).status).toBe(401);
 });
@@ -65,6 +66,27 @@ it('puts a shop that is listed already among the favourites of who lists it agai
   const reply = await post('/user/create-store-by-customer', { mobile: shop.mobile }, token);
   expect(await reply.json()).toMatchObject({ storeAlreadyExists: true });
   expect(favourites[buyer._id]).toContain(shop._id);
+});
+
+it('counts the stock of a catalogue by what is ordered and cancelled', async () => {
+  const { buyer, catalogue, orders, seller } = sandbox.town;
+  const token = (await signIn(buyer.mobile ?? '', 'user')).headers.get('authorization') ?? '';
+  const item = catalogue.find(
+    ({ userId, status }) => userId === seller._id && status === 'active',
+  )!;
+  item.availableQuantity = '5';
+  await post(
+    '/order/create-order-offline-v2',
+    {
+      ...{ vendorId: seller._id, createdBy: buyer._id, createdFrom: 'microwebsite' },
+      ...{ orderStatus: 'payment-completed', orderAmount: 2 * Number(item.discountedPrice) },
+      cartItem: [{ id: item._id, quantity: { count: 2 }, price: item.discountedPrice }],
+    },
+    token,
+  );
+  expect(item.availableQuantity).toBe('3');
+  await post('/order/cancel-order', { orderId: orders[0]?._id }, token);
+  expect(item.availableQuantity).toBe('5');
 });
 
 it('keeps an uploaded file', async () => {

@@ -3,8 +3,10 @@ import { navigate } from '@/services/navigation';
 import { ToviStorage } from '@/services/storage';
 import { signedIn } from '@/state/signedIn';
 import {
+  mobileSlice,
   toviBuddySlice,
   updateEditProfileUIConstraints,
+  updateMobileNumberUIConstraints,
   updateUserUIConstraints,
   verifyMobileOtpSlice,
   type VerificationFlow,
@@ -93,6 +95,19 @@ test('who leaves while the number is checked gets no code', async () => {
     [AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE]: false,
     [AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING]: false,
   });
+});
+
+test('a second press leaves the question for the number open until the check has its answer', async () => {
+  const store = createStore();
+  const isAsked = () => mobileSlice.read(store.getState())[AppConstants.MOBILE_MODAL_IS_VISIBLE];
+  store.dispatch(updateMobileNumberUIConstraints({ [AppConstants.MOBILE_MODAL_IS_VISIBLE]: true }));
+  answers({ message: 'Taken' });
+  const checking = store.dispatch(checkValidMobileNumber('9876543210', 'reward_store'));
+  await store.dispatch(checkValidMobileNumber('9876543210', 'reward_store'));
+  expect(isAsked()).toBe(true);
+  await checking;
+  expect(isAsked()).toBe(false);
+  expect(sent()).toHaveLength(1);
 });
 
 test.each([
