@@ -43,8 +43,8 @@ const sendPicture =
   (request, response, next) => {
     const thing = thingOf(request);
     const drawing = icons.icons[thing];
-    const { width = TILE, words = '' } = request.query;
-    const picture = drawing && drawPicture(thing, drawing.body, Number(width), String(words));
+    const { width = TILE, words = '' } = request.query as { width?: string; words?: string };
+    const picture = drawing && drawPicture(thing, drawing.body, Number(width), words);
     if (picture) response.type('png').send(picture);
     else next();
   };
