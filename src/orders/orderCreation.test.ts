@@ -52,6 +52,7 @@ it.each<[string, Partial<OrderRecord>, boolean]>([
   ['just made', {}, true],
   ['made by a clock that is a little slow', { createdAt: at(-4) }, true],
   ['with amounts as texts', { shippingAmount: '40.50' as never }, true],
+  ['with a mere mobile number', withAddress({ contactPhone: '5000000001' }), true],
   ['made before', { createdAt: at(-60) }, false],
   ['made by an earlier press', { _id: 'order-7' }, false],
   ['cancelled since', { orderStatus: 'order-cancelled' }, false],

@@ -1,6 +1,11 @@
-/** Servers may write a text as a number, trim it, or leave an empty one out. */
+/**
+ * Servers may write a text as a number, trim it, or leave an empty one out, and a mobile number may lose
+ * its country code.
+ */
 export function plain(value: string | number | null | undefined): string | number {
-  const text = String(value ?? '').trim();
+  const text = String(value ?? '')
+    .trim()
+    .replace(/^\+91(?=\d{10}$)/, '');
   const number = Number(text);
   return Number.isNaN(number) ? text : number;
 }
