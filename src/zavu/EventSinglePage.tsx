@@ -3,7 +3,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
 import type { ZavuEvent } from '@/model/records/events';
-import type { ScreenProps } from '@/services/navigation';
+import type { PageName, ScreenProps } from '@/services/navigation';
 import { TRY_AGAIN } from '@/state/requests';
 import type { SeenStatus } from '@/state/statuses';
 import { eventSlice } from '@/state/slices';
@@ -49,14 +49,22 @@ class EventSinglePageView extends Component<
     const event = await getSingleEventDetail(route.params?.id ?? '');
     // Whoever has left meanwhile stays where he is.
     if (!navigation.isFocused()) return;
-    if (event?.isZavu) {
-      navigation.popTo('ViewZavu', { ...viewerParams(event), insteadOf: route.key });
-    } else this.setState({ event, isLoading: false });
+    if (!event?.isZavu) return this.setState({ event, isLoading: false });
+    const viewer = { ...viewerParams(event), insteadOf: route.key };
+    if (this.isAbove('ViewZavu')) navigation.popTo('ViewZavu', viewer);
+    else navigation.replace('ViewZavu', viewer);
   };
+
+  /** The next page takes the place of this one, unless it lies just below. */
+  isAbove(name: PageName) {
+    const { navigation, route } = this.props;
+    const { routes } = navigation.getState();
+    return routes[routes.findIndex(({ key }) => key === route.key) - 1]?.name === name;
+  }
 
   leave = () => this.props.navigation.goBack();
 
-  openEvents = () => this.props.navigation.popTo('Riri');
+  openEvents = () => (this.isAbove('Riri') ? this.leave() : this.props.navigation.replace('Riri'));
 
   hide = () => this.setState({ isHidden: true });
 

@@ -94,8 +94,6 @@ interface UserEventState {
   [AppConstants.USER_EVENT_DATA]: Partial<ZavuEvent>;
   [AppConstants.USER_EVENT_REQUEST_LOADING]: boolean;
   [AppConstants.USER_EVENT_REQUEST_STATUS]: RequestStatus;
-  /** The event being edited; '' for a new one. */
-  [AppConstants.USER_EVENT_ID]: string;
   [AppConstants.USER_EVENT_IMAGE]: FileField;
   [AppConstants.USER_EVENT_IMAGE_LINK]: string;
   [AppConstants.USER_EVENT_IMAGE_LOADING]: boolean;
@@ -115,6 +113,7 @@ interface UserEventState {
   [AppConstants.USER_CREATE_EVENT_REQUEST_LOADING]: boolean;
   [AppConstants.USER_CREATE_EVENT_REQUEST_STATUS]: RequestStatus;
   /** Held and never written. */
+  [AppConstants.USER_EVENT_ID]: string;
   [AppConstants.USER_GO_ZAVU_DATA]: object;
   [AppConstants.USER_CREATE_EVENT_PROGRESS_LOADING]: number;
   /** Added at run time. */

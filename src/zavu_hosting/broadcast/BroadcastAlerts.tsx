@@ -42,6 +42,7 @@ export function BroadcastAlerts({ isRedFlag, onSure, onEnd }: BroadcastAlertsPro
         BtnBackgroundColor={Colors.alertRedBtn}
         isShowSingleBtn
         onPressSingleClose={onEnd}
+        isOutcome
       />
     </>
   );

@@ -4,6 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { AppConstants } from '@/model/constants';
 import { watchBackButton } from '@/platform/window/backButton';
 import type { ScreenProps } from '@/services/navigation';
+import { AtWork } from '@/services/navigation/work';
 import { vendorEventSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
@@ -68,6 +69,7 @@ class CreateEventView extends Component<Props, State> {
           label={isEdit ? 'UPDATE EVENT' : 'CREATE EVENT'}
           video_meta_data={video_meta_data}
         />
+        {this.props.isSending && <AtWork />}
         <CustomAlert
           isModalVisible={this.state.isAskedToWait && this.props.isSending}
           title="Alert!"

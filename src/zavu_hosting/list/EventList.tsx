@@ -4,7 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
 import type { ZavuEvent } from '@/model/records/events';
-import type { ScreenProps } from '@/services/navigation';
+import { onceInView, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { signedIn } from '@/state/signedIn';
 import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices';
@@ -62,11 +62,11 @@ class EventListView extends Component<Props, State> {
 
   onGoZavu = () => this.goZavu(this.state.selectedEventData);
 
-  /** Nobody is led away who has closed the form or left the page meanwhile. */
-  onCreated = (event: ZavuEvent) => {
-    if (this.state.open === 'quick' && this.props.navigation.isFocused()) this.goZavu(event);
-    else this.close();
-  };
+  /** Nobody is led away who has closed the form meanwhile. */
+  onCreated = (event: ZavuEvent) =>
+    onceInView(this.props.navigation, () => {
+      if (this.state.open === 'quick') this.goZavu(event);
+    });
 
   onAdd = () => {
     const { user, navigation } = this.props;

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import type { ZavuEvent } from '@/model/records/events';
+import { AtWork } from '@/services/navigation/work';
 import { Utils } from '@/services/utils';
 import { signedIn } from '@/state/signedIn';
 import { vendorEventSlice } from '@/state/slices';
@@ -96,6 +97,7 @@ class QuickEventView extends Component<Props> {
           </WView>
         </ScrollView>
         <AlertCross onPress={onClose} />
+        {isSending && <AtWork />}
       </AlertLayer>
     );
   }

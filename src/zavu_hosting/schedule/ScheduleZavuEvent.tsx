@@ -7,6 +7,7 @@ import { mayCallOverVideo } from '@/calls/mayCallOverVideo';
 import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
 import { onceInView, type ScreenProps } from '@/services/navigation';
+import { AtWork } from '@/services/navigation/work';
 import { Utils } from '@/services/utils';
 import { answer, isOffline } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
@@ -240,6 +241,7 @@ class ScheduleZavuEventView extends Component<Props, State> {
             {(isHandingIn || this.props.isLoading) && <CustomLoader isAbove />}
           </WView>
         )}
+        {isHandingIn && <AtWork />}
         <ShareEventModal
           visible={Boolean(eventId)}
           title={`EVENT ${this.eventId ? 'UPDATED' : 'CREATED'} SUCCESSFULLY`}
