@@ -3,14 +3,45 @@ import { once } from 'es-toolkit/function/once';
 /** Enough for a ring, a notice and some voices at the same time. */
 const players = Array.from({ length: 4 }, () => new Audio());
 
+/** So many videos can come into view before the next press. */
+const SPARE_VIDEOS = 8;
+
+const spareVideos: HTMLVideoElement[] = [];
+
+/** Those on a page that were made after the last press. */
+const lockedVideos = new Set<HTMLVideoElement>();
+
 /**
- * Safari lets a sound start by itself only in an element that was loaded during a press, so each press
- * loads them, until the result is called.
+ * Safari lets a sound start by itself only in an element that was loaded or played during a press, so
+ * each press does that to all, until the result is called.
  */
 export function unlockSounds(): () => void {
-  const load = () => players.forEach((player) => player.load());
-  window.addEventListener('click', load, true);
-  return () => window.removeEventListener('click', load, true);
+  const unlock = () => {
+    while (spareVideos.length < SPARE_VIDEOS) spareVideos.push(document.createElement('video'));
+    [...players, ...spareVideos].forEach((player) => player.load());
+    for (const video of lockedVideos) {
+      const { paused } = video;
+      void video.play().catch(() => undefined);
+      if (paused) video.pause();
+    }
+    lockedVideos.clear();
+  };
+  window.addEventListener('click', unlock, true);
+  return () => window.removeEventListener('click', unlock, true);
+}
+
+/** An element to show a video in, which goes back by `leaveVideo`: it stays unlocked for the next one. */
+export function takeVideo(): HTMLVideoElement {
+  const spare = spareVideos.pop();
+  if (spare) return spare;
+  const video = document.createElement('video');
+  lockedVideos.add(video);
+  return video;
+}
+
+export function leaveVideo(video: HTMLVideoElement): void {
+  video.remove();
+  if (!lockedVideos.delete(video)) spareVideos.push(video);
 }
 
 type Sound = Partial<Pick<HTMLAudioElement, 'src' | 'srcObject' | 'loop'>>;

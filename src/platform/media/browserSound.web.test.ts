@@ -1,4 +1,4 @@
-import { startSound } from './browserSound';
+import { leaveVideo, startSound, takeVideo, unlockSounds } from './browserSound';
 
 test('a voice that the browser refuses starts with the next press; a notice stays silent', async () => {
   const play = jest.fn(() => Promise.reject(new DOMException('', 'NotAllowedError')));
@@ -12,4 +12,21 @@ test('a voice that the browser refuses starts with the next press; a notice stay
   endVoice();
   document.body.click();
   expect(play).toHaveBeenCalledTimes(3);
+});
+
+test('a press unlocks the videos in view, and those that come into view later', () => {
+  const unlocked = new Set<unknown>();
+  function note(this: HTMLMediaElement) {
+    unlocked.add(this);
+    return Promise.resolve();
+  }
+  Object.assign(HTMLMediaElement.prototype, { play: note, load: note, pause: jest.fn() });
+  const stop = unlockSounds();
+  const first = takeVideo();
+  document.body.click();
+  stop();
+  const later = takeVideo();
+  expect([first, later].map((video) => unlocked.has(video))).toEqual([true, true]);
+  leaveVideo(first);
+  expect(takeVideo()).toBe(first);
 });

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { loadedOnce } from '../loadedOnce';
 import { useInUse } from '../window/inUse';
+import { leaveVideo, takeVideo } from './browserSound';
 import type { VideoProps } from './video.types';
 
 const PLAYLIST = /\.m3u8(\?|$)/i;
@@ -43,10 +44,19 @@ function Player({
   fit = 'contain',
   style,
 }: VideoProps & { Hls?: Hls }) {
+  const place = useRef<View>(null);
   const video = useRef<HTMLVideoElement>(null);
   const plays = useInUse() && isPlaying;
   /** Browsers refuse sound until the person has pressed something. */
   const [isRefused, setRefused] = useState(false);
+
+  useLayoutEffect(() => {
+    const element = takeVideo();
+    video.current = element;
+    element.style.cssText = `position: absolute; width: 100%; height: 100%; object-fit: ${fit}`;
+    (place.current as unknown as HTMLElement).append(element);
+    return () => leaveVideo(element);
+  }, [fit]);
 
   const fail = useEffectEvent(() => onError?.());
   useEffect(() => attach(video.current!, uri, () => fail(), Hls), [uri, Hls]);
@@ -86,21 +96,19 @@ function Player({
     if (repeats && plays) play();
   };
 
-  return (
-    // Safari lets a video that covers its place stick out of it.
-    <View style={[{ overflow: 'hidden' }, style]}>
-      <video
-        ref={video}
-        muted={isMuted || isRefused}
-        playsInline
-        preload={preloads ? 'auto' : 'metadata'}
-        onLoadedMetadata={start}
-        onEnded={end}
-        onError={onError}
-        style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit }}
-      />
-    </View>
-  );
+  useLayoutEffect(() => {
+    Object.assign(video.current!, {
+      muted: isMuted || isRefused,
+      playsInline: true,
+      preload: preloads ? 'auto' : 'metadata',
+      onloadedmetadata: start,
+      onended: end,
+      onerror: onError,
+    });
+  });
+
+  // Safari lets a video that covers its place stick out of it.
+  return <View ref={place} style={[{ overflow: 'hidden' }, style]} />;
 }
 
 function Playlist(props: VideoProps) {
