@@ -31,6 +31,8 @@ test('quick presses all count, also after a visit to another tab', async ({ page
 test('a buyer fills a cart and orders it, paid in cash, once', async ({ page, sandbox }) => {
   const { town, traffic } = sandbox;
   const orderCount = town.orders.length;
+  // The order takes the last piece: its buyer still has to learn that it was his.
+  town.catalogue.find((item) => item.productName === 'Milk fudge squares')!.availableQuantity = 1;
   await openCatalogue(page, 'asha');
   await press(page, 'Add Saffron laddoo');
   await press(page, 'One Saffron laddoo more');
@@ -51,6 +53,9 @@ test('a buyer fills a cart and orders it, paid in cash, once', async ({ page, sa
 
   await page.getByRole('radio', { name: 'Cash on Delivery' }).click();
   traffic.next('/order/create-order', faults.replyLost);
+  traffic.next('/order/get-orders', faults.refused);
+  await press(page, 'Place Order');
+  await closeAlert(page, 'Please try again');
   await press(page, 'Place Order');
   await closeAlert(page, 'Order Placed Successfully!');
   await expect(page.getByRole('heading', { name: 'ORDERS' })).toBeVisible();

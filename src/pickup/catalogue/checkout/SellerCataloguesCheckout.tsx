@@ -9,7 +9,7 @@ import { FactLine } from '@/orders/parts/FactLine';
 import { goodsAmount } from '@/orders/rules';
 import { onceInView, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { isOffline } from '@/state/requests';
+import { isOffline, isUnanswered } from '@/state/requests';
 import { sellerCatalogSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
@@ -137,7 +137,9 @@ class SellerCataloguesCheckoutView extends Component<
         estimationCost: this.deliveryCharge,
       },
       (outcome, reply) => {
-        if (outcome === ERROR && !isOffline(reply)) void this.readAnew();
+        // Without an answer, what is missing may have gone into this very order.
+        const isRefused = outcome === ERROR && !isOffline(reply) && !isUnanswered(reply);
+        if (isRefused) void this.readAnew();
         if (outcome === ERROR || is_cod) return;
         const payment = { amount, from: 'microwebsite' } as const;
         onceInView(navigation, () => navigation.navigate('PaymentMethod', payment));
