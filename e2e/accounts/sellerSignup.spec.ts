@@ -105,6 +105,25 @@ test('from the profile tab, a seller moves the shop on the map', async ({ page, 
   ]);
 });
 
+test('a wizard that the menu opens above the profile tab has what was typed there', async ({
+  page,
+  sandbox,
+}) => {
+  const { newSeller } = sandbox.town;
+  Object.assign(newSeller, { storeName: 'Ravi Lamps', isProfileSkip: true });
+  await signInBefore(page, sandbox, newSeller);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  const name = page.getByRole('textbox', { name: 'Shop Name' });
+  await name.fill('Ravi Lamps and Lanterns');
+  await openRoute(page, 'SellerLoginProfile', { isBack: true, screenType: 'sellerDrawer' });
+  await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+  await expect(name).toHaveValue('Ravi Lamps and Lanterns');
+  await name.fill('Ravi Lanterns');
+  await goBack(page);
+  await expect(name).toHaveValue('Ravi Lanterns');
+});
+
 test('a buyer looks around, applies, and comes to the home of sellers', async ({
   page,
   sandbox,

@@ -90,7 +90,7 @@ const storeMedia = (): AppThunk<Promise<Partial<StoredMedia> | undefined>> => (d
 
 function profileBody(account: LoginRecord, state: RootState): SellerProfileBody {
   const { logo, video, ...form } = storeProfileForm.read(state);
-  const { phone, mobile } = numberOf(account);
+  const { phone, mobile } = numberOf(account.phone || account.mobile ? account : form);
   return {
     userId: account._id ?? '',
     storeName: form.name,

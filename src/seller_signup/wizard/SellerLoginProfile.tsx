@@ -33,8 +33,11 @@ import { WizardTabs } from './WizardTabs';
 /** The second press of a double press is meant for the tab that was just left. */
 const DOUBLE_PRESS_MS = 500;
 
-/** They share their record: any of them tells what became of a save. */
+/** They share their record: what was typed on one shows on all, and any tells what became of a save. */
 const openWizards = new Set<Component>();
+
+/** What the record was last filled with, while a wizard is open. */
+let knownAccount: LoginRecord | undefined;
 
 const titles = ['SHOP DETAILS', 'SELLER DETAILS', 'BANK DETAILS'];
 
@@ -86,9 +89,6 @@ class SellerLoginProfileView extends Component<Props, State> {
   /** Marks what the open tab lacks. */
   private markMissing?: () => void;
 
-  /** What the tabs were last filled with. */
-  private account?: LoginRecord;
-
   override componentDidMount() {
     openWizards.add(this);
     void this.init();
@@ -96,11 +96,12 @@ class SellerLoginProfileView extends Component<Props, State> {
 
   override componentDidUpdate({ loading }: Props) {
     // The save can be that of a wizard that was left.
-    if (loading && !this.props.loading) void this.renew();
+    if (loading && !this.props.loading) this.renew();
   }
 
   override componentWillUnmount() {
     openWizards.delete(this);
+    if (!openWizards.size) knownAccount = undefined;
   }
 
   get flow() {
@@ -125,7 +126,7 @@ class SellerLoginProfileView extends Component<Props, State> {
 
   init = async () => {
     const { isSellers } = this.flow;
-    this.account = await this.props.fillWizard();
+    await this.fill();
     this.props.logOpened();
     if (isSellers) this.props.updateSellerProfileLoginUIConstraints({ [SHOW_BACK]: true });
     const activeTabIndex = isSellers ? this.props.firstOpenTab() : SHOP;
@@ -139,9 +140,14 @@ class SellerLoginProfileView extends Component<Props, State> {
     if (this.props.customerListedSeller && !isShopSaved) this.props.publish(WELCOME);
   };
 
+  async fill() {
+    const account = await this.props.fillWizard(knownAccount);
+    if (openWizards.has(this)) knownAccount = account;
+  }
+
   /** Other pages change the account, too. */
-  renew = async () => {
-    if (this.account) this.account = await this.props.fillWizard(this.account);
+  renew = () => {
+    if (knownAccount) void this.fill();
   };
 
   goBack = () => {
@@ -287,7 +293,7 @@ class SellerLoginProfileView extends Component<Props, State> {
       <Page
         title={titles[activeTabIndex]}
         isShowLeftBtn={this.canGoBack || role === 'user'}
-        onFocus={() => void this.renew()}
+        onFocus={this.renew}
         onBack={this.goBack}
         {...(canSkip && { rightBtnTxt: 'Skip', onPressHeaderRight: this.onSkip })}
         foot={isFilled && this.renderButton()}
