@@ -1,4 +1,3 @@
-import { applyCallMessage } from '@/calls/events/callMessages';
 import { ringWaitingCall } from '@/calls/ring/incoming';
 import { isOver } from '@/calls/ring/pendingCall';
 import { AppConstants } from '@/model/constants';
@@ -11,6 +10,8 @@ import { storedAccount } from '@/session/storedRecords';
 import { isSellerRole } from '@/state/signedIn';
 import { updateDeviceUIConstraints, updateShoppingUIConstraints } from '@/state/slices';
 import { store } from '@/state/store';
+
+import { applyCallMessage } from './callMessage';
 
 /** The seller's tab opens below the call, once that has come up. */
 const SHOP_TAB_AFTER = 6000;
@@ -57,8 +58,7 @@ export async function init_call_handler(): Promise<void> {
 export function init_call_event(): () => void {
   const emitter = Utils.getEmitter();
   const onAccept = () => void init_call_handler();
-  const onDisconnect = (data: unknown) =>
-    store.dispatch(applyCallMessage('push', data as PushMessageData));
+  const onDisconnect = (data: unknown) => void applyCallMessage(data as PushMessageData);
   emitter?.on(AppConstants.ACCEPT_CALL_DATA_EVENT, onAccept);
   emitter?.on(AppConstants.DISCONNECT_CALL_DATA_EVENT, onDisconnect);
   return () => {

@@ -105,9 +105,10 @@ test('an order is asked for once the account is known, or the app would sign out
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-test('a link to an order that is gone opens nothing', async () => {
+test('a link to an order that is gone opens its page, which says so', async () => {
   answerOrder('Order not found!');
-  expect(await open('/offlineorder?id=5')).toEqual([]);
+  const page = ['DeepLinkOrderDetail', { id: '5', isBack: true }];
+  expect(await open('/offlineorder?id=5')).toEqual([['ShopTab'], page]);
 });
 
 test.each<[string, Partial<OrderRecord>, unknown[]]>([

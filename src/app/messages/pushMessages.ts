@@ -1,5 +1,4 @@
 import { currentCall } from '@/calls/currentCall';
-import { applyCallMessage } from '@/calls/events/callMessages';
 import { endRing, ring } from '@/calls/ring/incoming';
 import { keepPendingCall } from '@/calls/ring/pendingCall';
 import { AppConstants } from '@/model/constants';
@@ -12,6 +11,7 @@ import { Utils } from '@/services/utils';
 import { updateHomeUIConstraints } from '@/state/slices';
 import { store } from '@/state/store';
 
+import { applyCallMessage } from './callMessage';
 import { NotifService, ONDC_ORDER } from './NotifService';
 
 const SHOWN_IN_USE = ['video', 'user', ONDC_ORDER];
@@ -72,7 +72,7 @@ const handleInUse = logFailure(async (message) => {
   const event: string = data.event || (data.orderConfirmationStatus ? 'orderconfirmation' : '');
   if (event === 'reward') store.dispatch(countCoins(data));
   else if (event in rings) await rings[event]?.(data);
-  else store.dispatch(applyCallMessage('push', { ...data, event: event as CallEvent }));
+  else await applyCallMessage({ ...data, event: event as CallEvent });
 });
 
 export const handleBackgroundMessages = () => setBackgroundHandler(handleInBackground);

@@ -7,7 +7,7 @@ import { withoutNulls } from '@/platform/network/json';
 import { updateShoppingUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
-import { currentCall } from '../currentCall';
+import { currentCall, isOfOtherCall } from '../currentCall';
 import { getToviDeliveryAvailability } from '../DeliveryActions';
 import { isRepeated, type Channel } from './channels';
 
@@ -23,10 +23,6 @@ type Effect = (message: CallMessage) => AppThunk;
 const parse = (content: unknown): unknown =>
   (typeof content === 'string' && content ? withoutNulls(JSON.parse(content)) : content) ||
   undefined;
-
-/** Only two rooms that are known can tell two calls apart. */
-export const isOfOtherCall = ({ room }: CallData, call: CallData = {}): boolean =>
-  Boolean(room && call.room) && room !== call.room;
 
 /** Messages can come late: what is said of a room changes nothing once no call is left. */
 const isOfEndedCall = ({ room }: CallData, call: CallData = {}): boolean =>

@@ -1,7 +1,7 @@
 import type { PushMessageData } from '@/model/records/messages';
 import { Utils } from '@/services/utils';
 
-import { isOfOtherCall } from '../events/callMessages';
+import { isOfOtherCall } from '../currentCall';
 import { isOver, keepPendingCall, noteEnd, waitingCall } from './pendingCall';
 
 let newest: PushMessageData | undefined;
