@@ -15,19 +15,37 @@ type ShapeName = keyof typeof boxes;
 export type GlyphName = Exclude<ShapeName, `emoji:${string}`>;
 export type PictureName = Extract<ShapeName, `emoji:${string}`>;
 
-function drawing(markup: string, box: Box, longerSide: number): Drawing {
+/** A start shows few of the app's pictures, so each is drawn up once it is looked at. */
+function drawing(draw: () => string, box: Box, longerSide: number): Drawing {
   const scale = longerSide / Math.max(box[2], box[3]);
-  return { markup, box, width: box[2] * scale, height: box[3] * scale };
+  let markup: string | undefined;
+  return {
+    get markup() {
+      return (markup ??= draw());
+    },
+    box,
+    width: box[2] * scale,
+    height: box[3] * scale,
+  };
 }
+
+export const resized = (art: Drawing, width: number, height: number): Drawing => ({
+  get markup() {
+    return art.markup;
+  },
+  box: art.box,
+  width,
+  height,
+});
 
 /** A shape in one colour. Without `at` it shows at its natural size, whose longer side is `size`. */
 export function glyph(name: GlyphName, color: string, size = 18): Drawing {
-  return drawing(`<g fill="${color}">${markupOf(name)}</g>`, boxes[name], size);
+  return drawing(() => `<g fill="${color}">${markupOf(name)}</g>`, boxes[name], size);
 }
 
 /** A shape in its own colours. */
 export function picture(name: PictureName, size = 24): Drawing {
-  return drawing(markupOf(name), boxes[name], size);
+  return drawing(() => markupOf(name), boxes[name], size);
 }
 
 const round = (value: number) => Math.round(value * 1000) / 1000;
@@ -48,7 +66,7 @@ export function place(
 
 /** Layers of markup, the first at the back. */
 export const scene = (width: number, height: number, ...layers: string[]): Drawing =>
-  drawing(layers.join(''), [0, 0, width, height], Math.max(width, height));
+  drawing(() => layers.join(''), [0, 0, width, height], Math.max(width, height));
 
 export const circle = (x: number, y: number, radius: number, color: string) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${color}"/>`;
@@ -57,7 +75,7 @@ export const circle = (x: number, y: number, radius: number, color: string) =>
 export function disc(ground: string, art: Drawing, size = 24, share = 0.58): Drawing {
   const inset = 50 * (1 - share);
   return drawing(
-    circle(50, 50, 50, ground) + place(art, inset, inset, 100 * share),
+    () => circle(50, 50, 50, ground) + place(art, inset, inset, 100 * share),
     [0, 0, 100, 100],
     size,
   );
@@ -65,6 +83,6 @@ export function disc(ground: string, art: Drawing, size = 24, share = 0.58): Dra
 
 /** `art` with a small round mark at its lower right corner, cut out by a white ring. */
 export function marked(art: Drawing, mark: Drawing, size = 64): Drawing {
-  const corner = circle(80, 80, 20, '#fff') + place(mark, 63, 63, 34);
-  return drawing(place(art, 4, 4, 88) + corner, [0, 0, 100, 100], size);
+  const corner = () => circle(80, 80, 20, '#fff') + place(mark, 63, 63, 34);
+  return drawing(() => place(art, 4, 4, 88) + corner(), [0, 0, 100, 100], size);
 }
