@@ -125,13 +125,26 @@ test('a cart knows what became of its order while other pages lay above it', asy
   await expect(page.getByRole('heading', { name: 'REWARDS' })).toBeVisible();
   await expect(page.getByText('Order has been placed successfully.')).toBeHidden();
 
+  // One that was placed below another page waits for its money.
+  orders[0]!.createdAt = new Date(0).toISOString();
+  await openRoute(page, 'CouponOrder', { product_id: 'product-1' });
+  await fillCart(page, 'PAY NOW');
+  const ordering = sandbox.traffic.hold('/placeOrder');
+  await press(page, 'YES');
+  await expect.poll(() => sandbox.traffic.to('/placeOrder')).toHaveLength(2);
+  await openRoute(page, 'DrawerOrders');
+  await deliver(page, ordering);
+  await expect.poll(() => orders[0]!.orderStatus).toBe('payment-initiated');
+  await page.getByRole('tab', { name: 'SHOP' }).click();
+  await closeAlert(page, 'Your order waits to be paid.');
+
   // One that costs nothing besides its coins is placed once, and nobody leaves meanwhile.
   orders[0]!.createdAt = new Date(0).toISOString();
   await openRoute(page, 'CouponOrder', { product_id: 'product-2' });
   await fillCart(page, 'CONFIRM');
   const placing = sandbox.traffic.hold('/placeOrder');
   await press(page, 'YES');
-  await expect.poll(() => sandbox.traffic.to('/placeOrder')).toHaveLength(2);
+  await expect.poll(() => sandbox.traffic.to('/placeOrder')).toHaveLength(3);
   await press(page, 'Back');
   await openRoute(page, 'CouponDetails', { productDetails: sandbox.town.rewards[0] });
   await expect(page.getByRole('heading', { name: 'COUPON DETAILS' })).toBeVisible();

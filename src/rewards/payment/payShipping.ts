@@ -25,6 +25,8 @@ interface PaymentPage {
   /** Tells the page why there is no payment. */
   status: typeof REWARD_CART_ORDER_REQUEST_STATUS | typeof REWARD_DETAIL_REQUEST_STATUS;
   cancelled: string;
+  /** Told when a call or another page has come in between. */
+  unopened?: string;
   /** What becomes of the order when a payment fails. Otherwise it can be paid again. */
   failed?: OrderStatus;
 }
@@ -35,6 +37,7 @@ const pages = {
     updateTracking: updateRewardOrderTrackingStatus,
     status: REWARD_CART_ORDER_REQUEST_STATUS,
     cancelled: 'You have cancelled the payment',
+    unopened: 'Your order waits to be paid. It is cancelled after 30 minutes.',
   },
   order: {
     updateStatus: updateRewardDetailOrderStatus,
@@ -60,7 +63,8 @@ export const payShipping =
   (from: keyof typeof pages, payment: ShippingPayment): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { orderId, page, onOpen, ...checkout } = payment;
-    const { updateStatus, updateTracking, status, cancelled, failed }: PaymentPage = pages[from];
+    const { updateStatus, updateTracking, status, cancelled, failed, unopened }: PaymentPage =
+      pages[from];
     const tellFailure = (message: string) =>
       dispatch(
         updateRewardUIConstraints({ [status]: { status: ERROR, message, isOutcome: true } }),
@@ -68,7 +72,7 @@ export const payShipping =
 
     async function takeMoney() {
       if (!(await dispatch(updateStatus({ orderId }, 'payment-initiated')))) return;
-      if (!dispatch(mayOpenGateway(page))) return;
+      if (!dispatch(mayOpenGateway(page))) return unopened && tellFailure(unopened);
       onOpen?.();
       if (!checkout.key) return tellFailure('Please try again');
       const result = await dispatch(openGateway(checkout));
