@@ -50,7 +50,7 @@ test('a shop without an address comes back to where it was', async ({ page, sand
 });
 
 test('a buyer gets an order as a link, and no second one meanwhile', async ({ page, sandbox }) => {
-  const { orders } = sandbox.town;
+  const { orders, seller } = sandbox.town;
   await openForm(page, sandbox);
   const fill = async () => {
     await page.getByText('Buyer will enter the delivery address').click();
@@ -61,7 +61,7 @@ test('a buyer gets an order as a link, and no second one meanwhile', async ({ pa
   await fill();
   await press(page, 'PROCEED');
   await expect(page.getByText('Number must be of 10 digits!')).toBeVisible();
-  await page.getByLabel('Phone No.').fill(sandbox.town.seller.mobile!);
+  await page.getByLabel('Phone No.').fill(seller.mobile!);
   await press(page, 'PROCEED');
   await closeAlert(page, 'Kindly enter a different phone number.');
   await page.getByLabel('Phone No.').fill('5000000077');
@@ -76,7 +76,11 @@ test('a buyer gets an order as a link, and no second one meanwhile', async ({ pa
   await press(page, 'PROCEED');
   await expect(page.getByText('Order details sent to customer via SMS')).toBeVisible();
   const sent = sandbox.traffic.to(CREATE).at(-1)?.body;
-  expect(sent).toMatchObject({ orderExpiresTime: 120, orderStatus: 'order-place' });
+  expect(sent).toMatchObject({
+    orderExpiresTime: 120,
+    orderStatus: 'order-place',
+    orderPaymentMode: 'ToviPayment',
+  });
   expect(sent).not.toHaveProperty('userAddress');
   await press(page, 'OK');
   await expect(page.getByText(`Order Id : ${orders[0]?.orderId}`)).toBeVisible();
@@ -84,7 +88,17 @@ test('a buyer gets an order as a link, and no second one meanwhile', async ({ pa
   await press(page, 'CREATE NEW ORDER');
   await fill();
   await page.getByLabel('Phone No.').fill('5000000077');
+  // The shop may no longer take money through Tovi.
+  const gateway = page.getByText('Via TOVI Payment Gateway');
+  await gateway.click();
+  seller.vendorPermissions = { toviDelivery: true };
+  await page.getByText('TERMS & CONDITIONS').click();
+  await goBack(page);
+  await expect(gateway).toBeHidden();
   await press(page, 'PROCEED');
+  await expect
+    .poll(() => sandbox.traffic.to(CREATE).at(-1)?.body)
+    .toMatchObject({ orderPaymentMode: 'SelfPayment' });
   await page.getByText('click here').click();
   await expect(page.getByText(`Order Id : ${orders[0]?.orderId.slice(5)}`)).toBeVisible();
 });

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
 import { BaseModal, MainButton, WRow, WText, WView } from '@/ui/widgets';
 
@@ -35,7 +34,7 @@ export const DeleteOrderModal = ({
         <WText type="heading" center lines={2}>
           {'Do you want to\ncancel this order?'}
         </WText>
-        <MainButton label={AppConstants.OK} onPress={onClickOk} />
+        <MainButton label="Ok" onPress={onClickOk} />
       </WView>
     }
   />

@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
+import { Utils } from '@/services/utils';
 import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Images } from '@/ui/assets';
@@ -25,12 +27,12 @@ export const RewardUserCard = connector(function RewardUserCard(props: RewardUse
   return (
     <WView style={card}>
       <WText type="heading">Hi! {name}</WText>
-      <WRow dial={4}>
-        <WText type="label">Your Available Balance : </WText>
+      <WRow dial={4} style={styles.line}>
+        <WText type="label">Your Available Balance :</WText>
         <CoinAmount coins={totalEarn} icon={Images.RewardCoinBigIcon} type="heading" />
       </WRow>
       {!!rewardMessage && (
-        <WRow dial={4}>
+        <WRow dial={4} style={styles.line}>
           {Images.RewardInfoIcon}
           <WText type="note" lines={0}>
             {rewardMessage}
@@ -40,3 +42,5 @@ export const RewardUserCard = connector(function RewardUserCard(props: RewardUse
     </WView>
   );
 });
+
+const styles = StyleSheet.create({ line: { gap: Utils.scaleSize(6) } });
