@@ -1,12 +1,11 @@
 import { withTimeout } from 'es-toolkit/promise/withTimeout';
 import { Component } from 'react';
 
+import { OPENING_MS } from '../network/inTime';
 import { LocalDevice } from '../room/LocalDevice';
 import { prepareWebRtc, StreamView } from '../room/webrtc';
 import { Broadcast } from './Broadcast';
 import type { PublisherOperations, PublisherProps } from './types';
-
-const ACCEPT_MS = 10_000;
 
 interface State {
   picture?: MediaStream | undefined;
@@ -70,7 +69,7 @@ export class DirectPublisher
     const broadcast = new Broadcast({ address, token, trackOf });
     this.broadcast = broadcast;
     try {
-      await withTimeout(() => broadcast.accepted, ACCEPT_MS);
+      await withTimeout(() => broadcast.accepted, OPENING_MS);
     } catch {
       if (this.broadcast === broadcast) this.stop();
       throw new Error('Your video could not be sent. Please try again.');

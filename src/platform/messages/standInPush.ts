@@ -4,6 +4,7 @@ import { createdOnce } from '../createdOnce';
 import { randomId } from '../device/randomId';
 import { showNotice } from './notices';
 import type { PushMessage, PushService } from './push.types';
+import { OPENING_MS } from '../network/inTime';
 import { standInOrigin } from '../network/standIn';
 import { storage } from '../storage/storage';
 
@@ -32,7 +33,7 @@ async function connect(): Promise<string | null> {
   await storage.setItem(KEY, token);
   const { default: ReconnectingWebSocket } = await import('partysocket/ws');
   const address = `${standInOrigin.replace(/^http/, 'ws')}/push?token=${token}`;
-  const socket = new ReconnectingWebSocket(address);
+  const socket = new ReconnectingWebSocket(address, [], { connectionTimeout: OPENING_MS });
   socket.onmessage = ({ data }) => receive(JSON.parse(data as string) as PushMessage);
   connection = socket;
   return token;

@@ -7,6 +7,9 @@ export const ANSWER_MS = 30_000;
 /** The same when large files are on their way, or the server makes a video's other forms first. */
 export const WORK_MS = 10 * 60_000;
 
+/** How long a socket may take to open: on slow lines the few seconds of its library are never enough. */
+export const OPENING_MS = 20_000;
+
 /** Nothing came, or nothing that can be read. That is no mistake in the code. */
 export class NoAnswer extends Error {}
 

@@ -1,5 +1,7 @@
 import ReconnectingWebSocket from 'partysocket/ws';
 
+import { OPENING_MS } from '../network/inTime';
+
 interface SignallingOptions<Message> {
   /** A service's address, as for requests. */
   address: string;
@@ -19,6 +21,7 @@ export class Signalling<Message> {
   constructor({ address, entry, handle, onClose }: SignallingOptions<Message>) {
     // What waits while the connection is lost is of no use afterwards.
     this.socket = new ReconnectingWebSocket(address.replace(/^http/, 'ws'), [], {
+      connectionTimeout: OPENING_MS,
       maxEnqueuedMessages: 0,
     });
     this.socket.onopen = () => this.send(entry);
