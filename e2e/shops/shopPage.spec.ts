@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, press, test } from '../helpers/fixtures';
+import { deliver, expect, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -82,6 +82,30 @@ test('a buyer reviews a shop, changes the review and deletes it', async ({ page,
   await expect(page.getByText('Crisp and fresh')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Add a review' })).toBeVisible();
   expect(own()).toBeUndefined();
+});
+
+test("another shop's page has its own reviews, and leaves a half-typed one alone", async ({
+  page,
+  sandbox: { traffic },
+}) => {
+  const asha = page.getByText('Fresh and not too sweet.');
+  const gopal = page.getByText('Lovely notebooks.');
+  await page.goto('/stores?id=account-asha');
+  await expect(asha).toBeVisible();
+  await press(page, 'Add a review');
+  const typed = page.getByLabel('Write a review').last();
+  await typed.fill('Crisp and');
+
+  const reviews = traffic.hold('/reviewlistNew/account-gopal');
+  await openRoute(page, 'SellerDetails', { vendorId: 'account-gopal' });
+  await expect(heading(page, 'GOPAL BOOK DEPOT')).toBeVisible();
+  await expect(asha).toBeHidden();
+  await deliver(page, reviews);
+  await expect(gopal).toBeVisible();
+  await press(page, 'Back');
+  await expect(typed).toHaveValue('Crisp and');
+  await press(page, 'Close');
+  await expect(asha).toBeVisible();
 });
 
 test('a favourite can be removed after an error of another kind', async ({ page, sandbox }) => {

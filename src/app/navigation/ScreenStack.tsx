@@ -15,9 +15,11 @@ type StackName = keyof typeof stackRoutes;
 
 /** From one of these one comes to others, and back: each record, by its parameter, has its own page. */
 const ownPages: { [Name in PageName]?: string } = {
+  AddressDetailsConfirm: 'addressId',
   ContactMeScreen: 'eventId',
   CreateEvent: 'id',
   DeepLinkOrderDetail: 'id',
+  DrawerSellerDetails: 'vendorId',
   EventSinglePage: 'id',
   EventZavu: 'id',
   Follow: 'userId',
@@ -25,6 +27,7 @@ const ownPages: { [Name in PageName]?: string } = {
   OtherUserProfile: 'user_id',
   ScheduleZavuEvent: 'eventId',
   SellerCatalogues: 'vendorId',
+  SellerDetails: 'vendorId',
   SingleVideoScreen: 'video_id',
   UserPickUpOrder: 'vendorId',
   UserPickUpOrderDetails: 'orderId',

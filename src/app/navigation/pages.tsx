@@ -40,7 +40,6 @@ const recordParams: { [Screen in ScreenName]?: string | string[] } = {
   CouponOrder: ['product_id', 'productDetails'],
   Orders: 'fromScreen',
   RewardOrderDetails: 'productDetails',
-  SellerDetails: 'vendorId',
   SellerLoginProfile: 'screenType',
 };
 

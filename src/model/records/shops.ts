@@ -87,6 +87,8 @@ export interface ReviewRecord {
   rating?: number | string;
   /** The writer's account. */
   reviewBy?: string;
+  /** The shop, or what was bought. */
+  reviewOn?: string;
   reviewByUserData?: { name?: string; photo?: string };
   createdAt?: string;
 }

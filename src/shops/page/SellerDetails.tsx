@@ -4,11 +4,11 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { AppConstants } from '@/model/constants';
-import type { ReviewRecord, StoreRecord } from '@/model/records/shops';
+import type { ReviewRecord, StorePageData, StoreRecord } from '@/model/records/shops';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { signedIn } from '@/state/signedIn';
-import { deviceSlice, shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
+import { deviceSlice, shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomLoader, StatusAlert } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';
@@ -32,15 +32,13 @@ import { ShopCard } from './ShopCard';
 import { ShopAddress, ShopDescription } from './ShopTexts';
 
 const connector = connect(
-  (state: RootState) => {
-    const { shopDetails, freeDelivery } =
-      shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_DETAILS];
+  (state: RootState, { route }: ScreenProps<'SellerDetails'>) => {
     const device = deviceSlice.read(state);
     const viewerId = signedIn(state)._id;
+    const [newest] = shopReviews.view(state, route.params?.vendorId ?? '').rows;
     return {
-      heldShop: shopDetails,
-      hasFreeDelivery: Boolean(freeDelivery),
-      hasReviewed: Boolean(viewerId) && shopReviews.view(state).rows[0]?.reviewBy === viewerId,
+      held: shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_DETAILS],
+      hasReviewed: Boolean(viewerId) && newest?.reviewBy === viewerId,
       viewerId,
       isGuest: device[AppConstants.DEVICE_IS_LOGIN_SKIPPED],
       isBuyer: device[AppConstants.DEVICE_LOGIN_SCREEN_TYPE] === 'buyer',
@@ -48,17 +46,19 @@ const connector = connect(
   },
   {
     askToSignIn,
-    clearReviews: shopReviews.clear,
     editListedShop,
     firebaseAnalyticsAction,
     getVendorDetails,
     loadReviews: shopReviews.load,
     refreshReviews: shopReviews.refresh,
-    updateShoppingUIConstraints,
   },
 );
 
+type Props = ConnectedProps<typeof connector> & ScreenProps<'SellerDetails'>;
+
 interface State {
+  /** What is known of the shop: the store holds the one that was read last, which can be another page's. */
+  known: StorePageData;
   reviewModalVisible: boolean;
   /** An answer has come, be it without the shop. */
   isAnswered: boolean;
@@ -69,28 +69,21 @@ const isListed = ({ role, customerListedSeller }: StoreRecord) =>
   role === 'semivendor' && Boolean(customerListedSeller);
 
 /** A shop's page, on which a buyer decides to call. Its seller sees it with a way to change it. */
-class SellerDetailsView extends Component<
-  ConnectedProps<typeof connector> & ScreenProps<'SellerDetails'>,
-  State
-> {
-  override state: State = { reviewModalVisible: false, isAnswered: false };
+class SellerDetailsView extends Component<Props, State> {
+  override state: State = { known: {}, reviewModalVisible: false, isAnswered: false };
+
+  static getDerivedStateFromProps({ held, route }: Props): Partial<State> | null {
+    return held.shopDetails?._id === route.params?.vendorId ? { known: held } : null;
+  }
 
   private readonly toast = createRef<Toast>();
-
-  override componentWillUnmount() {
-    if (!this.shop) return;
-    this.props.updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_DETAILS]: {} });
-    this.props.clearReviews();
-  }
 
   get vendorId() {
     return this.props.route.params?.vendorId ?? '';
   }
 
-  /** The store holds the shop that was read last, which may be that of another page. */
   get shop(): StoreRecord | undefined {
-    const { heldShop } = this.props;
-    return heldShop?._id === this.vendorId ? heldShop : undefined;
+    return this.state.known.shopDetails;
   }
 
   get isOwner() {
@@ -152,13 +145,13 @@ class SellerDetailsView extends Component<
   }
 
   renderShop(shop: StoreRecord) {
-    const { isBuyer, hasFreeDelivery, hasReviewed, navigation } = this.props;
+    const { isBuyer, hasReviewed, navigation } = this.props;
     const { isOwner } = this;
     return (
       <>
         <ShopCard
           shop={shop}
-          hasHeart={!isOwner && !(hasFreeDelivery && shop.customerListedSeller)}
+          hasHeart={!isOwner && !(this.state.known.freeDelivery && shop.customerListedSeller)}
           onShare={isOwner ? this.share : undefined}
           onViewProducts={
             isOwner || isBuyer
@@ -176,7 +169,7 @@ class SellerDetailsView extends Component<
   }
 
   renderReview = ({ item }: ListRenderItemInfo<ReviewRecord>) => (
-    <ReviewedCard item={item} onRefresh={this.refresh} />
+    <ReviewedCard item={item} vendorId={this.vendorId} onRefresh={this.refresh} />
   );
 
   renderPage(shop: StoreRecord) {

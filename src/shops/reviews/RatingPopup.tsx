@@ -18,12 +18,14 @@ import { AddReview, EditReview, GetVendorReviews, type ReviewType } from './Revi
 import { StarChoice } from './Stars';
 
 const connector = connect(
-  (state: RootState) => {
+  (state: RootState, { vendorId }: { vendorId: string }) => {
     const shopping = shoppingSlice.read(state);
+    const review = shopping[AppConstants.SHOPPING_VENDOR_EDIT_REVIEW_DATA];
+    const isEdited = shopping[AppConstants.SHOPPING_VENDOR_IS_EDIT_REVIEW];
     return {
       isSending: Boolean(shopping[AppConstants.SHOPPING_VENDOR_ADD_REVIEW_LOADING]),
-      isEditAsked: Boolean(shopping[AppConstants.SHOPPING_VENDOR_IS_EDIT_REVIEW]),
-      editedReview: shopping[AppConstants.SHOPPING_VENDOR_EDIT_REVIEW_DATA],
+      /** Another shop's page, or an order, can lie above the one where a review is changed. */
+      editedReview: isEdited && review?.reviewOn === vendorId ? review : undefined,
     };
   },
   { AddReview, EditReview, GetVendorReviews, updateShoppingUIConstraints },
@@ -69,11 +71,7 @@ class RatingPopupView extends Component<RatingPopupProps, State> {
     this.endEditing();
   }
 
-  /** Reviews are changed on the shops' pages only, though other popups may lie under those. */
-  isEditing = ({ isEditAsked, reviewType }: RatingPopupProps) =>
-    isEditAsked && reviewType === 'vendor';
-
-  isOpen = (props: RatingPopupProps) => props.isModalVisible || this.isEditing(props);
+  isOpen = (props: RatingPopupProps) => props.isModalVisible || Boolean(props.editedReview);
 
   fillForm() {
     const { rating = 0, review = '' } = this.props.editedReview ?? {};
@@ -81,7 +79,7 @@ class RatingPopupView extends Component<RatingPopupProps, State> {
   }
 
   endEditing() {
-    if (!this.isEditing(this.props)) return;
+    if (!this.props.editedReview) return;
     this.props.updateShoppingUIConstraints({
       [AppConstants.SHOPPING_VENDOR_IS_EDIT_REVIEW]: false,
       [AppConstants.SHOPPING_VENDOR_EDIT_REVIEW_DATA]: undefined,

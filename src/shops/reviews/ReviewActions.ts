@@ -17,6 +17,7 @@ export const shopReviews = pagedList(shoppingSlice, {
   refreshing: AppConstants.SHOPPING_VENDOR_REVIEWS_PULL_TO_REFRESH,
   status: AppConstants.SHOPPING_VENDOR_REVIEWS_REQUEST_STATUS,
   query: ({ token, _id: userId = '' }, _state, vendorId: string) => ({ token, userId, vendorId }),
+  isOfRecord: true,
   // The server knows the first page as 0 and the second as 2.
   send: ({ page, ...query }) => ApiService.GetReviewApi({ ...query, page: page > 1 ? page : 0 }),
   success: { message: Successes.reviews },

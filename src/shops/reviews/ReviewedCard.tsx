@@ -30,6 +30,7 @@ const connector = connect(
 
 interface ReviewedCardProps extends ConnectedProps<typeof connector> {
   item: ReviewRecord;
+  vendorId: string;
   /** Reloads the list after the review was deleted. */
   onRefresh: () => void;
 }
@@ -53,7 +54,10 @@ class ReviewedCardView extends Component<ReviewedCardProps, State> {
   editReview = () =>
     this.props.updateShoppingUIConstraints({
       [AppConstants.SHOPPING_VENDOR_IS_EDIT_REVIEW]: true,
-      [AppConstants.SHOPPING_VENDOR_EDIT_REVIEW_DATA]: this.props.item,
+      [AppConstants.SHOPPING_VENDOR_EDIT_REVIEW_DATA]: {
+        ...this.props.item,
+        reviewOn: this.props.vendorId,
+      },
     });
 
   onPressOpenAlert = () => this.setState({ isAsking: true });

@@ -210,3 +210,20 @@ test('typing sends one request a pause, and none once its owner is gone', () => 
   expect(sent).toHaveLength(1);
   jest.useRealTimers();
 });
+
+test('the rows of one record are never taken for those of another', async () => {
+  const ofCity = pagedList(shoppingSlice, {
+    ...common,
+    pages: AppConstants.SELLER_FAVORITE_TOTAL_PAGE,
+    isOfRecord: true,
+  });
+  const namesIn = (city: string) => ofCity.view(store.getState(), city).rows.map(({ _id }) => _id);
+  void store.dispatch(ofCity.load('Pune'));
+  await newest().answer(['a']);
+  expect([namesIn('Pune'), namesIn('Surat')]).toEqual([['a'], []]);
+
+  void store.dispatch(ofCity.load('Surat'));
+  expect([namesIn('Pune'), namesIn('Surat')]).toEqual([[], []]);
+  await newest().answer();
+  expect(namesIn('Surat')).toEqual([]);
+});

@@ -37,6 +37,8 @@ interface PagedListOptions<
   /** New rows also come by themselves, in front: those that are there when page 1 arrives stay. */
   isLive?: boolean;
 
+  /** The rows belong to the record that the first argument names: nobody takes them for another's. */
+  isOfRecord?: boolean;
   /** What is asked for: search, filters, page size. Without an answer the list is emptied. */
   query: (account: LoginRecord, state: RootState, ...args: Args) => Query | undefined;
   send: (request: Query & { page: number }) => Promise<Reply>;
@@ -59,12 +61,23 @@ export interface ListView<Row> {
 /** What a list's pages are asked for with, from the first to the last. */
 interface Asked<Query> {
   query: Query;
+  record: unknown;
   /** The page that was asked for last. */
   page?: number;
   hasAllPages?: boolean;
 }
 
 const NO_ROWS: never[] = [];
+
+/** Of a list whose record is not the one that was asked about last. */
+const UNKNOWN: ListView<never> = {
+  rows: NO_ROWS,
+  isLoading: true,
+  isLoadingMore: false,
+  isRefreshing: false,
+  isEmpty: false,
+  hasFailed: false,
+};
 
 /** Rows move on to the next page when others come in before them, and arrive twice. */
 const withoutRepeats = <Row>(rows: Row[]) =>
@@ -149,8 +162,12 @@ export function pagedList<
 
       const fields = slice.read(getState());
       let question = asked.get(fields);
+      if (options.isOfRecord && question && question.record !== args[0]) {
+        dispatch(clear());
+        question = undefined;
+      }
       if (!question || !isEqual(question.query, query) || !rowsOf(fields).length) {
-        question = { query };
+        question = { query, record: args[0] };
         dispatch(slice.update(changes({ [options.page]: 0 })));
         asked.set(slice.read(getState()), question);
       }
@@ -180,8 +197,10 @@ export function pagedList<
     },
 
     /** What a screen draws: the same object until something in it changes. */
-    view(state: object): ListView<Row> {
+    view(state: object, ...args: Args | []): ListView<Row> {
       const fields = slice.read(state);
+      const isOfOther = options.isOfRecord && args[0] !== asked.get(fields)?.record;
+      if (isOfOther) return UNKNOWN;
       const rows = rowsOf(fields);
       const isKnown = !rows.length && asked.has(fields);
       const isUp = (flag: typeof options.loading) => Boolean(flag && fields[flag]);

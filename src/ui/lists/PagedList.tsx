@@ -17,7 +17,7 @@ import { RowList } from './RowList';
 
 /** What `pagedList` makes. */
 interface Source<Row, Args extends unknown[]> {
-  view: (state: object) => ListView<Row>;
+  view: (state: object, ...args: Args | []) => ListView<Row>;
   refresh: (...args: Args) => AppThunk<Promise<unknown>>;
   loadMore: () => AppThunk<Promise<unknown>>;
 }
@@ -120,7 +120,8 @@ const DrawnList = memo(function DrawnList<Row extends object, Args extends unkno
  */
 export function PagedList<Row extends object, Args extends unknown[]>(props: Props<Row, Args>) {
   const { source } = props;
-  const view = useSelector(source.view);
+  const args: Args | [] = props.args ?? [];
+  const view = useSelector((state: object) => source.view(state, ...args));
   // What has come is drawn bit by bit, so that the page stays smooth meanwhile. A list that is pulled
   // down needs its answer at once.
   const drawn = useDeferredValue(view);
