@@ -180,3 +180,27 @@ test('a shop is listed where it can be served, under the place that was picked l
   await expect(heading(page, 'SET PICK-UP LOCATION')).toBeHidden();
   expect(sandbox.traffic.to('/maps/getdetails-ola')).toHaveLength(2);
 });
+
+test('a half-filled address is not mixed with one that is edited on a page above it', async ({
+  page,
+  sandbox,
+}) => {
+  await openAddresses(page, sandbox);
+  await openRoute(page, 'AddressDetailsConfirm', {
+    screenType: 'AddNewAddress',
+    addressAddedBy: 'buyer',
+  });
+  const name = page.getByLabel('Name', { exact: true }).last();
+  const flat = page.getByLabel(/^Flat No/).last();
+  await name.fill('Aunt Leela');
+  await flat.fill('Flat 12');
+  await openRoute(page, 'ChangeAddress');
+  await press(page, 'Edit WORK');
+  await expect(flat).not.toHaveValue('Flat 12');
+  await press(page, 'Back');
+  await expect(heading(page, 'SET LOCATION')).toBeVisible();
+  await press(page, 'Back');
+  await expect(heading(page, 'EDIT ADDRESS')).toBeVisible();
+  await expect(name).toHaveValue('Aunt Leela');
+  await expect(flat).toHaveValue('Flat 12');
+});

@@ -1,7 +1,13 @@
 import { AppConstants } from '@/model/constants';
 import type { PlaceResult } from '@/model/records/locations';
 
-import { currentAddressFields, newAddressFields, placeParts, shopPinFields } from './places';
+import {
+  contactMobile,
+  currentAddressFields,
+  newAddressFields,
+  placeParts,
+  shopPinFields,
+} from './places';
 
 const KINDS = {
   sublocality: 'sublocality_level_1',
@@ -69,4 +75,13 @@ test('a new address takes its city from the locality when it has no district', (
     [AppConstants.ADDRESS_TYPE]: 'home',
   });
   expect(currentAddressFields(1, 2, place)[city]).toBe('');
+});
+
+test.each([
+  [{ mobile: '5000000001', phone: '+915000000001', countryCode: '+91' }, '5000000001'],
+  [{ mobile: '5000000001' }, '5000000001'],
+  [{ mobile: '7700900001', phone: '+447700900001' }, ''],
+  [{ mobile: '7700900001', countryCode: '+44' }, ''],
+])('the contact of a new address for %j', (account, mobile) => {
+  expect(contactMobile(account)).toBe(mobile);
 });

@@ -1,6 +1,7 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import type { Coordinate, PlaceResult } from '@/model/records/locations';
+import { INDIA } from '@/services/typedNumbers';
 import type { AddressState, SearchAddressState } from '@/state/slices';
 
 import { regionAt } from './regions';
@@ -90,6 +91,12 @@ export function currentAddressFields(...found: Found): Partial<AddressState> {
   };
 }
 
+/** An account's number as the contact of an address, whose numbers are Indian: couriers phone them. */
+export function contactMobile({ mobile = '', phone = '', countryCode = phone }: LoginRecord) {
+  const isForeign = countryCode.startsWith('+') && !countryCode.startsWith(INDIA.dial_code);
+  return isForeign ? '' : mobile;
+}
+
 /** A place that the buyer chose for an address. */
 export function chosenAddressFields(...found: Found): Partial<AddressState> {
   const place = placeParts(...found);
@@ -102,13 +109,10 @@ export function chosenAddressFields(...found: Found): Partial<AddressState> {
 }
 
 /** The same for a new one, which is taken for his own home at first. */
-export const newAddressFields = (
-  { name = '', mobile = '' }: LoginRecord,
-  ...found: Found
-): Partial<AddressState> => ({
+export const newAddressFields = (user: LoginRecord, ...found: Found): Partial<AddressState> => ({
   ...chosenAddressFields(...found),
-  [AppConstants.ADDRESS_NAME]: name,
-  [AppConstants.ADDRESS_NUMBER]: mobile,
+  [AppConstants.ADDRESS_NAME]: user.name ?? '',
+  [AppConstants.ADDRESS_NUMBER]: contactMobile(user),
   [AppConstants.ADDRESS_TYPE]: 'home',
   [AppConstants.ADDRESS_DETAILS]: '',
 });

@@ -56,6 +56,7 @@ async function confirm(
   const moves: unknown[] = [];
   const navigation = {
     isFocused: () => true,
+    getState: () => ({ routes: [] }),
     addListener: () => () => undefined,
     navigate: (route: string) => moves.push(route),
     pop: (count: number) => moves.push(count),

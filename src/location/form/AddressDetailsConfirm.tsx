@@ -25,6 +25,8 @@ import { WView } from '@/ui/widgets';
 import type { BookReply } from '../AddressActions';
 import { currentAddresses } from '../book/savedAddress';
 import { StillMap } from '../map/StillMap';
+import { contactMobile } from '../places';
+import { readEnteredAddress } from './addressForm';
 import { AddressFormComponent } from './AddressFormComponent';
 
 const { OFFLINE_ORDER } = AppConstants;
@@ -45,7 +47,7 @@ function mapStateToProps(state: RootState) {
     label: address[AppConstants.ADDRESS_TYPE],
     region: address[AppConstants.ADDRESS_CURRENT_REGION],
     userName: user.name ?? '',
-    userMobile: user.mobile ?? '',
+    userMobile: contactMobile(user),
     customerName: order[AppConstants.ADD_ORDER_CUSTOMER_NAME],
     customerMobile: order[AppConstants.ADD_ORDER_CUSTOMER_PHONE_NUMBER],
   };
@@ -53,6 +55,7 @@ function mapStateToProps(state: RootState) {
 
 const connector = connect(mapStateToProps, {
   firebaseAnalyticsAction,
+  readEnteredAddress,
   updateAddOrderUIConstraints,
   updateAddressUIConstraints,
   updateOrderAddress,
@@ -71,8 +74,20 @@ const contact = (name: string, mobile: string, label: string): Partial<AddressSt
 class AddressDetailsConfirmView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'AddressDetailsConfirm'>
 > {
-  init = () => {
+  /** What stood in the form when another page came above it, where an address can be entered as well. */
+  private entered?: Partial<AddressState>;
+
+  override componentDidMount() {
     this.props.updateAddressUIConstraints(this.addressDetailsAutoFill());
+  }
+
+  onFocus = () => {
+    if (this.entered) this.props.updateAddressUIConstraints(this.entered);
+    return () => {
+      // The map brings another place.
+      const isOnMap = this.props.navigation.getState().routes.at(-1)?.name === 'AddressMapView';
+      this.entered = isOnMap ? undefined : this.props.readEnteredAddress();
+    };
   };
 
   get flow() {
@@ -170,7 +185,7 @@ class AddressDetailsConfirmView extends Component<
       addressAddedBy === 'seller' &&
       [OFFLINE_ORDER, 'AddNewAddress', 'EditAddress'].includes(screenType);
     return (
-      <Page title="EDIT ADDRESS" onFocus={this.init}>
+      <Page title="EDIT ADDRESS" onFocus={this.onFocus}>
         <WView style={styles.map}>
           <StillMap region={region} />
         </WView>

@@ -17,6 +17,7 @@ import { Colors, Images } from '@/ui/assets';
 import { checkAppLocation } from '../AddressActions';
 import { PinPage } from '../map/PinPage';
 import { shopPinFields } from '../places';
+import { dropPlaceLookups } from '../SearchAddressActions';
 import { selectCurrentLocation, selectSuggestion, type SelectPlace } from '../search/selectPlace';
 import { fillStoreForm } from './storeAddress';
 import { StoreSearchPage } from './StoreSearchPage';
@@ -32,6 +33,7 @@ function mapStateToProps(state: RootState) {
 
 const connector = connect(mapStateToProps, {
   checkAppLocation,
+  dropPlaceLookups,
   fillStoreForm,
   firebaseAnalyticsAction,
   firebaseAnalyticsScreensLog,
@@ -79,6 +81,12 @@ class AddNewStoreAddressView extends Component<
 
   showPage = (page: State['page']) => this.setState({ page });
 
+  /** A place that is still looked up would open the form over the search. */
+  searchAgain = () => {
+    this.props.dropPlaceLookups();
+    this.showPage('search');
+  };
+
   locateOnMap = async () => {
     if (!(await this.props.checkAppLocation())) return;
     this.props.firebaseAnalyticsAction('map_BLS_address');
@@ -121,14 +129,14 @@ class AddNewStoreAddressView extends Component<
     return (
       <PinPage
         headerTitle="SET PICK-UP LOCATION"
-        onBack={() => this.showPage('search')}
+        onBack={this.searchAgain}
         pinLabel="Package will be picked up from here"
         selectTitle="Set Pick-Up Location"
         region={region}
         title={title}
         address={address}
         onSelect={this.onPinMoved}
-        onChange={() => this.showPage('search')}
+        onChange={this.searchAgain}
         onConfirm={this.onConfirmPressValidation}
       />
     );

@@ -2,6 +2,7 @@ import { AppConstants } from '@/model/constants';
 import {
   updateSearchAddressUIConstraints,
   updateSettingsUIConstraints,
+  updateUserAddNewStoreUIConstraints,
   userAddNewStoreSlice,
 } from '@/state/slices';
 import { createToviStore } from '@/state/store';
@@ -48,4 +49,20 @@ test.each([
     form[AppConstants.USER_ADD_NEW_STORE_STORE_NUMBER],
     form[AppConstants.USER_ADD_NEW_STORE_STORE_NICK_NAME],
   ]).toEqual(texts);
+});
+
+test('the same place once more leaves what was typed of the shop', () => {
+  const store = createToviStore();
+  const place = { ...BAKERY, [AppConstants.SEARCH_ADDRESS_PINCODE]: '' };
+  store.dispatch(updateSearchAddressUIConstraints(place));
+  store.dispatch(fillStoreForm());
+  const typed = { [AppConstants.USER_ADD_NEW_STORE_STORE_NICK_NAME]: 'Blue' };
+  store.dispatch(updateUserAddNewStoreUIConstraints(typed));
+  store.dispatch(fillStoreForm());
+  expect(userAddNewStoreSlice.read(store.getState())).toMatchObject(typed);
+
+  const other = { [AppConstants.SEARCH_ADDRESS_FORMATTED_ADDRESS]: 'Mint Lane' };
+  store.dispatch(updateSearchAddressUIConstraints(other));
+  store.dispatch(fillStoreForm());
+  expect(userAddNewStoreSlice.read(store.getState())).not.toMatchObject(typed);
 });

@@ -1,8 +1,11 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
+
 import { AppConstants } from '@/model/constants';
 import type { StoreRecord } from '@/model/records/shops';
 import {
   searchAddressSlice,
   settingsSlice,
+  userAddNewStoreSlice,
   updateUserAddNewStoreUIConstraints,
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
@@ -18,9 +21,16 @@ export const fillStoreForm =
     const zipcode = place[AppConstants.SEARCH_ADDRESS_PINCODE];
     const served = settingsSlice.read(getState())[AppConstants.SETTINGS_DATA_SERVICEABLE_PINCODES];
     if (zipcode && !served.includes(zipcode)) return 'unserved';
+    const service = zipcode ? 'served' : 'unknown';
 
     const city = place[AppConstants.SEARCH_ADDRESS_CITY];
     const address = place[AppConstants.SEARCH_ADDRESS_FORMATTED_ADDRESS];
+    const region = place[AppConstants.SEARCH_ADDRESS_REGION];
+    const held =
+      userAddNewStoreSlice.read(getState())[AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS];
+    // Somebody comes back to what he has typed.
+    if (held?.address_line2 === address && isEqual(held.region, region)) return service;
+
     const landmark = place[AppConstants.SEARCH_ADDRESS_LANDMARK];
     const { storeName, mobile, nickName } = shop ?? {
       storeName: place[AppConstants.SEARCH_ADDRESS_NAME],
@@ -35,7 +45,7 @@ export const fillStoreForm =
           city,
           state: place[AppConstants.SEARCH_ADDRESS_STATE],
           zipcode,
-          region: place[AppConstants.SEARCH_ADDRESS_REGION],
+          region,
           contactName: '',
           contactPhone: '',
           landmark,
@@ -49,5 +59,5 @@ export const fillStoreForm =
         [AppConstants.USER_ADD_NEW_STORE_STORE_NICK_NAME]: nickName ?? '',
       }),
     );
-    return zipcode ? 'served' : 'unknown';
+    return service;
   };
