@@ -215,6 +215,55 @@ test('a question is answered once, and the answer leaves a newer order alone', a
   await expect(shop.getByPlaceholder('Price')).toHaveValue('99');
 });
 
+const once = (page: Page, path: string, fail: (route: Route) => Promise<void>) =>
+  page.route(`**${path}`, fail, { times: 1 });
+const lose = (route: Route) => route.abort('connectionreset');
+const loseReply = async (route: Route) => {
+  await route.fetch();
+  await lose(route);
+};
+
+test('an order is placed although the buyer has hung up and the first attempt is lost', async ({
+  shop,
+  buyer,
+  sandbox: { town },
+}) => {
+  await talk(buyer, shop);
+  await chooseHome(buyer);
+  await takeOrder(shop, goods);
+  await once(shop, '/order/', lose);
+  await press(buyer, 'YES');
+  await end(buyer).click();
+  await expect(buyer.getByRole('heading', { name: 'ORDERS' })).toBeVisible();
+  await expect(placed(shop)).toBeVisible();
+  expect(ordersOfCall(town)).toHaveLength(1);
+});
+
+test('the shop has the address as it was corrected last, and none instead of an order', async ({
+  shop,
+  buyer,
+  sandbox: { town },
+}) => {
+  await talk(buyer, shop);
+  await chooseHome(buyer);
+  await takeOrder(shop, goods);
+  await press(buyer, 'NO');
+  await buyer.getByText('Change', { exact: true }).click();
+  await press(buyer, 'Edit HOME');
+  await buyer.getByPlaceholder(/^Flat No/).fill('Flat 9');
+  await press(buyer, 'CONFIRM ADDRESS');
+  await expect(shop.getByText(/Flat 9/)).toBeVisible();
+
+  // The question comes while the list of addresses is open.
+  await place(shop);
+  await press(buyer, 'YES');
+  await expect(placed(shop)).toBeVisible();
+  await expect(buyer.getByText('ORDER DETAILS')).toHaveCount(1);
+  await buyer.getByText('WORK', { exact: true }).click();
+  await expect(buyer.getByText(/^For address change, ask the seller/)).toBeVisible();
+  expect(ordersOfCall(town)[0]!.userAddress?.address_line1).toBe('Flat 9');
+});
+
 test('a connection that breaks never makes two orders out of one, nor none', async ({
   shop,
   buyer,
@@ -224,14 +273,6 @@ test('a connection that breaks never makes two orders out of one, nor none', asy
   await chooseHome(buyer);
   await press(shop, 'ORDER');
   await fillOrder(shop, goods);
-
-  const once = (page: Page, path: string, fail: (route: Route) => Promise<void>) =>
-    page.route(`**${path}`, fail, { times: 1 });
-  const lose = (route: Route) => route.abort('connectionreset');
-  const loseReply = async (route: Route) => {
-    await route.fetch();
-    await lose(route);
-  };
 
   await once(shop, '/call', lose);
   await place(shop);

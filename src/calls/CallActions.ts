@@ -3,6 +3,7 @@ import { omit } from 'es-toolkit/object/omit';
 import { AppConstants } from '@/model/constants';
 import type { CallData, CallEvent, CallPayload } from '@/model/records/calls';
 import { isConnected } from '@/platform/network/network';
+import { oneByOne } from '@/platform/network/oneByOne';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { ApiService } from '@/services/api';
 import { Utils } from '@/services/utils';
@@ -29,6 +30,8 @@ const ENDS: (CallEvent | undefined)[] = ['cancle', 'disconnect'];
 
 /** The address that the buyer chose last. */
 let newestAddress: CallPayload | undefined;
+
+const sendAddress = oneByOne();
 
 /** Settles when the newest call may be followed by other events. */
 let guard = Promise.resolve();
@@ -88,9 +91,13 @@ const showBusy =
 type Callback = (outcome: Outcome) => void;
 
 let closePlaced: (() => void) | undefined;
+let closings = 0;
 
-/** Closes the call whose request is on its way, if there is one. */
-export const closePlacedCall = (): void => closePlaced?.();
+/** Closes the call whose request is on its way or waits for its turn, if there is one. */
+export function closePlacedCall(): void {
+  closings += 1;
+  closePlaced?.();
+}
 
 const placeCall =
   (payload: CallPayload, token: string, callback?: Callback): AppThunk<Promise<void>> =>
@@ -133,6 +140,7 @@ export const sendCallPayload =
   (payload: CallPayload, callback?: Callback): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { event, room } = payload;
+    const closed = closings;
     const isEnd = ENDS.includes(event);
     if (event === 'address') newestAddress = payload;
     const token = await signInToken(getState());
@@ -142,14 +150,17 @@ export const sendCallPayload =
       await guard;
     }
     if (event === 'calling') {
-      await dispatch(placeCall(payload, token, callback));
+      if (closed === closings) await dispatch(placeCall(payload, token, callback));
       return;
     }
-    // Unheard, the other phone would ring on, and the shop could take no order.
-    const matters = () =>
-      isEnd || (payload === newestAddress && room === currentCall(getState())?.room);
-    const send = isEnd || event === 'address' ? postUntilHeard : post;
-    const { data } = await send(payload, token, matters);
+    if (event === 'address') {
+      const matters = () => payload === newestAddress && room === currentCall(getState())?.room;
+      // Unheard, the shop could take no order.
+      await sendAddress(async () => matters() && postUntilHeard(payload, token, matters));
+      return;
+    }
+    // Unheard, the other phone would ring on.
+    const { data } = await (isEnd ? postUntilHeard : post)(payload, token);
     callback?.(data?.event ? SUCCESS : ERROR);
   };
 

@@ -22,6 +22,7 @@ import { WTouchable } from '@/ui/widgets';
 import { CallContainer } from './CallContainer';
 
 const joined: string[] = [];
+let isHeard = false;
 let rooms = 0;
 
 class MockRoom extends Component {
@@ -32,6 +33,7 @@ class MockRoom extends Component {
     rooms -= 1;
   }
   connect = ({ accessToken }: { accessToken: string }) => joined.push(accessToken);
+  setLocalAudioEnabled = async (isOn: boolean) => (isHeard = isOn);
   override render = () => null;
 }
 
@@ -127,6 +129,16 @@ test.each<[UserRole, boolean, CallData[], string[], boolean]>([
   await pass(0);
   expect(joined).toEqual(keys);
   expect([isOpen(), rooms]).toEqual([stays, Number(stays)]);
+});
+
+test('whoever is mute stays so when the room is joined anew', async () => {
+  await openCall('vendor', false);
+  expect(isHeard).toBe(true);
+  press('Mute');
+  await pass(0);
+  await tell({ event: 'connected', token: 'new key' });
+  await pass(0);
+  expect([joined, isHeard]).toEqual([['key', 'new key'], false]);
 });
 
 test.each<[UserRole, boolean, string, CallData]>([

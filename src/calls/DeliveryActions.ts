@@ -2,7 +2,7 @@ import { AppConstants } from '@/model/constants';
 import type { Coordinate } from '@/model/records/locations';
 import type { DeliveryEstimate } from '@/model/records/orders';
 import { ApiService } from '@/services/api';
-import { answer, isOffline, isUnanswered, request } from '@/state/requests';
+import { answer, dropReplies, isOffline, isUnanswered, request } from '@/state/requests';
 import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
@@ -12,6 +12,12 @@ const noAnswer = {
   [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA]: undefined,
   [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_IS_BALANCE_INSUFFICIENT]: false,
   [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING]: '',
+};
+
+/** For a call, which begins without what was said before. */
+export const forgetDeliveryAvailability = (): AppThunk => (dispatch) => {
+  dispatch(dropReplies(shoppingSlice, AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA));
+  dispatch(updateShoppingUIConstraints(noAnswer));
 };
 
 const messageOf = (estimate: DeliveryEstimate) =>

@@ -93,6 +93,32 @@ test('a hang-up right after dialling reaches the shop at once, and then the next
   ]);
 });
 
+test('a call that is given up before its turn never reaches the shop', async () => {
+  await dial();
+  hangUp();
+  void dial('tovi_2');
+  closePlacedCall();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(sentEvents()).toEqual(['calling', 'cancle']);
+});
+
+test('an address waits until the one before has arrived', async () => {
+  await dial();
+  await jest.advanceTimersByTimeAsync(2100);
+  let arrive: (reply: object) => void = () => undefined;
+  createCall.mockReturnValueOnce(new Promise<object>((resolve) => (arrive = resolve)));
+  for (const tag of ['home', 'other', 'work']) {
+    void store.dispatch(sendCallPayload({ event: 'address', room: 'tovi_1', address: { tag } }));
+    await jest.advanceTimersByTimeAsync(10);
+  }
+  const addresses = () =>
+    createCall.mock.calls.slice(1).map(([{ address }]) => (address as { tag: string }).tag);
+  expect(addresses()).toEqual(['home']);
+  arrive({});
+  await jest.advanceTimersByTimeAsync(10);
+  expect(addresses()).toEqual(['home', 'work']);
+});
+
 test('the shop hears of the address that was chosen last, however early and whatever is lost', async () => {
   await dial();
   const choose = (tag: string) =>

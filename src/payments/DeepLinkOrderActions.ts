@@ -2,6 +2,7 @@ import { AppConstants } from '@/model/constants';
 import type { DeliveryAddress } from '@/model/records/locations';
 import type { OrderRecord } from '@/model/records/orders';
 import { Successes } from '@/orders/vocabulary';
+import { oneByOne } from '@/platform/network/oneByOne';
 import { ApiService, type ReplyOf } from '@/services/api';
 import { request } from '@/state/requests';
 import { deepLinkOrderDetailSlice, updateAddOrderUIConstraints } from '@/state/slices';
@@ -43,6 +44,8 @@ export const getOrderDetailById =
     callback?.(SUCCESS, order);
   };
 
+const sendAddress = oneByOne();
+
 /** Sets where an order that came as a link is delivered. Resolves with the message of a success. */
 export const updateOrderAddress =
   (
@@ -53,7 +56,8 @@ export const updateOrderAddress =
     const reply = await dispatch(
       request(deepLinkOrderDetailSlice, {
         ...ofLink,
-        send: ({ token }) => ApiService.UpdateOfflineOrder({ ...body, token }, orderId),
+        send: ({ token }) =>
+          sendAddress(() => ApiService.UpdateOfflineOrder({ ...body, token }, orderId)),
         success: { message: Successes.updated },
       }),
     );

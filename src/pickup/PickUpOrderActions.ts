@@ -1,5 +1,5 @@
 import { NOT_FOUND } from '@/location/AddressActions';
-import { currentAddresses, orderAddress } from '@/location/book/savedAddress';
+import { asSaved, currentAddresses, orderAddress } from '@/location/book/savedAddress';
 import { isKnown } from '@/location/regions';
 import { AppConstants } from '@/model/constants';
 import type { DeliveryAddress } from '@/model/records/locations';
@@ -46,7 +46,9 @@ export const getUserSavedAddress = () =>
       const chosen = fields[USER_PICK_UP_ORDER_DROP_ADDRESS];
       return {
         [AppConstants.USER_PICK_UP_ORDER_USER_ADDRESS]: addresses,
-        [USER_PICK_UP_ORDER_DROP_ADDRESS]: chosen.zipcode ? chosen : (addresses[0] ?? {}),
+        [USER_PICK_UP_ORDER_DROP_ADDRESS]: chosen.zipcode
+          ? asSaved(addresses, chosen)
+          : (addresses[0] ?? {}),
       };
     },
   });

@@ -37,8 +37,10 @@ class EventInfoView extends Component<Props> {
     this.onConnectUserCallSocket();
   }
 
-  override componentDidUpdate({ accountId }: Props) {
-    if (accountId !== this.props.accountId) this.onConnectUserCallSocket();
+  /** A buyer can become a seller in the open app, and is called from then on. */
+  override componentDidUpdate({ accountId, takesCalls }: Props) {
+    const isOther = accountId !== this.props.accountId || takesCalls !== this.props.takesCalls;
+    if (isOther) this.onConnectUserCallSocket();
   }
 
   override componentWillUnmount() {

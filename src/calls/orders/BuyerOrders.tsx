@@ -1,9 +1,12 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { Component, createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
+import { asSaved, callAddress } from '@/location/book/savedAddress';
+import { shareAddress } from '@/location/call/shareAddress';
 import { getCurrentLocation } from '@/location/SearchAddressActions';
 import { AppConstants } from '@/model/constants';
 import type { SavedAddress } from '@/model/records/locations';
@@ -13,7 +16,7 @@ import { addressText } from '@/orders/rules';
 import { loadOrTell } from '@/platform/device/missingPart';
 import { navigationRef } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { shoppingSlice } from '@/state/slices';
+import { addressSlice, shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { lateOverlay } from '@/ui/overlays/lateOverlay';
 import { ShortTip, WView } from '@/ui/widgets';
@@ -27,16 +30,19 @@ const AddressModal = lateOverlay(loadAddressModal);
 
 const connector = connect(
   (state: RootState) => ({
+    addressBook: addressSlice.read(state)[AppConstants.ADDRESS_DATA],
     orders_length:
       shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_AGENTS_ORDERS_LIST]?.order?.length ??
       0,
   }),
-  { checkAppLocation, firebaseAnalyticsAction, getCurrentLocation },
+  { checkAppLocation, firebaseAnalyticsAction, getCurrentLocation, shareAddress },
 );
 
 interface BuyerOrdersProps {
   /** Whether the controls of the call show. */
   isButtonDisplay: boolean;
+  /** Whether he has agreed to the order that he was asked about last. */
+  onAnswer: (isAgreed: boolean) => void;
 }
 
 interface State {
@@ -55,6 +61,14 @@ class BuyerOrdersView extends Component<
 
   private readonly tip = createRef<ShortTip>();
 
+  /** What he corrects of his address is news for the shop, too. */
+  override componentDidUpdate() {
+    const { address } = this.state;
+    const saved = address && asSaved(this.props.addressBook, address);
+    if (!saved || isEqual(callAddress(saved), callAddress(address))) return;
+    if (this.props.shareAddress(saved)) this.setState({ address: saved });
+  }
+
   /** An order is for the address that it was made for. */
   onChooseAddress = async () => {
     if (this.props.orders_length) {
@@ -72,8 +86,12 @@ class BuyerOrdersView extends Component<
     this.setState({ isAddressModalVisible: false });
   };
 
-  onSelectAddress = (address: SavedAddress) =>
-    this.setState({ isAddressModalVisible: false, address });
+  onSelectAddress = (address: SavedAddress) => {
+    this.setState({ isAddressModalVisible: false });
+    // An order can have come since the sheet was opened.
+    if (this.props.orders_length) this.tip.current?.show();
+    else this.setState({ address });
+  };
 
   onChangeAddress = () => {
     this.props.firebaseAnalyticsAction('Video_call_add_address_change');
@@ -116,7 +134,7 @@ class BuyerOrdersView extends Component<
           onChooseAddress={() => void this.onChooseAddress()}
         />
         <OrderList isDisplay={isButtonDisplay} />
-        <OrderDetailModal />
+        <OrderDetailModal onAnswer={this.props.onAnswer} />
         <AddressModal
           visible={isAddressModalVisible}
           modalTitle="SELECT DELIVERY LOCATION"

@@ -4,7 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
 import { AddOrderModal, type OrderView } from '@/orders/call/AddOrderModal';
-import { tellOrders } from '@/orders/call/CallOrderActions';
+import { finishAgreed, tellOrders } from '@/orders/call/CallOrderActions';
 import { isConfirming, leaveOrder, resetAddOrdersData } from '@/orders/call/confirmation';
 import { OrderList } from '@/orders/call/OrderList';
 import { Utils } from '@/services/utils';
@@ -64,6 +64,7 @@ class ShopOrdersView extends Component<Props, State> {
   }
 
   override componentWillUnmount() {
+    finishAgreed();
     this.props.resetAddOrdersData();
     this.props.updateAddOrderUIConstraints({ askedOrder: undefined });
   }

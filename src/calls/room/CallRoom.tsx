@@ -5,8 +5,6 @@ import { VideoRoom, type ParticipantState, type RoomTrack } from '@/platform/roo
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 
-import { mayCallOverVideo } from '../mayCallOverVideo';
-
 interface State {
   status: 'disconnected' | 'connecting' | 'connected';
   otherSide: ParticipantState;
@@ -39,28 +37,38 @@ export class CallRoom extends Component<CallRoomProps, State> {
   };
 
   private readonly room = createRef<VideoRoom>();
+  /** What was pressed last, which also holds when the room is joined anew. */
+  private isMuted = false;
 
-  /** Joins with the microphone on and the camera off, or to listen where they are refused. */
+  /**
+   * Joins with the microphone on and the camera off, or to listen where the microphone is refused. That
+   * is no matter for a warning: somebody has just answered a call.
+   */
   connect = async (roomName = '', accessToken = '') => {
     this.setState({ status: 'connecting' });
-    const isAudioEnabled = await mayCallOverVideo();
-    this.room.current?.connect({ roomName, accessToken, enableVideo: false });
-    this.setState({ isAudioEnabled });
+    await Utils.askForMicrophone();
+    const { isVideoEnabled: enableVideo } = this.state;
+    this.room.current?.connect({ roomName, accessToken, enableVideo });
+    await this.setAudio(!this.isMuted);
   };
 
   disconnect = () => this.room.current?.disconnect();
 
-  toggleAudio = async () => {
-    const isAudioEnabled = await this.room.current?.setLocalAudioEnabled(
-      !this.state.isAudioEnabled,
-    );
+  private async setAudio(isOn: boolean) {
+    const isAudioEnabled = await this.room.current?.setLocalAudioEnabled(isOn);
     this.setState({ isAudioEnabled: Boolean(isAudioEnabled) });
+  }
+
+  toggleAudio = async () => {
+    const isOn = !this.state.isAudioEnabled;
+    this.isMuted = !isOn;
+    if (!isOn || (await Utils.checkCallDevice('microphone'))) await this.setAudio(isOn);
   };
 
   toggleVideo = async () => {
-    const isVideoEnabled = await this.room.current?.setLocalVideoEnabled(
-      !this.state.isVideoEnabled,
-    );
+    const isOn = !this.state.isVideoEnabled;
+    if (isOn && !(await Utils.checkCallDevice('camera'))) return;
+    const isVideoEnabled = await this.room.current?.setLocalVideoEnabled(isOn);
     this.setState({ isVideoEnabled: Boolean(isVideoEnabled) });
   };
 

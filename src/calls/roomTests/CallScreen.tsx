@@ -5,6 +5,7 @@ import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
 import { WButton, WRow, WView } from '@/ui/widgets';
 
+import { GetAllPermissions } from '../GetAllPermissions';
 import { CallRoom, type RoomView } from '../room/CallRoom';
 import { RemoteVideos } from '../room/RemoteVideos';
 import { joinTestRoom } from './testRoom';
@@ -24,6 +25,7 @@ export class CallScreen extends Component<CallScreenProps, State> {
   private readonly room = createRef<CallRoom>();
 
   override componentDidMount() {
+    void GetAllPermissions();
     joinTestRoom(this.room.current);
   }
 

@@ -4,6 +4,7 @@ import { Colors } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
 
 import { OutgoingCallScreen } from '../outgoing/OutgoingCallScreen';
+import { GetAllPermissions } from '../GetAllPermissions';
 import { CallRoom, type RoomView } from '../room/CallRoom';
 import { CallView } from '../screen/CallView';
 import { joinTestRoom } from './testRoom';
@@ -18,6 +19,7 @@ export class OutgoingVideoCallScreen extends Component<object, State> {
   private readonly room = createRef<CallRoom>();
 
   override componentDidMount() {
+    void GetAllPermissions();
     joinTestRoom(this.room.current);
   }
 

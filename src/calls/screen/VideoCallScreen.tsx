@@ -30,6 +30,7 @@ import { WSpinner, WText, WView } from '@/ui/widgets';
 
 import { callHeartBeat } from '../CallActions';
 import { currentCall } from '../currentCall';
+import { forgetDeliveryAvailability } from '../DeliveryActions';
 import { BuyerOrders } from '../orders/BuyerOrders';
 import { ShopOrders } from '../orders/ShopOrders';
 import { OutgoingCallScreen } from '../outgoing/OutgoingCallScreen';
@@ -54,6 +55,7 @@ const connector = connect(mapStateToProps, {
   clearCallData,
   disconnectCall,
   firebaseAnalyticsAction,
+  forgetDeliveryAvailability,
   getAddress,
   getVendorPermission,
   resetAddressState,
@@ -89,25 +91,30 @@ class VideoCallScreenView extends Component<Props, State> {
   /** What has been acted on: the call's last event, and the key to the room joined last. */
   private event?: string;
   private roomToken?: string;
+  /** The buyer has agreed to an order: the shop records it, if need be after the call. */
+  private isOrderAgreed = false;
 
   override componentDidMount() {
     this.stops = [keepAwake(), watchPageClose(this.hangUp)];
     if (this.props.info?.incoming_call) this.props.resetAddressState();
     void this.props.getAddress();
     this.clearOrders();
+    this.props.forgetDeliveryAvailability();
     void this.init();
   }
 
   override componentDidUpdate({ orders_length }: Props) {
     this.followCall();
-    if (orders_length !== this.props.orders_length) this.setState({ isButtonDisplay: true });
+    if (orders_length === this.props.orders_length) return;
+    this.setState({ isButtonDisplay: true });
+    if (!this.props.orders_length) this.isOrderAgreed = false;
   }
 
   override componentWillUnmount() {
     this.isGone = true;
     this.stopHeartbeat?.();
     this.stops.forEach((stop) => stop());
-    if (this.props.orders_length) this.openOrders();
+    if (this.props.orders_length || this.isOrderAgreed) this.openOrders();
     if (this.state.side === 'shop') this.clearOrders();
   }
 
@@ -215,6 +222,8 @@ class VideoCallScreenView extends Component<Props, State> {
   onPicturePress = () =>
     this.setState(({ isButtonDisplay }) => ({ isButtonDisplay: !isButtonDisplay }));
 
+  onAnswer = (isAgreed: boolean) => void (this.isOrderAgreed = isAgreed);
+
   logged = (event: 'video_call_user_camera' | 'video_call_user_mute', toggle: () => void) => () => {
     this.props.firebaseAnalyticsAction(event);
     toggle();
@@ -259,7 +268,7 @@ class VideoCallScreenView extends Component<Props, State> {
         {side === 'shop' ? (
           <ShopOrders isButtonDisplay={isButtonDisplay} />
         ) : (
-          <BuyerOrders isButtonDisplay={isButtonDisplay} />
+          <BuyerOrders isButtonDisplay={isButtonDisplay} onAnswer={this.onAnswer} />
         )}
       </CallView>
     );

@@ -2,20 +2,16 @@ import { Component, createRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
-import { sendCallPayload } from '@/calls/CallActions';
 import { AppConstants } from '@/model/constants';
-import type { UserRole } from '@/model/records/accounts';
 import type { SavedAddress } from '@/model/records/locations';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { logout } from '@/session/signOut';
-import { signedIn } from '@/state/signedIn';
 import {
   addressSlice,
   deviceSlice,
   shopAddressSlice,
-  shoppingSlice,
   updateAddOrderUIConstraints,
   updateAddressUIConstraints,
   updateCataloguesUIConstraints,
@@ -29,11 +25,12 @@ import { Failure } from '@/ui/cards';
 import { WText, WView } from '@/ui/widgets';
 
 import { addDefaultAddress, deleteAddress, getAddress, NOT_FOUND } from '../AddressActions';
+import { shareAddress } from '../call/shareAddress';
 import { dropPlaceLookups } from '../SearchAddressActions';
 import { AddressList, type AddressType } from './AddressList';
 import { CustomAddress } from './CustomAddress';
 import { GuestView } from './GuestView';
-import { callAddress, currentAddresses, editedFields, enteredFields } from './savedAddress';
+import { currentAddresses, editedFields, enteredFields } from './savedAddress';
 
 function mapStateToProps(state: RootState) {
   const address = addressSlice.read(state);
@@ -44,8 +41,6 @@ function mapStateToProps(state: RootState) {
     addres_search_loading: address[AppConstants.ADDRESS_SEARCH_LOADER],
     shop_addres_search_loading:
       shopAddressSlice.read(state)[AppConstants.SHOP_ADDRESS_SEARCH_LOADER],
-    user: signedIn(state),
-    call: shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_CALLING_DATA],
     isGuest: deviceSlice.read(state)[AppConstants.DEVICE_IS_LOGIN_SKIPPED],
   };
 }
@@ -56,7 +51,7 @@ const connector = connect(mapStateToProps, {
   dropPlaceLookups,
   getAddress,
   logout,
-  sendCallPayload,
+  shareAddress,
   updateAddOrderUIConstraints,
   updateAddressUIConstraints,
   updateCataloguesUIConstraints,
@@ -80,9 +75,6 @@ interface AddressComponentProps extends Pick<ChangeAddressParams, 'addressAddedB
   onSelectSearchedAddress?: (addressId: string) => void;
   onPressLater?: () => void;
 }
-
-/** Agents answer calls, and have nothing delivered. */
-const buyingRoles: (UserRole | undefined)[] = ['user', 'influencer', 'vendor', 'semivendor'];
 
 const typeOf = (tag = 'home'): AddressType => {
   const type = tag.toLowerCase();
@@ -126,25 +118,13 @@ class AddressComponentView extends Component<
           [AppConstants.SELLER_CATALOG_DELIVERY_ADDRESS]: address,
         });
       default:
-        this.props.updateAddressUIConstraints({ [AppConstants.ADDRESS_ID]: address._id });
-        this.sendToShop(address);
+        return this.props.shareAddress(address);
     }
   }
 
   enter(fields: ReturnType<typeof enteredFields>) {
     this.props.dropPlaceLookups();
     this.props.updateAddressUIConstraints(fields);
-  }
-
-  sendToShop(address: SavedAddress) {
-    const { user, call } = this.props;
-    if (!user._id || !buyingRoles.includes(user.role)) return;
-    void this.props.sendCallPayload({
-      ...call,
-      event: 'address',
-      type: 'user',
-      address: callAddress(address),
-    });
   }
 
   choose = (address: SavedAddress) => {

@@ -10,6 +10,13 @@ import { isKnown, SPANS, toRegion } from '../regions';
 export const currentAddresses = (book: SavedAddress[]) =>
   book.filter(({ status }) => status !== 'Delete');
 
+/** An address as the book has it by now, where it may have been corrected since it was chosen. */
+export const asSaved = <Address extends DeliveryAddress>(
+  book: SavedAddress[],
+  address: Address & { _id?: string },
+): Address | SavedAddress =>
+  (address._id && currentAddresses(book).find(({ _id }) => _id === address._id)) || address;
+
 /** A saved address in the fields of the one that is being entered. */
 export function enteredFields(address: SavedAddress): Partial<AddressState> {
   const region = isKnown(address.region) ? { ...toRegion(address.region), ...SPANS } : {};

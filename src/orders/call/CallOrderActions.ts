@@ -2,14 +2,20 @@ import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { delay } from 'es-toolkit/promise/delay';
 
 import { tellBuyer } from '@/calls/callEvents';
+import { untilHeard } from '@/calls/callService';
 import { currentCall } from '@/calls/currentCall';
 import { AppConstants } from '@/model/constants';
 import type { OrderChoice } from '@/model/records/orders';
+import { showAlert } from '@/platform/dialogs/alerts';
 import { ApiService, type ApiResult } from '@/services/api';
-import { request } from '@/state/requests';
+import { serverNow } from '@/services/serverClock';
+import { answer, isOffline, isUnanswered, request } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
 import { addOrderSlice, shoppingSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
+import { Strings } from '@/ui/assets';
 
+import { findMade } from '../orderCreation';
 import { Successes } from '../vocabulary';
 import { changedOrder, newOrder } from './callOrder';
 
@@ -39,6 +45,8 @@ const findChange =
     return {};
   };
 
+const isLost = (reply: ApiResult) => isOffline(reply) || isUnanswered(reply);
+
 interface Change {
   /** Names it, so that it is made once. */
   once: string;
@@ -46,11 +54,19 @@ interface Change {
   send: (token: string | undefined) => Promise<ApiResult>;
   message: string;
   onChanged?: (() => void) | undefined;
+  /** Nobody knows whether it was made. */
+  onLost?: () => void;
 }
 
 /** Adds, changes or deletes an order of the call. */
 const changeOrders =
-  ({ send, message, onChanged, ...names }: Change): AppThunk<Promise<unknown>> =>
+  ({
+    send,
+    message,
+    onChanged,
+    onLost,
+    ...names
+  }: Change): AppThunk<Promise<ApiResult | undefined>> =>
   (dispatch) =>
     dispatch(
       request(addOrderSlice, {
@@ -64,9 +80,55 @@ const changeOrders =
           [AppConstants.ADD_ORDER_AMOUNT]: '',
           [AppConstants.ADD_ORDER_DESCRIPTION]: '',
         }),
-        callback: (outcome) => outcome === SUCCESS && onChanged?.(),
+        callback(outcome, reply) {
+          if (outcome === SUCCESS) onChanged?.();
+          else if (isLost(reply)) onLost?.();
+        },
       }),
     );
+
+interface Agreed extends Change {
+  /** Looks for what would be there twice if it was sent again. */
+  look?: (token: string | undefined) => Promise<ApiResult | undefined>;
+  /** What the shop hears after the call. */
+  done: string;
+  failed: string;
+}
+
+/** What the buyer has agreed to, though it could not be made yet. */
+let unfinished: (() => Promise<void>) | undefined;
+
+/** The buyer is asked anew. */
+export const forgetAgreed = (): void => void (unfinished = undefined);
+
+/** The call is over. */
+export function finishAgreed(): void {
+  void unfinished?.();
+  forgetAgreed();
+}
+
+/**
+ * Makes a change that the buyer has agreed to. When the call is over, he still counts on it, and the
+ * shop can neither see how it went nor try again: it is sent again by itself, and the shop is told.
+ */
+const changeAsAgreed =
+  ({ look, done, failed, ...change }: Agreed): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const room = currentCall(getState())?.room;
+    const { token } = signedIn(getState());
+    const finish = async (made?: ApiResult) => {
+      const again = async () => (await look?.(token)) ?? change.send(token);
+      const reply = made ?? (await untilHeard(() => answer(again)));
+      if (reply.message === change.message) showAlert({ title: done });
+      else showAlert({ title: failed, message: isLost(reply) ? '' : reply.message });
+    };
+    forgetAgreed();
+    const onLost = () => void (unfinished = finish);
+    const made = await dispatch(changeOrders({ ...change, onLost }));
+    if (room === currentCall(getState())?.room) return;
+    forgetAgreed();
+    await finish(made);
+  };
 
 /** One answer of the buyer counts for what he was asked. */
 const forgetAsked = () => updateAddOrderUIConstraints({ askedOrder: undefined });
@@ -76,14 +138,24 @@ export const addOrder =
   (_choice: OrderChoice, onAdded?: () => void): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const order = newOrder(getState());
+    const since = serverNow();
     dispatch(forgetAsked());
     return dispatch(
-      changeOrders({
+      changeAsAgreed({
         once: `add to ${order.orderRoomId}`,
         status: ADD_ORDER_REQUEST_STATUS,
         send: (token) => ApiService.AddOrder({ ...order, token }),
+        look: (token) =>
+          findMade<ApiResult>(token, since, {
+            list: 'seller-my-orders',
+            isIt: ({ orderMode, userId }) =>
+              orderMode === order.orderMode && userId?._id === order.userId,
+            replyOf: () => ({ message: Successes.added }),
+          }),
         message: Successes.added,
         onChanged: onAdded,
+        done: Strings.order_placed,
+        failed: 'The order from your call could not be placed.',
       }),
     );
   };
@@ -100,12 +172,14 @@ export const editOrder =
     }
     dispatch(forgetAsked());
     await dispatch(
-      changeOrders({
+      changeAsAgreed({
         once: `change ${id}`,
         status: ADD_ORDER_REQUEST_STATUS,
         send: (token) => ApiService.EditOrder(id, { ...order, token }),
         message: Successes.updated,
         onChanged,
+        done: Strings.order_updated,
+        failed: 'The order from your call could not be changed.',
       }),
     );
   };

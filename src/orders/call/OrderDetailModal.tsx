@@ -30,6 +30,10 @@ const connector = connect(
   { answerOrder },
 );
 
+interface OrderDetailModalProps extends ConnectedProps<typeof connector> {
+  onAnswer: (isAgreed: boolean) => void;
+}
+
 interface State {
   /** The items on their way out. */
   leaving: OrderItem[];
@@ -67,7 +71,7 @@ const ItemRow = ({ item: { name = '', price = 0 }, isLeaving, onRemove }: ItemRo
 );
 
 /** Asks the buyer whether he wants the order that the shop has put together. */
-class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, State> {
+class OrderDetailModalView extends Component<OrderDetailModalProps, State> {
   override state: State = { leaving: [] };
 
   /** Settles with whether all that was pressed so far has been sent. */
@@ -90,6 +94,7 @@ class OrderDetailModalView extends Component<ConnectedProps<typeof connector>, S
   }
 
   reply(answer: OrderConfirmationStatus) {
+    this.props.onAnswer(answer === ORDER_CONFIRMATION_ACCEPTED);
     this.setState({ answer, failed: undefined });
     void this.answer(answer);
   }

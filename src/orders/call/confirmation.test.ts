@@ -2,6 +2,7 @@ import { applyCallMessage } from '@/calls/events/callMessages';
 import { AppConstants } from '@/model/constants';
 import type { CallPayload, OrderConfirmationStatus } from '@/model/records/calls';
 import type { OrderChoice, OrderItem, OrderRecord } from '@/model/records/orders';
+import { showAlert } from '@/platform/dialogs/alerts';
 import {
   addOrderSlice,
   shoppingSlice,
@@ -14,6 +15,7 @@ import { answer, HOME, rows, sellerStore } from '../orders.testing';
 import { confirmOrder, hearConfirmation, leaveOrder, resetAddOrdersData } from './confirmation';
 
 jest.mock('@/platform/device/deviceId', () => ({ deviceId: async () => 'device' }));
+jest.mock('@/platform/dialogs/alerts', () => ({ showAlert: jest.fn() }));
 jest.mock('@/services/api');
 
 const {
@@ -227,3 +229,25 @@ it.each([
     expect(form()[AppConstants.ADD_ORDER_REQUEST_LOADING]).toBe(false);
   },
 );
+
+it.each([
+  ['is there, and is not made twice', 1],
+  ['is missing, and is made', 2],
+])('is looked for after the call when its answer was lost: it %s', async (_, posts) => {
+  await ask();
+  const made = {
+    orderMode: 'VideoCall',
+    userId: { _id: 'meera' },
+    createdAt: new Date().toISOString(),
+  };
+  const send = answer('AddOrder', new TypeError('Failed to fetch'), ADDED);
+  answer('GetOrders', { data: { docs: posts === 1 ? [made] : [] } });
+  answer('CreateCall');
+  await hear(ORDER_CONFIRMATION_ACCEPTED);
+  store.dispatch(
+    updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_CALLING_DATA]: undefined }),
+  );
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(send).toHaveBeenCalledTimes(posts);
+  expect(showAlert).toHaveBeenLastCalledWith({ title: 'Order placed successfully.' });
+});

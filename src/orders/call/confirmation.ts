@@ -16,7 +16,7 @@ import {
 import type { AppThunk, RootState } from '@/state/store';
 
 import { proposedOrder } from './callOrder';
-import { addOrder, editOrder } from './CallOrderActions';
+import { addOrder, editOrder, forgetAgreed } from './CallOrderActions';
 
 /*
  * The talk about an order in a call: the shop asks, the buyer takes items out, refuses or accepts,
@@ -66,6 +66,7 @@ const setConfirmation = (
 export const confirmOrder =
   (choice: OrderChoice): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    forgetAgreed();
     const form = pick(addOrderSlice.read(getState()), formFields);
     const asked = { ...form, choice, questionId: String(Date.now()) };
     dispatch(

@@ -5,14 +5,15 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
+import { asSaved } from '@/location/book/savedAddress';
 import { AppConstants } from '@/model/constants';
 import type { SavedAddress } from '@/model/records/locations';
 import type { PhoneContact } from '@/model/records/shops';
 import { windowSize } from '@/platform/window/window';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import type { Outcome } from '@/state/requests';
-import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
+import { dropReplies, type Outcome } from '@/state/requests';
+import { addOrderSlice, addressSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 import { FormLine, mobileInput, RadioOption, type FieldsOf } from '@/ui/forms';
@@ -36,11 +37,14 @@ const connector = connect(
       weight: form[AppConstants.ADD_ORDER_WEIGHT],
       contacts: form[AppConstants.ADD_ORDER_CONTACTS_LIST],
       suggestions: form[AppConstants.ADD_ORDER_BUYER_ADDRESS_SUGGESTIONS],
+      addressBook: addressSlice.read(state)[AppConstants.ADDRESS_DATA],
     };
   },
   {
     buyerAddressSuggestions,
     checkAppLocation,
+    dropSuggestions: () =>
+      dropReplies(addOrderSlice, AppConstants.ADD_ORDER_BUYER_ADDRESS_SUGGESTIONS),
     firebaseAnalyticsAction,
     updateAddOrderUIConstraints,
   },
@@ -67,6 +71,16 @@ class AddOrderView extends Component<AddOrderProps, State> {
     TYPING_PAUSE,
   );
 
+  /** The chosen address can be corrected on a page above. */
+  override componentDidUpdate({ addressBook }: AddOrderProps) {
+    const { field, addressBook: book } = this.props;
+    const address = field('address').value;
+    if (!address || book === addressBook) return;
+    this.props.updateAddOrderUIConstraints({
+      [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: asSaved(book, address),
+    });
+  }
+
   override componentWillUnmount() {
     this.suggest.cancel();
   }
@@ -82,6 +96,7 @@ class AddOrderView extends Component<AddOrderProps, State> {
 
   hideSuggestions = () => {
     this.suggest.cancel();
+    this.props.dropSuggestions();
     this.setState({ is_suggestions_visible: false });
   };
 

@@ -4,6 +4,8 @@ import { closeStream } from './webrtc';
 export class LocalDevice {
   private stream?: MediaStream;
   private opening?: Promise<MediaStream | undefined>;
+  /** Whether it has come on, or will. */
+  opened = Promise.resolve(false);
 
   constructor(private readonly onChange: (stream: MediaStream | undefined) => void) {}
 
@@ -17,7 +19,12 @@ export class LocalDevice {
   }
 
   /** Resolves with whether it is open: people can refuse it, or close it before it is. */
-  async open(constraints: MediaStreamConstraints): Promise<boolean> {
+  open(constraints: MediaStreamConstraints): Promise<boolean> {
+    this.opened = this.start(constraints);
+    return this.opened;
+  }
+
+  private async start(constraints: MediaStreamConstraints): Promise<boolean> {
     this.close();
     const opening = navigator.mediaDevices.getUserMedia(constraints).catch(() => undefined);
     this.opening = opening;

@@ -32,6 +32,7 @@ export abstract class Room implements Stay {
   async setAudio(isOn: boolean): Promise<boolean> {
     const { track } = this.microphone;
     if (!track) {
+      if (isOn && this.microphone.isWanted) return this.microphone.opened;
       // Muted before it is open, it may not open any more.
       this.microphone.close();
       return isOn && !this.isOver && this.microphone.open({ audio: true });

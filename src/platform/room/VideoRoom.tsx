@@ -68,15 +68,18 @@ export class VideoRoom extends Component<VideoRoomProps, State> implements RoomO
     this.props.onRoomDidDisconnect();
   };
 
-  setLocalAudioEnabled = async (enabled: boolean) => {
-    await this.entering;
-    return this.stay?.setAudio(enabled) ?? false;
-  };
+  /** The room can be joined anew meanwhile. */
+  private async entered(): Promise<Stay | undefined> {
+    const { entering } = this;
+    await entering;
+    return entering === this.entering ? this.stay : this.entered();
+  }
 
-  setLocalVideoEnabled = async (enabled: boolean) => {
-    await this.entering;
-    return this.stay?.setVideo(enabled) ?? false;
-  };
+  setLocalAudioEnabled = async (enabled: boolean) =>
+    (await this.entered())?.setAudio(enabled) ?? false;
+
+  setLocalVideoEnabled = async (enabled: boolean) =>
+    (await this.entered())?.setVideo(enabled) ?? false;
 
   flipCamera = () => this.stay?.flip();
 

@@ -58,17 +58,39 @@ const check =
       return false;
     });
 
+const callDevices = { camera: 'Camera', microphone: 'Microphone' };
+
+type CallDevice = keyof typeof callDevices;
+
+const askForCall = (name: CallDevice, warn: Warn) =>
+  ask({
+    name,
+    warn: () =>
+      warn(`${callDevices[name]} permission is required to access the video call feature.`),
+  });
+
 /** A call does without a camera that isn't there, but not without one that was refused. */
 const callCheck = (warn: Warn) =>
-  check(async () => {
-    const needed = (what: string) => () =>
-      warn(`${what} permission is required to access the video call feature.`);
-    const camera = await ask({ name: 'camera', warn: needed('Camera') });
-    return camera !== 'blocked' && isGranted({ name: 'microphone', warn: needed('Microphone') });
-  });
+  check(
+    async () =>
+      (await askForCall('camera', warn)) !== 'blocked' &&
+      (await askForCall('microphone', warn)) === 'granted',
+  );
 
 export const checkPermissionsForAndroid = callCheck(showPermissionAndroidAlert);
 export const checkPermissionsForIOS = callCheck(showPermissionIOSAlert);
+
+/** Of a device that somebody turns on in a call. One that isn't there says so by itself. */
+export const checkCallDevice = check(
+  async (name: CallDevice) =>
+    (await askForCall(
+      name,
+      Platform.OS === 'ios' ? showPermissionIOSAlert : showPermissionAndroidAlert,
+    )) !== 'blocked',
+);
+
+/** For somebody who answers a call: he can refuse the microphone and listen. */
+export const askForMicrophone = check(() => isGranted({ name: 'microphone' }));
 
 const storageCheck = (warn: Warn, once: boolean) =>
   check((text: string = 'Storage permission is required to access the video upload feature.') =>
