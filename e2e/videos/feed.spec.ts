@@ -176,4 +176,15 @@ test('a typed comment outlasts a notice, and the next one waits until it is sent
   expect(texts.filter((text) => /sight!|sound!/.test(text))).toHaveLength(2);
   await press(page, 'Close');
   await expect(rail(page, 'Comments 9')).toBeVisible();
+
+  await rail(page, 'Comments').click();
+  await field.fill('Once more!');
+  const refusal = { status: 500, body: { message: 'Closed' } };
+  const refused = sandbox.traffic.hold('/reviews/create', refusal);
+  await press(page, 'Send');
+  await press(page, 'Close');
+  await press(page, 'Back');
+  await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+  await deliver(page, refused);
+  await closeAlert(page, 'Closed');
 });

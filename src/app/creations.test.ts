@@ -211,7 +211,7 @@ const kinds: Record<string, Kind> = {
     paths: ['/reviews/create', '/reviews/get'],
     open: () => getVideoCommentData('clip1'),
     make: (text) => postCommentOnVideo('clip1', text),
-    status: () => slices.homeSlice.read(store.getState())[C.HOME_REQUEST_STATUS],
+    status: () => slices.videoSlice.read(store.getState())[C.VIDEO_REQUEST_STATUS],
     texts: ({ comments }) => comments.map(({ comment }) => comment),
     corrected: ['Flat 5', 'Flat 4'],
   },

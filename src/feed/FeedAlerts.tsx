@@ -6,7 +6,7 @@ import type { FieldFor, SliceOf } from '@/state/fields';
 import type { RequestStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
 import type { SeenStatus } from '@/state/statuses';
-import { homeSlice, reportSlice } from '@/state/slices';
+import { homeSlice, reportSlice, videoSlice } from '@/state/slices';
 import type { AppDispatch } from '@/state/store';
 import { failureAlert, StatusAlert, type CustomAlertProps } from '@/ui/alerts';
 
@@ -52,7 +52,10 @@ export function FailureAlert<Fields extends object>({
 
 /** Comments and likes that were refused, and what a person without an account can't do. */
 export const FeedAlert = () => (
-  <FailureAlert slice={homeSlice} field={AppConstants.HOME_REQUEST_STATUS} />
+  <>
+    <FailureAlert slice={homeSlice} field={AppConstants.HOME_REQUEST_STATUS} />
+    <FailureAlert slice={videoSlice} field={AppConstants.VIDEO_REQUEST_STATUS} />
+  </>
 );
 
 interface ReportAlertProps {

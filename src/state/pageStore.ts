@@ -19,6 +19,7 @@ import {
   userEventSlice,
   userPickUpOrderSlice,
   vendorEventSlice,
+  videoSlice,
 } from './slices';
 import { shareStatusFeed } from './statuses/statusFeed';
 import type { StoredSlice, ToviStore } from './store';
@@ -43,6 +44,7 @@ const pageSlices = [
   userEventSlice,
   userPickUpOrderSlice,
   vendorEventSlice,
+  videoSlice,
 ] as const;
 
 const sliceByAction = new Map(

@@ -6,7 +6,7 @@ import type { FeedVideo, VideoComment } from '@/model/records/feed';
 import { ApiService } from '@/services/api';
 import { says } from '@/services/storedTexts';
 import { dropReplies, request, silence, type Outcome } from '@/state/requests';
-import { homeSlice, singleVideoSlice } from '@/state/slices';
+import { homeSlice, singleVideoSlice, videoSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { COMMENT_TIME } from './commentAge';
@@ -45,8 +45,8 @@ const sendComment =
   (videoId: string, comment: string, earlier: VideoComment[]): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const reply = await dispatch(
-      request(homeSlice, {
-        status: AppConstants.HOME_REQUEST_STATUS,
+      request(videoSlice, {
+        status: AppConstants.VIDEO_REQUEST_STATUS,
         once: `comment on ${videoId}`,
         send: ({ token, userId = '' }) =>
           ApiService.PostComment({

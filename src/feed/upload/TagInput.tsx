@@ -4,7 +4,7 @@ import { StyleSheet, TextInput } from 'react-native';
 import { Utils } from '@/services/utils';
 import { Colors, TextStyles } from '@/ui/assets';
 import { FIELD_HEIGHT } from '@/ui/forms';
-import { WRow, WText, WView } from '@/ui/widgets';
+import { useTyping, WRow, WText, WView } from '@/ui/widgets';
 
 const HASH = '#';
 
@@ -31,7 +31,7 @@ export function TagInput({ ref, placeholder, value: tags, onChange }: TagInputPr
     setText(HASH);
   };
 
-  const change = (typed: string) => {
+  const change = useTyping(undefined, (typed) => {
     if (typed.includes(' ')) {
       addTag(typed);
       setText(HASH);
@@ -42,7 +42,7 @@ export function TagInput({ ref, placeholder, value: tags, onChange }: TagInputPr
       setText(tags.at(-1) ?? HASH);
       if (tags.length) onChange(tags.slice(0, -1));
     }
-  };
+  });
 
   const end = () => {
     setFocused(false);

@@ -55,6 +55,7 @@ type Upload = SliceOf<UploadVideoState>;
 const step = {
   loading: AppConstants.UPLOAD_VIDEO_REQUEST_LOADING,
   status: AppConstants.UPLOAD_VIDEO_REQUEST_STATUS,
+  once: 'upload',
 } as const;
 
 const isStored = ({ file_url }: Partial<UploadedFile>) => Boolean(file_url);
