@@ -69,6 +69,18 @@ test('a contact that is half typed, or on its way, outlasts other events', async
   await expect(page.getByLabel('Host: Asha Devrukar')).toBeVisible();
   await expect(page.getByText('Hello from Lake Colony!').last()).toBeVisible();
   expect(sandbox.town.eventLeads).toMatchObject([{ name: 'Meera', eventId: 'zavu-1' }]);
+
+  // Whoever has left the form hears of it as well.
+  await press(page, 'CONTACT ME');
+  await name.fill('Ila');
+  await page.getByPlaceholder('Enter your mobile number').fill('5100000077');
+  await page.getByPlaceholder('Message').fill('The same, please');
+  const late = sandbox.traffic.hold('/eventLead');
+  await press(page, 'SUBMIT');
+  await goBack(page);
+  await expect(name).toHaveCount(0);
+  await deliver(page, late);
+  await closeAlert(page, 'Your response was successfully submitted');
 });
 
 test('an event that is changed stays apart from one that goes live above it', async ({

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
+import { showAlert } from '@/platform/dialogs/alerts';
 import type { ScreenProps } from '@/services/navigation';
 import { INDIA } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
@@ -30,6 +31,8 @@ const connector = connect(
   { SubmitEventLead },
 );
 
+const THANKS = 'Your response was successfully submitted';
+
 interface State {
   dialCode: string;
 }
@@ -42,20 +45,28 @@ class ContactMeScreenView extends Component<
   override state: State = { dialCode: INDIA.dial_code };
 
   private readonly form = createRef<FormHandle>();
+  private isLeft = false;
+
+  override componentWillUnmount() {
+    this.isLeft = true;
+  }
 
   selectCountry = (dialCode: string) => this.setState({ dialCode });
 
-  onSubmit = () => {
+  onSubmit = async () => {
     const { eventId = '', slot_id } = this.props.route.params ?? {};
     if (!this.form.current?.check()) return;
-    void this.props.SubmitEventLead(eventId, this.state.dialCode, slot_id);
+    const isSent = await this.props.SubmitEventLead(eventId, this.state.dialCode, slot_id);
+    if (isSent && this.isLeft) {
+      showAlert({ title: AppConstants.RESPONSE_SUBMITTED, message: THANKS });
+    }
   };
 
   alertFor = (seen: SeenStatus) =>
     seen.status === AppConstants.SUCCESS
       ? {
           title: AppConstants.RESPONSE_SUBMITTED,
-          description: 'Your response was successfully submitted',
+          description: THANKS,
           alertType: AppConstants.SUCCESS_TICK,
           isShowSingleBtn: true,
           onPressSingleClose: this.props.navigation.goBack,
@@ -92,7 +103,7 @@ class ContactMeScreenView extends Component<
             </Form>
             <MainButton
               label={Strings.submit}
-              onPress={this.onSubmit}
+              onPress={() => void this.onSubmit()}
               isLoading={this.props.isSending}
             />
           </WView>

@@ -23,7 +23,14 @@ export const SubmitEventLead = (eventId: string, dialCode: string, currentSlotId
       return ApiService.EventLead({ token, message, name, phone, eventId, currentSlotId });
     },
     success: { message: 'eventLead created successfully!' },
-    announce: AppConstants.SUCCESS,
+    // It shows nowhere else.
+    write: ({ message }) => ({
+      [AppConstants.EVENT_ZAVU_VIEW_CONTACT_US_REQUEST_STATUS]: {
+        status: AppConstants.SUCCESS,
+        message,
+        isOutcome: true,
+      },
+    }),
   });
 
 interface Activity {
