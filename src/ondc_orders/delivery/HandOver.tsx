@@ -110,8 +110,9 @@ class HandOverView extends Component<HandOverProps, State> {
     }
     if (!partner.status) return this.showNotice(isOpen, partner.message);
     const isOlas = partner.providerBPPId === EnvironmentConfig.ola_logistics_id;
-    if (isFromOla(this.props.details) && !isOlas)
+    if (isFromOla(this.props.details) && !isOlas) {
       return this.showNotice(isOpen, 'Ola Logistics Not Found');
+    }
     return this.pack(isOpen);
   };
 
