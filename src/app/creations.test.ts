@@ -291,6 +291,14 @@ describe.each(Object.entries(kinds))('%s', (_, kind) => {
     expect(added()).toEqual(['Flat 4']);
   });
 
+  if (kind.open)
+    it('stays beside what is added after a look at the list', async () => {
+      await press('Flat 4', unheard);
+      await store.dispatch(kind.open!());
+      await press('Flat 5');
+      expect(added()).toEqual(['Flat 5', 'Flat 4']);
+    });
+
   it('does not pass for what was corrected since', async () => {
     await press('Flat 4', unheard);
     const word = await press('Flat 5');

@@ -127,7 +127,10 @@ function addressCreation(address: EnteredAddress, book: SavedAddress[]) {
       return reply.addedId ? reply : silence(reply);
     },
     replace({ data = [], addedId = '' }) {
-      if (!data.some((saved) => saved._id === addedId && isAt(saved, address))) return undefined;
+      const added = data.find(({ _id }) => _id === addedId);
+      // Somebody who has seen it in his address book by now means another one.
+      const isSeen = book.some(({ _id }) => _id === addedId);
+      if (!added || isSeen || !isAt(added, address)) return undefined;
       const change = changeOf(address, addedId);
       return async ({ token }) =>
         Object.assign(await ApiService.UpdateAddressApi({ ...change, token }), { addedId });
