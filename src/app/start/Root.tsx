@@ -95,6 +95,7 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
 
   override componentDidUpdate({ isOnline, pushToken }: ConnectedProps<typeof connector>) {
     if (this.props.isOnline && !isOnline) {
+      void this.getFcmToken();
       void this.props.getDeviceMaintenanceFlag();
       void this.getUpdateAlert();
     }
