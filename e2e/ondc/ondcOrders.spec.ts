@@ -181,6 +181,32 @@ test('what went wrong is told, and never shows another order', async ({ page, sa
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('an order that is accepted late leads to no hand-over of another one', async ({
+  page,
+  sandbox,
+}) => {
+  const { traffic } = sandbox;
+  const list = traffic.hold('/get-ondc-orders-list', {
+    status: 500,
+    body: { message: 'Not now.' },
+  });
+  await page.getByPlaceholder('Search by Customer Name/Order ID').fill('TOVI');
+  await expect
+    .poll(() => traffic.to('/get-ondc-orders-list').at(-1)?.body)
+    .toMatchObject({
+      search: 'TOVI',
+    });
+  await page.getByRole('button', { name: 'View Order' }).first().click();
+  const accepting = traffic.hold('/update-order');
+  await press(page, 'Accept');
+  await deliver(page, list);
+  await closeAlert(page, 'Not now.');
+  await viewOrder(page, 44);
+  await deliver(page, accepting);
+  await expect(page.getByText('Select Delivery Option')).toBeHidden();
+  await expect(page.getByText('Total Amount')).toBeVisible();
+});
+
 test('a late answer concerns only its own order, and a failed change can be made again', async ({
   page,
   context,
