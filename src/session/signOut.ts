@@ -13,10 +13,10 @@ import { signedIn } from '@/state/signedIn';
 import {
   deviceSlice,
   loginSlice,
+  resetEditProfileState,
   resetHomeState,
   resetUserState,
   updateDeviceUIConstraints,
-  updateEditProfileUIConstraints,
   updateLoginUIConstraints,
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
@@ -42,7 +42,7 @@ const forgetAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) 
       ...(isGuest && { [AppConstants.DEVICE_LOGIN_SCREEN_TYPE]: 'buyer' }),
     }),
   );
-  dispatch(updateEditProfileUIConstraints({ [AppConstants.EDIT_PROFILE_PHONE_NUMBER]: '' }));
+  dispatch(resetEditProfileState());
 };
 
 /** An error page or a lost answer keeps nobody signed in: only the status of a failure does. */

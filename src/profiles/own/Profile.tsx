@@ -83,6 +83,7 @@ class ProfileView extends Component<
   refresh = () => {
     this.props.updateMyProfileScreenUIConstraints({
       [AppConstants.MY_PROFILE_PULL_TO_REFRESH]: true,
+      [AppConstants.MY_PROFILE_VIDEOS]: [],
     });
     this.load();
   };

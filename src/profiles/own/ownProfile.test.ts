@@ -9,7 +9,7 @@ import { getUserDetail } from './MyProfileActions';
 
 jest.mock('@/services/api', () => ({ ApiService: { GetUserProfileDetailById: jest.fn() } }));
 
-it('fills the form with the profile, but for what the user has changed there meanwhile', async () => {
+it('fills the form with the profile, but for what the user has changed there', async () => {
   const store = createToviStore();
   store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: { userId: 'meera' } }));
   const name = () => profileForm.read(store.getState()).name;
@@ -24,5 +24,9 @@ it('fills the form with the profile, but for what the user has changed there mea
   const late = store.dispatch(getUserDetail());
   store.dispatch(profileForm.write({ name: 'Meera T' }));
   await late;
+  expect(name()).toBe('Meera T');
+
+  answer({ name: 'Meera Talvadi' });
+  await store.dispatch(getUserDetail());
   expect(name()).toBe('Meera T');
 });
