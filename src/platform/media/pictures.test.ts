@@ -43,7 +43,9 @@ it('keeps the others when a picture can not be read, and tells of it', async () 
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets } as never);
   jest.spyOn(ImageManipulator, 'manipulate').mockImplementation((uri) => {
     if (uri === 'broken') throw new Error('Unknown format');
-    return { renderAsync: async () => ({ saveAsync: async () => ({ uri }) }) } as never;
+    const release = () => undefined;
+    const saveAsync = async () => ({ uri });
+    return { release, renderAsync: async () => ({ saveAsync, release }) } as never;
   });
   const tell = jest.spyOn(Alert, 'alert');
   expect((await pickPictures()).map(({ path }) => path)).toEqual(['front', 'side']);
