@@ -111,6 +111,9 @@ type Outcomes = Pick<
   'keepsPage' | 'status' | 'write'
 >;
 
+/** One change at a time: an order that is being cancelled can't be paid, on whatever page. */
+const changeOf = (orderId: string) => `change ${orderId}`;
+
 const statusUpdate =
   (outcomes: Outcomes) => (reference: OrderReference, orderStatus: OrderStatus) => {
     const { orderId, razor_pay_trasaction_id, failed_message, trackingStatus } = reference;
@@ -122,7 +125,7 @@ const statusUpdate =
     };
     return request(rewardSlice, {
       ...outcomes,
-      once: `${orderStatus} ${orderId}`,
+      once: changeOf(orderId),
       send: ({ token, role }) => {
         const send = role === 'user' ? ApiService.CancelOrder : ApiService.updateOrderVendor;
         return send({ token, ...update }, orderId);
@@ -179,7 +182,7 @@ export const updateRewardDetailOrderTrackingStatus = trackingUpdate(REWARD_DETAI
 export const cancelRewardDetailOrder = ({ orderId }: OrderReference) =>
   request(rewardSlice, {
     status: REWARD_DETAIL_REQUEST_STATUS,
-    once: `cancel ${orderId}`,
+    once: changeOf(orderId),
     send: ({ token }) => ApiService.CancelRewardOrder({ token }, orderId),
     find: findChanged(orderId, isCancelled, Successes.cancelled),
     success: { message: Successes.cancelled },

@@ -8,11 +8,16 @@ import {
 import { createToviStore, type ToviStore } from '@/state/store';
 
 import { GetRewardProductDetails } from './RewardActions';
-import { RewardOrderPlace, updateRewardOrderStatus } from './RewardOrderActions';
+import {
+  cancelRewardDetailOrder,
+  RewardOrderPlace,
+  updateRewardOrderStatus,
+} from './RewardOrderActions';
 
 jest.mock('@/services/api', () => ({
   ApiService: {
     CancelOrder: jest.fn(),
+    CancelRewardOrder: jest.fn(),
     GetOrders: jest.fn(),
     RedeemProductDetailsApi: jest.fn(),
     RewardPlaceOrderAPI: jest.fn(),
@@ -115,6 +120,17 @@ it.each([
     status: 'success',
     message: 'Payment successfully completed.',
   });
+});
+
+it('takes no payment for an order that is being cancelled', async () => {
+  let cancel!: (reply: object) => void;
+  const reply = new Promise<object>((resolve) => (cancel = resolve));
+  jest.mocked(ApiService.CancelRewardOrder).mockReturnValueOnce(reply);
+  const cancelling = store.dispatch(cancelRewardDetailOrder({ orderId: 'order-1' }));
+  await store.dispatch(updateRewardOrderStatus({ orderId: 'order-1' }, 'payment-initiated'));
+  expect(ApiService.CancelOrder).not.toHaveBeenCalled();
+  cancel({ message: 'Orders has been cancelled successfully!' });
+  expect(await cancelling).toBeDefined();
 });
 
 it('asks nothing for a guest', async () => {
