@@ -8,7 +8,7 @@ import { answer, isOffline, isUnanswered, request, TRY_AGAIN } from '@/state/req
 import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
 import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices';
-import type { AppThunk } from '@/state/store';
+import type { AppThunk, RootState } from '@/state/store';
 
 const { VENDOR_ZAVU_EVENT_REQUEST_STATUS: STATUS, VENDOR_ZAVU_EVENT_SLOT_ID: SLOT } = AppConstants;
 
@@ -21,9 +21,13 @@ const isAnswer = (reply: object) => !isOffline(reply) && !isUnanswered(reply);
  * nothing while nobody knows. Of a start, the status tells why not; whoever ends an event leaves it.
  */
 export const toggleZavuStatus =
-  (isZavu: boolean, eventId: string): AppThunk<Promise<boolean | undefined>> =>
+  (
+    isZavu: boolean,
+    eventId: string,
+    eventEndTime = now(),
+  ): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch) => {
-    const change = isZavu ? { hostAttended: true } : { eventEndTime: now() };
+    const change = isZavu ? { hostAttended: true } : { eventEndTime };
     let isAnswered = false;
     const send = async ({ token }: LoginRecord): Promise<ReplyOf<'CreateUserEvent'>> => {
       isAnswered = false;
@@ -58,6 +62,12 @@ const connection = () =>
     });
   });
 
+/** Tells whether the account that is signed in now still is. */
+function sameAccount(getState: () => RootState) {
+  const { token } = signedIn(getState());
+  return () => signedIn(getState()).token === token;
+}
+
 /** The event as the servers have it; nothing if they don't answer. */
 const read =
   (eventId: string): AppThunk<Promise<Partial<ZavuEvent> | undefined>> =>
@@ -73,11 +83,13 @@ const ending = new Set<string>();
 /** Takes an event off the air, for who has no connection as soon as he has one. */
 export const endBroadcast =
   (eventId: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const isHost = sameAccount(getState);
+    const endTime = now();
     ending.add(eventId);
-    while (ending.has(eventId)) {
-      const isKnown = (await dispatch(toggleZavuStatus(false, eventId))) !== undefined;
-      if (isKnown) ending.delete(eventId);
+    while (ending.has(eventId) && isHost()) {
+      const isAccepted = await dispatch(toggleZavuStatus(false, eventId, endTime));
+      if (isAccepted !== undefined) ending.delete(eventId);
       else await connection();
     }
   };
@@ -88,7 +100,8 @@ export const endBroadcast =
  */
 export const startBroadcast =
   (eventId: string): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const isHost = sameAccount(getState);
     ending.delete(eventId);
     const isAccepted = await dispatch(toggleZavuStatus(true, eventId));
     if (isAccepted !== undefined) return isAccepted;
@@ -96,6 +109,7 @@ export const startBroadcast =
     let event: Partial<ZavuEvent> | undefined;
     while (!event) {
       await connection();
+      if (!isHost()) return false;
       event = await dispatch(read(eventId));
     }
     const { isZavu = false, currentSlotId = '' } = event;
