@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import { faults } from '../../sandbox/traffic';
-import { expect, goBack, press, test } from '../helpers/fixtures';
+import { deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -173,12 +173,15 @@ test('a shop is listed where it can be served, under the place that was picked l
 
   await dragMap(page);
   await expect(confirmPlace(page)).toBeEnabled();
+  const moved = sandbox.traffic.hold('/maps/getdetails-ola');
+  await confirmPlace(page).click();
   await press(page, 'Change');
   await search.fill('kettle');
+  await deliver(page, moved);
   await page.getByRole('button', { name: 'Blue Kettle Bakery' }).click();
   await confirmPlace(page).click();
   await expect(heading(page, 'SET PICK-UP LOCATION')).toBeHidden();
-  expect(sandbox.traffic.to('/maps/getdetails-ola')).toHaveLength(2);
+  expect(sandbox.traffic.to('/maps/getdetails-ola')).toHaveLength(3);
 });
 
 test('a half-filled address is not mixed with one that is edited on a page above it', async ({

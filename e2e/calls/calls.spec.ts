@@ -41,6 +41,30 @@ test('a buyer and a shop see and hear each other, and either can hang up', async
   await expectQuiet(shop, buyer);
 });
 
+test('a shop that has refused its camera answers without a warning, and hears of it when it wants one', async ({
+  shop,
+  buyer,
+}) => {
+  await shop.addInitScript(() => {
+    const query = navigator.permissions.query.bind(navigator.permissions);
+    navigator.permissions.query = (asked) =>
+      String(asked.name) === 'camera'
+        ? Promise.resolve({ state: 'denied' } as PermissionStatus)
+        : query(asked);
+  });
+  await shop.reload();
+  await talk(buyer, shop);
+  const warning = shop.getByText('Camera permission is required to access the video call feature.');
+  await expect(warning).toBeHidden();
+  await expect(shop.getByRole('button', { name: 'Mute', exact: true })).toBeVisible();
+  await press(shop, 'Turn camera on');
+  await expect(warning).toBeVisible();
+  await press(shop, 'Open Settings');
+  await press(shop, 'OK');
+  await end(shop).click();
+  await expectQuiet(shop, buyer);
+});
+
 test('a buyer chooses whom of a shop to call, and can think better of it', async ({
   device,
   sandbox: { town, traffic },

@@ -103,6 +103,33 @@ test('a buyer gets an order as a link, and no second one meanwhile', async ({ pa
   await expect(page.getByText(`Order Id : ${orders[0]?.orderId.slice(5)}`)).toBeVisible();
 });
 
+test('the form has its address as it was corrected on another page, and no late suggestions', async ({
+  page,
+  sandbox,
+}) => {
+  const { addressBooks, seller, buyer } = sandbox.town;
+  addressBooks[seller._id] = addressBooks[buyer._id]!;
+  await openForm(page, sandbox);
+  await page.getByRole('link', { name: 'View all saved addresses' }).click();
+  await page.getByText('Flat 4, Neem House').click();
+  await expect(page.getByRole('heading', { name: 'NEW ORDER' })).toBeVisible();
+  await openRoute(page, 'ChangeAddress');
+  await press(page, 'Edit HOME');
+  await page.getByLabel(/^Flat No/).fill('Flat 9');
+  await press(page, 'CONFIRM ADDRESS');
+  await expect(page.getByRole('heading', { name: 'SET LOCATION' })).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('heading', { name: 'NEW ORDER' })).toBeVisible();
+  await expect(page.getByText(/^Flat 9/)).toBeVisible();
+
+  const suggestions = sandbox.traffic.hold('/user/address');
+  await page.getByLabel('Buyer Name').fill('Dev');
+  await expect.poll(() => sandbox.traffic.to('/user/address?search')).toHaveLength(1);
+  await page.getByText('Buyer will enter the delivery address').click();
+  await deliver(page, suggestions);
+  await expect(page.getByRole('button', { name: 'Close suggestions' })).toHaveCount(0);
+});
+
 test('a seller pays what the courier takes above the share of the wallet', async ({
   page,
   sandbox,

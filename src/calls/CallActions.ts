@@ -153,15 +153,13 @@ export const sendCallPayload =
       if (closed === closings) await dispatch(placeCall(payload, token, callback));
       return;
     }
-    if (event === 'address') {
-      const matters = () => payload === newestAddress && room === currentCall(getState())?.room;
-      // Unheard, the shop could take no order.
-      await sendAddress(async () => matters() && postUntilHeard(payload, token, matters));
-      return;
-    }
-    // Unheard, the other phone would ring on.
-    const { data } = await (isEnd ? postUntilHeard : post)(payload, token);
-    callback?.(data?.event ? SUCCESS : ERROR);
+    const matters = () => payload === newestAddress && room === currentCall(getState())?.room;
+    // Unheard, the other phone would ring on, and the shop could take no order.
+    const reply =
+      event === 'address'
+        ? await sendAddress(async () => matters() && postUntilHeard(payload, token, matters))
+        : await (isEnd ? postUntilHeard : post)(payload, token);
+    if (reply) callback?.(reply.data?.event ? SUCCESS : ERROR);
   };
 
 interface CalledShop {

@@ -48,6 +48,13 @@ test.each([
   expect(form()[AppConstants.USER_PICK_UP_ORDER_USER_ADDRESS]).toEqual([kept]);
 });
 
+test('the drop address is as the address book has it by now', async () => {
+  fill({ [DROP]: { ...HOME, _id: 'home', address_line1: 'Flat 4' } as typeof HOME });
+  answer('GetAddressApi', { data: [{ ...HOME, _id: 'home', address_line1: 'Flat 9' }] });
+  await store.dispatch(getUserSavedAddress());
+  expect(form()[DROP]).toMatchObject({ address_line1: 'Flat 9' });
+});
+
 describe('an estimate', () => {
   const estimate = async (data: object, message?: string) => {
     const send = answer('offlineOrderToviDeliveryStatus', { success: true, message, data });

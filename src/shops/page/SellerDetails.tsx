@@ -8,7 +8,7 @@ import type { ReviewRecord, StorePageData, StoreRecord } from '@/model/records/s
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { signedIn } from '@/state/signedIn';
-import { deviceSlice, shoppingSlice } from '@/state/slices';
+import { deviceSlice, shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomLoader, StatusAlert } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';
@@ -51,6 +51,7 @@ const connector = connect(
     getVendorDetails,
     loadReviews: shopReviews.load,
     refreshReviews: shopReviews.refresh,
+    updateShoppingUIConstraints,
   },
 );
 
@@ -78,6 +79,20 @@ class SellerDetailsView extends Component<Props, State> {
 
   private readonly toast = createRef<Toast>();
 
+  override componentWillUnmount() {
+    if (this.shop && this.props.held === this.state.known) this.hold({});
+  }
+
+  /** The catalogue, and what else can be done with a shop, takes the one on show from the store. */
+  hold(shop = this.state.known) {
+    this.props.updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_DETAILS]: shop });
+  }
+
+  openCatalogue = () => {
+    this.hold();
+    this.props.navigation.navigate('SellerCatalogues', { vendorId: this.vendorId });
+  };
+
   get vendorId() {
     return this.props.route.params?.vendorId ?? '';
   }
@@ -97,6 +112,7 @@ class SellerDetailsView extends Component<Props, State> {
   };
 
   init = () => {
+    if (this.shop) this.hold();
     this.readShop();
     void this.props.loadReviews(this.vendorId);
   };
@@ -145,7 +161,7 @@ class SellerDetailsView extends Component<Props, State> {
   }
 
   renderShop(shop: StoreRecord) {
-    const { isBuyer, hasReviewed, navigation } = this.props;
+    const { isBuyer, hasReviewed } = this.props;
     const { isOwner } = this;
     return (
       <>
@@ -153,11 +169,7 @@ class SellerDetailsView extends Component<Props, State> {
           shop={shop}
           hasHeart={!isOwner && !(this.state.known.freeDelivery && shop.customerListedSeller)}
           onShare={isOwner ? this.share : undefined}
-          onViewProducts={
-            isOwner || isBuyer
-              ? () => navigation.navigate('SellerCatalogues', { vendorId: shop._id })
-              : undefined
-          }
+          onViewProducts={isOwner || isBuyer ? this.openCatalogue : undefined}
         />
         <ContactSection shop={shop} isOwner={isOwner} showToast={this.showToast} />
         <ShopAddress shop={shop} />
