@@ -17,12 +17,13 @@ async function tryMedia(constraints: MediaStreamConstraints) {
 }
 
 /**
- * Browsers let a page ask only while somebody presses something. In Safari a press is good for one
- * thing that needs it, so whatever was pressed comes first.
+ * Browsers let a page ask only just after somebody has pressed something. In Safari a press is good
+ * for one thing that needs it, so whatever was pressed comes first. Buttons keep their press from
+ * those who listen later than the window's first turn.
  */
 const nextPress = () =>
   new Promise((resolve) => {
-    window.addEventListener('click', resolve, { once: true });
+    window.addEventListener('click', () => setTimeout(resolve), { once: true, capture: true });
   });
 
 const FACILITIES = {
