@@ -84,12 +84,14 @@ test('the profile form has the number of the chosen country verified', async () 
   ]);
 });
 
-test('who leaves while the number is checked gets no code', async () => {
+test('who leaves while the number is checked gets no code, and is asked anew', async () => {
   const store = createStore();
   answers({ message: 'Available' });
-  const checking = store.dispatch(checkValidMobileNumber('9876543210', 'edit_profile'));
+  const checking = store.dispatch(checkValidMobileNumber('9876543210', 'reward_store'));
   store.dispatch(stopVerification());
+  store.dispatch(updateMobileNumberUIConstraints({ [AppConstants.MOBILE_MODAL_IS_VISIBLE]: true }));
   await checking;
+  expect(mobileSlice.read(store.getState())[AppConstants.MOBILE_MODAL_IS_VISIBLE]).toBe(true);
   expect(sent()).toEqual([{ phone: '+919876543210' }]);
   expect(verifyMobileOtpSlice.read(store.getState())).toMatchObject({
     [AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE]: false,

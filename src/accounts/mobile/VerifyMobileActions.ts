@@ -49,22 +49,35 @@ const onVerified: Record<
   },
 };
 
-/** Has a code sent to the number and opens the dialog that asks for it. */
-export const sendOtp = (number: string, flow: VerificationFlow): AppThunk<Promise<unknown>> =>
-  request(verifyMobileOtpSlice, {
-    loading: AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING,
-    status: AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS,
-    fills: AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE,
-    once: 'send code',
-    send: (_account, state) => requestCode(withDialCode(number, dialCodeFor(flow, state))),
-    success: { success: true },
-    fallback: 'Please try again later.',
-    write: () => ({
-      [AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE]: true,
-      [AppConstants.VERIFY_MOBILE_OTP_PHONE_NUMBER]: withoutDialCode(number),
-      [AppConstants.VERIFY_MOBILE_OTP_SCREEN]: flow,
-    }),
+/** The reward store's question for the number goes once it is answered. */
+const closeQuestion = () =>
+  updateMobileNumberUIConstraints({
+    [AppConstants.MOBILE_MODAL_IS_VISIBLE]: false,
+    [AppConstants.MOBILE_NUMBER_INPUT]: '',
+    [AppConstants.MOBILE_REQUEST_LOADING]: false,
   });
+
+/** Has a code sent to the number and opens the dialog that asks for it. */
+export const sendOtp =
+  (number: string, flow: VerificationFlow): AppThunk<Promise<unknown>> =>
+  (dispatch) =>
+    dispatch(
+      request(verifyMobileOtpSlice, {
+        loading: AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING,
+        status: AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS,
+        fills: AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE,
+        once: 'send code',
+        send: (_account, state) => requestCode(withDialCode(number, dialCodeFor(flow, state))),
+        success: { success: true },
+        fallback: 'Please try again later.',
+        write: () => ({
+          [AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE]: true,
+          [AppConstants.VERIFY_MOBILE_OTP_PHONE_NUMBER]: withoutDialCode(number),
+          [AppConstants.VERIFY_MOBILE_OTP_SCREEN]: flow,
+        }),
+        callback: () => dispatch(closeQuestion()),
+      }),
+    );
 
 /**
  * Has the user prove that a free number is his. There is no result: the flow's own record tells of
@@ -89,19 +102,13 @@ export const checkValidMobileNumber =
           }),
         success: { message: 'Available' },
         fallback: 'This Number is already in use, please enter another number.',
+        callback: (outcome) => void (outcome === AppConstants.ERROR && dispatch(closeQuestion())),
       }),
     );
     if (isFree) await dispatch(sendOtp(number, flow));
-    dispatch(
-      updateMobileNumberUIConstraints({
-        [AppConstants.MOBILE_MODAL_IS_VISIBLE]: false,
-        [AppConstants.MOBILE_NUMBER_INPUT]: '',
-        [AppConstants.MOBILE_REQUEST_LOADING]: false,
-      }),
-    );
   };
 
-/** For a page that is left: nobody waits for the number any more. */
+/** For a page or a dialog that is left: nobody waits for the number any more. */
 export const stopVerification = () =>
   dropReplies(verifyMobileOtpSlice, AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE, false);
 

@@ -4,17 +4,13 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import {
-  updateMobileNumberUIConstraints,
-  updateVerifyMobileOtpUIConstraints,
-  verifyMobileOtpSlice,
-} from '@/state/slices';
+import { updateMobileNumberUIConstraints, verifyMobileOtpSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { DIMMED, StatusAlert } from '@/ui/alerts';
 import { BaseModal, WView } from '@/ui/widgets';
 
 import { CodeForm } from '../code/CodeForm';
-import { sendOtp, verifyOtp } from './VerifyMobileActions';
+import { sendOtp, stopVerification, verifyOtp } from './VerifyMobileActions';
 
 function mapStateToProps(state: RootState) {
   const verification = verifyMobileOtpSlice.read(state);
@@ -28,8 +24,8 @@ function mapStateToProps(state: RootState) {
 
 const connector = connect(mapStateToProps, {
   sendOtp,
+  stopVerification,
   updateMobileNumberUIConstraints,
-  updateVerifyMobileOtpUIConstraints,
   verifyOtp,
 });
 
@@ -37,9 +33,7 @@ const connector = connect(mapStateToProps, {
 class VerifyMobileOtpView extends Component<ConnectedProps<typeof connector>> {
   onCloseModal = () => {
     Keyboard.dismiss();
-    this.props.updateVerifyMobileOtpUIConstraints({
-      [AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE]: false,
-    });
+    this.props.stopVerification();
   };
 
   onChangePress = () => {

@@ -79,7 +79,10 @@ export function WebPages() {
           <HtmlFrame html={TEXT} onMessage={setMessage} />
         </View>
         <WText>The text {message}.</WText>
-        <MobileNumberInput checkValidMobileNumber={() => undefined} />
+        <MobileNumberInput
+          checkValidMobileNumber={() => undefined}
+          stopVerification={() => undefined}
+        />
         <ConnectionInfo />
       </Section>
     </Provider>

@@ -23,6 +23,8 @@ import {
 interface MobileNumberInputProps {
   /** Asks the server for the number, and the user for the code that was sent to it. */
   checkValidMobileNumber: (number: string, screen: 'reward_store') => void;
+  /** Ends that, if it is still on its way. */
+  stopVerification: () => void;
 }
 
 interface StoreProps {
@@ -54,8 +56,13 @@ class MobileNumberPrompt extends Component<MobileNumberInputProps & StoreProps, 
     checkValidMobileNumber(mobile_number, 'reward_store');
   };
 
-  close = () =>
-    this.props.updateMobileNumberUIConstraints({ [AppConstants.MOBILE_MODAL_IS_VISIBLE]: false });
+  close = () => {
+    this.props.stopVerification();
+    this.props.updateMobileNumberUIConstraints({
+      [AppConstants.MOBILE_MODAL_IS_VISIBLE]: false,
+      [AppConstants.MOBILE_REQUEST_LOADING]: false,
+    });
+  };
 
   renderEntry() {
     return (

@@ -78,6 +78,7 @@ describe('connection banner', () => {
 describe('mobile number prompt', () => {
   const store = createToviStore();
   const check = jest.fn();
+  const stop = jest.fn();
   const state = () => mobileSlice.read(store.getState());
   const type = (text: string) =>
     act(() =>
@@ -95,7 +96,7 @@ describe('mobile number prompt', () => {
     );
     show(
       <Provider store={store}>
-        <MobileNumberInput checkValidMobileNumber={check} />
+        <MobileNumberInput checkValidMobileNumber={check} stopVerification={stop} />
       </Provider>,
     );
   });
