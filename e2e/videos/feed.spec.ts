@@ -178,13 +178,15 @@ test('a typed comment outlasts a notice, and the next one waits until it is sent
   await expect(rail(page, 'Comments 9')).toBeVisible();
 
   await rail(page, 'Comments').click();
-  await field.fill('Once more!');
-  const refusal = { status: 500, body: { message: 'Closed' } };
-  const refused = sandbox.traffic.hold('/reviews/create', refusal);
-  await press(page, 'Send');
+  const third = sandbox.traffic.hold('/reviews/create');
+  sandbox.traffic.next('/reviews/create', { status: 500, body: { message: 'Closed' } });
+  for (const text of ['Once more!', 'And again!']) {
+    await field.fill(text);
+    await press(page, 'Send');
+  }
   await press(page, 'Close');
   await press(page, 'Back');
   await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
-  await deliver(page, refused);
+  await deliver(page, third);
   await closeAlert(page, 'Closed');
 });

@@ -3,6 +3,7 @@ import { differenceBy } from 'es-toolkit/array/differenceBy';
 
 import { AppConstants } from '@/model/constants';
 import type { FeedVideo, VideoComment } from '@/model/records/feed';
+import { oneByOne } from '@/platform/network/oneByOne';
 import { ApiService } from '@/services/api';
 import { says } from '@/services/storedTexts';
 import { dropReplies, request, silence, type Outcome } from '@/state/requests';
@@ -41,22 +42,29 @@ const countComment =
 
 const idOf = ({ _id, time }: VideoComment) => _id ?? time;
 
-const sendComment =
-  (videoId: string, comment: string, earlier: VideoComment[]): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+/** In the order in which they were written. */
+const sendComment = oneByOne();
+
+/** Resolves with whether the comment is there. */
+export const postCommentOnVideo =
+  (videoId: string, comment: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const earlier = homeSlice.read(getState())[AppConstants.HOME_COMMENT_DATA];
     const reply = await dispatch(
       request(videoSlice, {
         status: AppConstants.VIDEO_REQUEST_STATUS,
-        once: `comment on ${videoId}`,
+        once: `comment on ${videoId}: ${comment}`,
         send: ({ token, userId = '' }) =>
-          ApiService.PostComment({
-            token,
-            userId,
-            productId: videoId,
-            comment,
-            time: dayjs().format(COMMENT_TIME),
-            rating: '5',
-          }),
+          sendComment(() =>
+            ApiService.PostComment({
+              token,
+              userId,
+              productId: videoId,
+              comment,
+              time: dayjs().format(COMMENT_TIME),
+              rating: '5',
+            }),
+          ),
         creates: {
           record: { comment },
           async find({ token, name }) {
@@ -77,16 +85,4 @@ const sendComment =
     );
     if (reply) dispatch(countComment(videoId));
     return Boolean(reply);
-  };
-
-let lastComment: Promise<unknown> = Promise.resolve();
-
-/** Sends one comment after the other. Resolves with whether this one is there. */
-export const postCommentOnVideo =
-  (videoId: string, comment: string): AppThunk<Promise<boolean>> =>
-  (dispatch, getState) => {
-    const earlier = homeSlice.read(getState())[AppConstants.HOME_COMMENT_DATA];
-    const sent = lastComment.then(() => dispatch(sendComment(videoId, comment, earlier)));
-    lastComment = sent;
-    return sent;
   };

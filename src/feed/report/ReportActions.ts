@@ -26,7 +26,7 @@ export const reportVideo =
       request(reportSlice, {
         loading: AppConstants.REPORT_REQUEST_LOADING,
         status: AppConstants.REPORT_REQUEST_STATUS,
-        once: 'report',
+        once: `report ${type} ${id}`,
         send: ({ token }) =>
           ApiService.FlagApi({ token, eventId: id, flagType: type, message: reason }),
         success: { success: true },

@@ -3,8 +3,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
-import { emptyStatus } from '@/state/requestStatus';
-import { reportSlice, updateReportUIConstraints } from '@/state/slices';
+import { reportSlice, resetReportState, updateReportUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts';
 import { Strings } from '@/ui/assets';
@@ -33,7 +32,7 @@ const connector = connect(
       failure: status === AppConstants.ERROR ? message : undefined,
     };
   },
-  { updateReportUIConstraints },
+  { resetReportState, updateReportUIConstraints },
 );
 
 interface ReportModalProps extends ConnectedProps<typeof connector> {
@@ -58,10 +57,8 @@ function ReportSheet({
     props.updateReportUIConstraints({ [AppConstants.REPORT_REASON]: chosen });
 
   const close = () => {
-    props.updateReportUIConstraints({
-      [AppConstants.REPORT_REASON]: '',
-      [AppConstants.REPORT_REQUEST_STATUS]: emptyStatus(),
-    });
+    // With its record gone, a report that is refused from now on is told of wherever its sender is.
+    props.resetReportState();
     props.onClose?.();
   };
 

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { AppConstants } from '@/model/constants';
+import { showAlert } from '@/platform/dialogs/alerts';
 import { ApiService } from '@/services/api';
 import { reportSlice, updateUserUIConstraints } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
@@ -12,6 +13,7 @@ import { BaseModal, MainButton } from '@/ui/widgets';
 import { reportVideo } from './ReportActions';
 import { ReportModal } from './ReportModal';
 
+jest.mock('@/platform/dialogs/alerts', () => ({ showAlert: jest.fn() }));
 jest.mock('@/services/api', () => ({ ApiService: { FlagApi: jest.fn() } }));
 
 const send = jest.mocked(ApiService.FlagApi);
@@ -74,6 +76,22 @@ it('keeps the reason of a refused report, and clears that of an accepted one', a
   });
   expect(onReported).toHaveBeenCalledWith('success');
   expect([chosen(), failures()]).toEqual(['', []]);
+});
+
+it('lets another thing be reported meanwhile, and tells of a refusal though it was closed', async () => {
+  let refuse!: (reply: object) => void;
+  send.mockReturnValueOnce(new Promise((resolve) => (refuse = resolve)));
+  await choose('Scam or fraud');
+  await submit();
+  await press(BaseModal, 'onClose');
+  await choose('Scam or fraud');
+  send.mockResolvedValueOnce({ success: true });
+  await act(() => store.dispatch(reportVideo({ id: 'video-8', type: 'video' }, onReported)));
+  expect(onReported).toHaveBeenCalledTimes(1);
+
+  await act(async () => refuse({ success: false, message: 'Not now.' }));
+  expect(showAlert).toHaveBeenCalledWith({ title: 'Oops!', message: 'Not now.' });
+  expect(failures()).toEqual([]);
 });
 
 it('forgets everything when it is closed', async () => {
