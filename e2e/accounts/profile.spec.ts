@@ -167,6 +167,30 @@ test('what one changes outlasts other pages, and is saved as it was when one goe
   await expect(name).toHaveValue('Meera T');
 });
 
+test('a second profile form shows what was typed on the first, and trusts no number that it finds there', async ({
+  page,
+  sandbox,
+}) => {
+  const { town } = sandbox;
+  Object.assign(town.buyer, { mobile: '', phone: '' });
+  const name = page.getByLabel('Name', { exact: true });
+  await openProfile(page, sandbox);
+  await name.fill('Meera T');
+  await page.getByLabel('Mobile number').fill('5000000099');
+  await openRoute(page, 'ProfileTab');
+  await press(page, 'EDIT');
+  await expect(name.last()).toHaveValue('Meera T');
+  await press(page, 'Update');
+  await expect(page.getByLabel('One-time code')).toBeVisible();
+  expect(saves(sandbox)).toHaveLength(0);
+  await press(page, 'Close');
+
+  await goBack(page);
+  await expect(name).toHaveCount(1);
+  await openRoute(page, 'ShopTab');
+  await expect(name).toHaveValue('Meera T');
+});
+
 test('a picture that can not be uploaded holds up nothing but itself', async ({
   page,
   sandbox,

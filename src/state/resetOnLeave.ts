@@ -5,15 +5,21 @@ interface ResettableSlice {
   reset: () => AppThunk;
 }
 
+/** The open pages that share a record, each by its own way to read the store. */
+const sharing = new WeakMap<object, Set<unknown>>();
+
 /**
- * For a page that has a slice to itself: the result resets the slice when the page closes, unless that
- * was done for the next page by then. On phones a page slides away before it closes.
+ * For pages that have a slice to themselves: the result resets the slice when the last of them closes,
+ * unless that was done for the next page by then. On phones a page slides away before it closes.
  */
 export const resetOnLeave =
   (slice: ResettableSlice): AppThunk<() => void> =>
   (dispatch, getState) => {
     const record = slice.read(getState());
+    const pages = sharing.get(record) ?? new Set();
+    sharing.set(record, pages.add(getState));
     return () => {
-      if (slice.read(getState()) === record) dispatch(slice.reset());
+      pages.delete(getState);
+      if (!pages.size && slice.read(getState()) === record) dispatch(slice.reset());
     };
   };

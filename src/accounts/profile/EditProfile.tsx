@@ -4,19 +4,28 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { AppConstants } from '@/model/constants';
 import { closePage, type ScreenProps } from '@/services/navigation';
 import { fillProfileForm } from '@/session/signIn/fillProfileForm';
+import { resetOnLeave } from '@/state/resetOnLeave';
 import { signedIn } from '@/state/signedIn';
 import { editProfileSlice, resetCheckDataState, resetEditProfileState } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
-import type { RootState } from '@/state/store';
+import type { AppThunk } from '@/state/store';
 import { Strings } from '@/ui/assets';
 
 import { ProfileForm } from './ProfileForm';
 import { ProfilePage } from './ProfilePage';
 
-const connector = connect((state: RootState) => ({ user_data: signedIn(state) }), {
-  fillProfileForm,
+/**
+ * Changes that were not saved are gone, above all a number that nobody has verified. What still saves
+ * others finds by the new record that nobody waits for it here.
+ */
+const dropChanges = (): AppThunk => (dispatch, getState) => {
+  dispatch(resetEditProfileState());
+  dispatch(fillProfileForm(signedIn(getState())));
+};
+
+const connector = connect(null, {
+  dropChangesOnLeave: () => resetOnLeave({ read: editProfileSlice.read, reset: dropChanges }),
   resetCheckDataState,
-  resetEditProfileState,
 });
 
 /** The signed-in user changes the profile, and gets back once it is saved. */
@@ -25,11 +34,14 @@ class EditProfileView extends Component<
 > {
   private submit?: () => void;
 
+  private leave?: () => void;
+
+  override componentDidMount() {
+    this.leave = this.props.dropChangesOnLeave();
+  }
+
   override componentWillUnmount() {
-    // Changes that were not saved are gone, above all a number that nobody has verified. What still
-    // saves others finds by the new record that nobody waits for it here.
-    this.props.resetEditProfileState();
-    this.props.fillProfileForm(this.props.user_data);
+    this.leave?.();
     this.props.resetCheckDataState();
   }
 

@@ -7,6 +7,7 @@ import { AppConstants } from '@/model/constants';
 import { Helper } from '@/services/helper';
 import { INDIA, mobileNumber } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
+import { savedNumber } from '@/session/signIn/fillProfileForm';
 import { signedIn } from '@/state/signedIn';
 import {
   checkDataSlice,
@@ -37,6 +38,7 @@ function mapStateToProps(state: RootState) {
   const account = signedIn(state);
   return {
     ...profileForm.read(state),
+    savedNumber: savedNumber(state),
     loginType: profile[AppConstants.EDIT_PROFILE_LOGIN_TYPE],
     isNumberVerified: profile[AppConstants.EDIT_PROFILE_NUMBER_VERIFIED] === 'verified',
     isBusy:
@@ -77,8 +79,8 @@ interface ProfileFormProps {
 class ProfileFormView extends Component<ProfileFormProps & ConnectedProps<typeof connector>> {
   private readonly form = createRef<FormHandle>();
 
-  /** The number that the form was opened with. */
-  private readonly phone = this.props.number;
+  /** The account's number when the form was opened: another page can have a typed one on the form. */
+  private readonly phone = this.props.savedNumber;
 
   override componentDidMount() {
     this.props.initSubmit?.(this.submit);

@@ -3,6 +3,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
 import { backToShop, type ScreenProps } from '@/services/navigation';
+import { resetOnLeave } from '@/state/resetOnLeave';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import { uploadVideoSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
@@ -17,15 +18,21 @@ import { UploadVideoForm } from './FormInputs';
 const LIMIT_REACHED = 'User can only upload 50 videos.';
 
 const connector = connect((state: RootState) => ({ user: signedIn(state) }), {
-  clearUploadForm,
+  clearOnLeave: () => resetOnLeave({ read: uploadVideoSlice.read, reset: clearUploadForm }),
   getCategoryList,
   refuse,
 });
 
 /** Where a video is uploaded for its review. */
 class UploadVideoView extends Component<ConnectedProps<typeof connector> & ScreenProps<'Upload'>> {
+  private leave?: () => void;
+
+  override componentDidMount() {
+    this.leave = this.props.clearOnLeave();
+  }
+
   override componentWillUnmount() {
-    this.props.clearUploadForm();
+    this.leave?.();
   }
 
   init = () => {

@@ -26,7 +26,7 @@ it('fills the form with the profile, but for what the user has changed there', a
   await late;
   expect(name()).toBe('Meera T');
 
-  answer({ name: 'Meera Talvadi' });
+  answer({ name: 'Meera Talvadi', gender: 'female' });
   await store.dispatch(getUserDetail());
-  expect(name()).toBe('Meera T');
+  expect(profileForm.read(store.getState())).toMatchObject({ name: 'Meera T', gender: 'female' });
 });

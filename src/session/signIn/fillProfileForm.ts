@@ -1,4 +1,4 @@
-import { pick } from 'es-toolkit/object/pick';
+import { omitBy } from 'es-toolkit/object/omitBy';
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 
 import { AppConstants } from '@/model/constants';
@@ -26,6 +26,10 @@ const valuesOf = (record: LoginRecord) => ({
 /** What the forms were filled with last. */
 const filled = new WeakMap<object, ReturnType<typeof valuesOf>>();
 
+/** The number that the account has, whatever is typed into the form. */
+export const savedNumber = (state: object) =>
+  filled.get(editProfileSlice.read(state))?.[AppConstants.EDIT_PROFILE_PHONE_NUMBER] ?? '';
+
 /** The profile form starts with what is known of the account. */
 export const fillProfileForm =
   (record: LoginRecord): AppThunk =>
@@ -35,13 +39,14 @@ export const fillProfileForm =
     filled.set(editProfileSlice.read(getState()), values);
   };
 
-/** The same for news of the account. They leave alone what somebody is changing there. */
+/** The same for news of the account. They leave alone what somebody has changed there. */
 export const refreshProfileForm =
   (record: LoginRecord): AppThunk =>
   (dispatch, getState) => {
     const form = editProfileSlice.read(getState());
     const before = filled.get(form);
-    if (before && !isEqual(pick(form, Object.keys(before) as (keyof typeof before)[]), before))
-      return;
-    dispatch(fillProfileForm(record));
+    const values = valuesOf(record);
+    filled.set(form, values);
+    const isChanged = (name: keyof typeof values) => before && !isEqual(form[name], before[name]);
+    dispatch(updateEditProfileUIConstraints(omitBy(values, (_, name) => Boolean(isChanged(name)))));
   };
