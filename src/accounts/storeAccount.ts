@@ -1,6 +1,7 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import { ToviStorage } from '@/services/storage';
+import { isRemembered } from '@/session/storedRecords';
 import { signedIn } from '@/state/signedIn';
 import { updateUserUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
@@ -9,9 +10,13 @@ import type { AppThunk } from '@/state/store';
 export const storeForNextStart =
   (record: LoginRecord): AppThunk<Promise<LoginRecord>> =>
   async (_, getState) => {
-    const account = { ...record, token: signedIn(getState()).token };
-    // Without it, only the next start has to ask the user again.
-    await ToviStorage.storeToviLoginData(account).catch(() => undefined);
+    const current = signedIn(getState());
+    const account = { ...record, token: current.token };
+    // A late reply signs nobody in again.
+    if (await isRemembered(current)) {
+      // Without it, only the next start has to ask the user again.
+      await ToviStorage.storeToviLoginData(account).catch(() => undefined);
+    }
     return account;
   };
 

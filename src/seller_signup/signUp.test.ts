@@ -193,6 +193,7 @@ describe('saving', () => {
   const isSellers = () => deviceSlice.read(store.getState())[AppConstants.DEVICE_IS_LOGGED_IN];
 
   it('keeps half a profile for the next wizard, and leaves the account as it is', async () => {
+    await ToviStorage.storeToviLoginData(seller);
     saved.mockResolvedValue({ success: true, user: { ...seller, storeName: 'New Lamps' } });
     await store.dispatch(updateSellerProfile({ complete: false, firstForm: true }));
     expect(signedIn(store.getState()).storeName).toBe('Ravi Lamps');

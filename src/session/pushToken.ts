@@ -8,6 +8,8 @@ import { signedIn } from '@/state/signedIn';
 import { deviceSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
+import { isRemembered } from './storedRecords';
+
 /** Notices for an account that has left no longer arrive. What fails is done before the next reading. */
 export async function leavePushToken(): Promise<void> {
   await plainRecords.leftPushToken.set('true');
@@ -54,11 +56,12 @@ export async function sendPushToken(token: string | undefined, deviceToken: stri
   }
 }
 
-/** Registers the device's push token for the signed-in account. */
+/** Registers the device's push token for the signed-in account, unless that is being signed out. */
 export const updateDeviceTokenUser =
   (deviceToken: string): AppThunk<Promise<void>> =>
   async (_dispatch, getState) => {
-    const { token } = signedIn(getState());
+    const account = signedIn(getState());
     const isLoggedIn = deviceSlice.read(getState())[AppConstants.DEVICE_IS_LOGGED_IN];
-    if (isLoggedIn && token && deviceToken) await sendPushToken(token, deviceToken);
+    if (!isLoggedIn || !account.token || !deviceToken || !(await isRemembered(account))) return;
+    await sendPushToken(account.token, deviceToken);
   };

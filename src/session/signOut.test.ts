@@ -1,4 +1,5 @@
 import { AppConstants } from '@/model/constants';
+import type { LoginRecord } from '@/model/records/accounts';
 
 const mockRestart = jest.fn(async () => undefined);
 const mockDeletePushToken = jest.fn(async () => undefined);
@@ -44,6 +45,8 @@ async function startApp() {
   const { ToviEventEmitter, Utils } =
     require('@/services/utils') as typeof import('@/services/utils');
   const { logout } = require('./signOut') as typeof import('./signOut');
+  const { storeAccount } =
+    require('@/accounts/storeAccount') as typeof import('@/accounts/storeAccount');
   const { readPushToken, updateDeviceTokenUser } =
     require('./pushToken') as typeof import('./pushToken');
 
@@ -53,7 +56,7 @@ async function startApp() {
   Utils.setTOVIEventEmitter(emitter);
   emitter.on('logout', () => void store.dispatch(logout(true)));
 
-  const record = { token: 'token', userId: 'u1' };
+  const record = { token: 'token', _id: 'u1' };
   await ToviStorage.storeToviLoginData(record);
   await ToviStorage.storeToviSkipWelcomeScreenData({
     [AppConstants.DEVICE_IS_WELCOME_SCREEN_SKIPPED]: true,
@@ -72,6 +75,12 @@ async function startApp() {
     logout: (...args: Parameters<typeof logout>) => store.dispatch(logout(...args)),
     readPushToken,
     registerPushToken: (token: string) => store.dispatch(updateDeviceTokenUser(token)),
+    store: ToviStorage.storeToviLoginData,
+    saveProfile: (reply: LoginRecord) => store.dispatch(storeAccount(reply)),
+    setInCall: (isInCall: boolean) =>
+      store.dispatch(
+        slices.updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_VIDEO_CALL]: isInCall }),
+      ),
     emitter,
     token: () => signedIn(store.getState()).token,
     device: () => slices.deviceSlice.read(store.getState()),
@@ -153,6 +162,37 @@ test.each([
   await jest.advanceTimersByTimeAsync(10_000);
   expect(mockRestart).toHaveBeenCalledTimes(1);
   expect(app.token()).toBeUndefined();
+});
+
+test('what comes while a sign-out waits signs nobody in again, and ends no call', async () => {
+  mockIsConnected = false;
+  const app = await startApp();
+  await app.logout(true);
+  mockIsConnected = true;
+  app.setInCall(true);
+  fetchMock.mockClear();
+
+  await app.saveProfile({ _id: 'u1', name: 'Meera' });
+  await app.registerPushToken('new');
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(await app.stored()).toEqual(NOBODY_STORED);
+  expect(fetchMock).not.toHaveBeenCalled();
+
+  app.setInCall(false);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(mockRestart).toHaveBeenCalledTimes(1);
+});
+
+test('a sign-out leaves the account alone that another tab has signed in to', async () => {
+  const app = await startApp();
+  await app.store({ token: 'other', _id: 'u2' });
+  await app.saveProfile({ _id: 'u1', name: 'Meera' });
+  await app.logout(true);
+  expect(mockRestart).toHaveBeenCalledTimes(1);
+  expect(await app.stored()).toMatchObject({
+    login: { token: 'other', _id: 'u2' },
+    screenType: 'buyer',
+  });
 });
 
 test('a push token that outlasts its account goes before the next one is read', async () => {

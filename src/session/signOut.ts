@@ -8,7 +8,8 @@ import { ApiService } from '@/services/api';
 import { repeatOnline } from '@/services/repeatOnline';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
-import { request } from '@/state/requests';
+import { isPageKept, request } from '@/state/requests';
+import { isCallAbove } from '@/state/useCallAbove';
 import { signedIn } from '@/state/signedIn';
 import {
   deviceSlice,
@@ -22,17 +23,23 @@ import {
 import type { AppThunk } from '@/state/store';
 
 import { leavePushToken, sendPushToken } from './pushToken';
-import { storedAccount } from './storedRecords';
+import { isRemembered, storedAccount } from './storedRecords';
 
-/** The next start finds nobody signed in, whatever a server says afterwards. */
-const forgetAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const isGuest = deviceSlice.read(getState())[AppConstants.DEVICE_IS_LOGIN_SKIPPED];
+async function clearRecords() {
   await ToviStorage.clearToviSkipLoginScreenData();
   await ToviStorage.clearToviLoginData();
   await plainRecords.referredBy.remove();
   await plainRecords.screenType.remove();
   await plainRecords.referredByVodaZaRiza.remove();
   await keptContacts.forget();
+}
+
+/** The next start finds nobody signed in, whatever a server says afterwards. */
+const forgetAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isGuest = deviceSlice.read(getState())[AppConstants.DEVICE_IS_LOGIN_SKIPPED];
+  const { _id: stored } = await storedAccount();
+  // Another tab may have signed in to another account by now, which stays.
+  if (!stored || stored === signedIn(getState())._id) await clearRecords();
   signOutOfEngagement();
   dispatch(
     updateDeviceUIConstraints({
@@ -81,7 +88,6 @@ interface LogoutOptions {
 const logoutUser =
   ({ isAccountDeleted }: LogoutOptions = {}): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    await leavePushToken().catch((error: unknown) => Utils.log('Push token ===> error ', error));
     if (!(await dispatch(endSession())) && !isAccountDeleted) return false;
     dispatch(resetHomeState());
     dispatch(resetUserState());
@@ -93,18 +99,29 @@ const logoutUser =
 const TRY_AGAIN_MS = 5000;
 let stopTrying: (() => void) | undefined;
 
+/** The account still looks signed in, but gets no notices any more. */
+const tryAgain = (): AppThunk => (dispatch, getState) => {
+  const { token } = signedIn(getState());
+  stopTrying = repeatOnline(TRY_AGAIN_MS, () => {
+    const isOwn = signedIn(getState()).token === token;
+    // A server can fail for hours, and the restart would end a call or a payment.
+    const isBusy = isCallAbove(getState()) || isPageKept();
+    if (isOwn && !isBusy) void dispatch(signOutOnce(logoutUser()));
+  });
+};
+
 const leave =
   (options: LogoutOptions): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     dispatch(updateLoginUIConstraints({ [AppConstants.LOGIN_REQEUST_LOADING]: true }));
+    await leavePushToken().catch((error: unknown) => Utils.log('Push token ===> error ', error));
     const isOver = await dispatch(logoutUser(options)).finally(() =>
       dispatch(updateLoginUIConstraints({ [AppConstants.LOGIN_REQEUST_LOADING]: false })),
     );
     if (!isOver) {
       const { message } = loginSlice.read(getState())[AppConstants.LOGIN_REQUEST_STATUS];
       if (message) showAlert({ title: AppConstants.OOPS, message });
-      // The account still looks signed in, but gets no notices any more.
-      stopTrying = repeatOnline(TRY_AGAIN_MS, () => void dispatch(signOutOnce(logoutUser())));
+      dispatch(tryAgain());
     }
     return isOver;
   };
@@ -132,8 +149,17 @@ export const logout = (alsoOnServer = false, options: LogoutOptions = {}) =>
   });
 
 /** A browser's tabs share the stored account: one that goes on with another would disturb its user. */
-export const watchOtherTabs = (): AppThunk<() => void> => (_dispatch, getState) =>
-  watchRecord(AppConstants.TOVI_LOGIN_DATA, async () => {
-    const { _id } = await storedAccount();
-    if (_id !== signedIn(getState())._id && (await canRestart())) await restart();
-  });
+export const watchOtherTabs = (): AppThunk<() => void> => (_dispatch, getState) => {
+  let nextTry: ReturnType<typeof setTimeout> | undefined;
+  const follow = async () => {
+    clearTimeout(nextTry);
+    if (await isRemembered(signedIn(getState()))) return;
+    if (await canRestart()) await restart();
+    else nextTry = setTimeout(() => void follow(), TRY_AGAIN_MS);
+  };
+  const stop = watchRecord(AppConstants.TOVI_LOGIN_DATA, () => void follow());
+  return () => {
+    clearTimeout(nextTry);
+    stop();
+  };
+};

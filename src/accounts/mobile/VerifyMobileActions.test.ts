@@ -44,6 +44,7 @@ beforeEach(() => {
 
 async function verify(flow: VerificationFlow, number: string, store = createStore()) {
   const account = { _id: 'id-1', userId: 'u1', mobile: '9876543210' };
+  await ToviStorage.storeToviLoginData(signedIn(store.getState()));
   answers({ message: 'Available' }, { success: true });
   answers({ message: 'Verify successfully.', data: account });
   await store.dispatch(checkValidMobileNumber(number, flow));
