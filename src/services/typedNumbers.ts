@@ -17,10 +17,10 @@ function localNumber(text: string, dialCode: string): string {
   return number.replace(new RegExp(`^(\\+|00)${dialCode.slice(1)}`), '').replace(/\+$/, '');
 }
 
-/** A stored Indian number as its owner types it. */
 export const withDialCode = (number: string, dialCode = INDIA.dial_code): string =>
   number.includes(dialCode) ? number : dialCode + number;
 
+/** A stored Indian number as its owner types it. */
 export const withoutDialCode = (phone?: string | null) => phone?.replace(INDIA.dial_code, '') ?? '';
 
 const isIndian = (dialCode: string) => dialCode === INDIA.dial_code;

@@ -3,27 +3,33 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { besideControl } from './besideControl';
 import type { PressFilterProps } from './PressFilter.types';
 
+const PRESS_MOVES = 10;
+
+/** A mouse that marks a text or moves a map ends with a click, too, and means no control there. */
+const isDragged = ({ clientX, clientY }: MouseEvent, start?: PointerEvent) =>
+  start !== undefined && Math.hypot(clientX - start.clientX, clientY - start.clientY) > PRESS_MOVES;
+
 /** Browsers make a press known as a click, which the toolkit's filter for phones lets pass. */
 export function PressFilter({ isMeant, children }: PressFilterProps) {
-  /** Older iPhones don't tell it of a click. */
-  const pointer = useRef('');
+  /** How the press began. Older iPhones don't tell of a click what made it. */
+  const start = useRef<PointerEvent>(undefined);
   const filter = useEffectEvent((event: MouseEvent) => {
     const { detail, timeStamp: time, clientX: x, clientY: y } = event;
     if (detail === 0) return; // It comes from a key.
     // Browsers count the presses of a mouse that follow each other, but not those of a finger.
-    const isFirst = detail === 1 && pointer.current !== 'touch';
+    const isFirst = detail === 1 && start.current?.pointerType !== 'touch';
     if (!isMeant({ time, x, y }) && !isFirst) {
       event.stopPropagation();
       return;
     }
-    const control = besideControl(event);
+    const control = isDragged(event, start.current) ? undefined : besideControl(event);
     if (!control) return;
     event.stopPropagation();
     control.click();
   });
   useEffect(() => {
-    const onPointerDown = ({ pointerType }: PointerEvent) => {
-      pointer.current = pointerType;
+    const onPointerDown = (event: PointerEvent) => {
+      start.current = event;
     };
     const onClick = (event: MouseEvent) => filter(event);
     window.addEventListener('pointerdown', onPointerDown, true);

@@ -1,6 +1,6 @@
 import { FINGER } from './finger';
 
-const CONTROL = '[tabindex], button';
+const CONTROL = '[tabindex], button, a';
 const PRESSABLE = '[tabindex="0"]:not([aria-disabled=true])';
 /** They do something else at each place. */
 const EXACT = 'input, textarea, select, video';

@@ -59,6 +59,7 @@ export function ShopVideo({ value, onChange }: Field<FileField>) {
         </WTouchable>
       )}
       <WTouchable
+        removes
         dial={5}
         onPress={remove}
         accessibilityLabel="Remove the video"

@@ -46,6 +46,7 @@ export const FavouriteSellerComponent = (props: FavouriteSellerComponentProps) =
         <Photo uri={logoOf(shop)} style={styles.picture} />
       </WTouchable>
       <WTouchable
+        removes
         dial={5}
         onPress={() => onHeartPress(shop)}
         accessibilityLabel={`Remove ${shop.storeName ?? 'the shop'}`}

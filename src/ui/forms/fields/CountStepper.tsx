@@ -7,11 +7,12 @@ import { WRow, WText, WTouchable } from '@/ui/widgets';
 interface StepButtonProps {
   sign: '+' | '-';
   name: string;
+  removes?: boolean;
   onPress: () => void;
 }
 
-const StepButton = ({ sign, name, onPress }: StepButtonProps) => (
-  <WTouchable dial={5} onPress={onPress} accessibilityLabel={name} style={styles.step}>
+const StepButton = ({ sign, name, ...press }: StepButtonProps) => (
+  <WTouchable dial={5} {...press} accessibilityLabel={name} style={styles.step}>
     <WText type="heading" color={Colors.white}>
       {sign}
     </WText>
@@ -30,7 +31,8 @@ interface CountStepperProps {
 /** A count between "-" and "+". */
 export const CountStepper = ({ name, count, onLess, onMore, style }: CountStepperProps) => (
   <WRow dial={4} style={[styles.stepper, style]}>
-    <StepButton sign="-" name={`One ${name} less`} onPress={onLess} />
+    {/* Below one, "Add" can take its place. */}
+    <StepButton sign="-" name={`One ${name} less`} removes={count === 1} onPress={onLess} />
     <WText type="name" center color={Colors.white} style={styles.count}>
       {count}
     </WText>
