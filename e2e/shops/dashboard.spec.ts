@@ -59,6 +59,25 @@ test('a shop is open once the servers have accepted both of its statuses', async
   await expect(page.getByText('Inactive', { exact: true })).toBeVisible();
 });
 
+test('who has gone on to another tab still hears that the shop could not be closed', async ({
+  page,
+  sandbox,
+}) => {
+  const { traffic, town } = sandbox;
+  await signInBefore(page, sandbox, town.seller);
+  await page.goto('/');
+  await page.getByRole('switch', { name: 'Shop online' }).click();
+  const refusal = traffic.hold('PUT /api/v1/user/store', {
+    status: 409,
+    body: { message: 'A buyer is ordering.' },
+  });
+  await press(page, 'YES');
+  await page.getByRole('tab', { name: 'Orders' }).click();
+  await expect(page.getByRole('switch')).toHaveCount(0);
+  await deliver(page, refusal);
+  await closeAlert(page, 'Shop status: A buyer is ordering.');
+});
+
 test('the numbers are always those of the range that is chosen', async ({ page, sandbox }) => {
   const { traffic, town } = sandbox;
   await signInBefore(page, sandbox, town.seller);

@@ -125,6 +125,7 @@ export const createCatalog =
         loading: ONDC_CATALOG_REQUEST_LOADING,
         status: ONDC_CATALOG_REQUEST_STATUS,
         once: 'createCatalog',
+        about: item.productName,
         send,
         ...(item._id
           ? // To change an item twice is the same as once.

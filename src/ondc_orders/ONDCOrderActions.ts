@@ -96,6 +96,7 @@ const change =
         success: { success: true } as Partial<Reply>,
         ...options,
         once: `${name} ${order[ID]}`,
+        about: `Order ${order[AppConstants.ORDERS_ONDC_ORDER_ITEM].orderId}`,
         send,
         find: isMade ? find : send,
       }),

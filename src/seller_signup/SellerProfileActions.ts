@@ -209,6 +209,7 @@ export const updateSellerProfile =
         loading,
         status,
         once: 'save profile',
+        about: 'Registration',
         send,
         // Sent twice, it is the same profile.
         find: send,

@@ -36,6 +36,7 @@ const addBankDetail = (account: BankAccountRecord) => {
   return request(sellerRewardsBankDetailSlice, {
     ...step,
     once: 'save bank account',
+    about: 'Bank details',
     send,
     find: send,
     success: { message: 'User has been updated successfully.' },

@@ -46,6 +46,7 @@ export function rewardAccount<Fields extends object, Info extends object>(
         loading: withdrawing,
         status,
         once: 'withdraw',
+        about: 'Withdrawal',
         send: ({ token }) => options.withdraw({ token }),
         success: { message: 'Your request has been created successfully.' },
       }),

@@ -74,6 +74,7 @@ export const updateCataloguesAvailableQuantity =
         loading: AppConstants.INVENTORY_CATALOG_UPDATE_LOADING,
         status: INVENTORY_CATALOG_REQUEST_STATUS,
         once: stockChange(_id),
+        about: item.productName,
         changes: `product ${_id}`,
         send,
         find: send,
@@ -92,13 +93,14 @@ export const updateCataloguesAvailableQuantity =
 
 /** Deletes a product, and reads the list anew from its first page. */
 export const deleteCatalogue =
-  ({ _id = '', productId = '' }: ONDCCatalogItem): AppThunk<Promise<void>> =>
+  ({ _id = '', productId = '', productName }: ONDCCatalogItem): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(
       request(inventorySlice, {
         loading: INVENTORY_CATALOG_REQUEST_LOADING,
         status: INVENTORY_CATALOG_REQUEST_STATUS,
         once: `deleteCatalogue ${_id}`,
+        about: productName,
         send: ({ token }): Promise<ServerReply> => ApiService.DeleteInventoryApi({ token, _id }),
         find: async (account) => {
           const items = await findItems(account, productId);

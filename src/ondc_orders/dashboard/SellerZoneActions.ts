@@ -25,6 +25,7 @@ const changeStatus = <Reply extends object>(
     loading: AppConstants.SELLER_ZONE_REQUEST_LOADING,
     status: AppConstants.SELLER_ZONE_REQUEST_STATUS,
     once: `${name} ${status}`,
+    about: 'Shop status',
     changes: name,
     find: options.send,
     ...options,

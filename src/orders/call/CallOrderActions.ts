@@ -56,6 +56,7 @@ interface Change {
   onChanged?: (() => void) | undefined;
   /** Nobody knows whether it was made. */
   onLost?: () => void;
+  isToldByCaller?: boolean;
 }
 
 /** Adds, changes or deletes an order of the call. */
@@ -124,7 +125,7 @@ const changeAsAgreed =
     };
     forgetAgreed();
     const onLost = () => void (unfinished = finish);
-    const made = await dispatch(changeOrders({ ...change, onLost }));
+    const made = await dispatch(changeOrders({ ...change, onLost, isToldByCaller: true }));
     if (room === currentCall(getState())?.room) return;
     forgetAgreed();
     await finish(made);

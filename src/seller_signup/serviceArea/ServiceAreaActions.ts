@@ -11,6 +11,7 @@ export const updateReachArea = (reachType: string, values: string[]) => {
     loading: AppConstants.SERVICE_AREA_REQUEST_LOADING,
     status: AppConstants.SERVICE_AREA_REQUEST_STATUS,
     once: 'save service area',
+    about: 'Service area',
     send,
     // Saved twice, it is the same.
     find: send,

@@ -113,6 +113,7 @@ const saveProfile = () => {
   return request(storeProfileSlice, {
     ...step,
     once: 'save store profile',
+    about: 'Shop profile',
     send,
     // Saved twice, it is the same.
     find: send,

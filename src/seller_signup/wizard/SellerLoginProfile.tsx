@@ -27,7 +27,7 @@ import { MistakeBar } from './MistakeBar';
 import { WizardAlerts } from './WizardAlerts';
 import { wizardEvents } from './wizardEvents';
 import { BANK, firstOpenTab, SELLER, SHOP, wizardInputs } from './wizardInputs';
-import { publish, tellFailure, WELCOME } from './wizardStatus';
+import { publish, WELCOME } from './wizardStatus';
 import { WizardTabs } from './WizardTabs';
 
 /** The second press of a double press is meant for the tab that was just left. */
@@ -53,7 +53,6 @@ const connector = connect(wizardInputs, {
   publish,
   skipBankDetails,
   skipSellerDetails,
-  tellFailure,
   updateSellerProfile,
   updateSellerProfileLoginUIConstraints,
   uploadBankImages,
@@ -196,11 +195,6 @@ class SellerLoginProfileView extends Component<Props, State> {
     save(result);
   }
 
-  async save(step: Parameters<Props['updateSellerProfile']>[0]) {
-    const isSaved = await this.props.updateSellerProfile(step);
-    if (!isSaved && !openWizards.size) this.props.tellFailure();
-  }
-
   saveShop = (served: boolean | undefined) => {
     const { from_apply_for_seller, is_agreement_accepted, show_back_arrow } = this.props;
     if (!served) {
@@ -216,20 +210,23 @@ class SellerLoginProfileView extends Component<Props, State> {
     this.setState({ is_store_details_form_submitted: true });
     this.openTab(SELLER);
     this.props.logShopFilled();
-    void this.save({ complete: false, firstForm: true });
+    void this.props.updateSellerProfile({ complete: false, firstForm: true });
   };
 
   saveSeller() {
     this.setState({ is_seller_details_form_submitted: true });
     this.openTab(BANK);
     this.props.logSellerFilled();
-    void this.save({ complete: false, firstForm: true });
+    void this.props.updateSellerProfile({ complete: false, firstForm: true });
   }
 
   saveAll = (hasImages: boolean) => {
     if (!hasImages) return;
     this.props.logBankFilled();
-    void this.save({ complete: this.complete.every(Boolean), firstForm: false });
+    void this.props.updateSellerProfile({
+      complete: this.complete.every(Boolean),
+      firstForm: false,
+    });
   };
 
   onSkip = () => {
@@ -249,7 +246,7 @@ class SellerLoginProfileView extends Component<Props, State> {
   skipBank() {
     this.props.logBankSkipped();
     this.props.skipBankDetails();
-    void this.save({ complete: false, firstForm: false });
+    void this.props.updateSellerProfile({ complete: false, firstForm: false });
   }
 
   renderForm() {

@@ -1,9 +1,11 @@
 import { AppConstants } from '@/model/constants';
 import type { StoreRewardsInfo } from '@/model/records/earnings';
+import * as alertsModule from '@/platform/dialogs/alerts';
 import { NoAnswer } from '@/platform/network/inTime';
 import { Refusal, type ApiResult } from '@/services/api';
 
 import { homeSlice, resetRewardsWithdrawState, rewardsWithdrawSlice } from '../slices';
+import { watchStatus } from '../statuses';
 import { createToviStore, type ToviStore } from '../store';
 import { request } from '.';
 
@@ -234,6 +236,33 @@ describe('a change whose reply is lost', () => {
     await change('Asha');
     expect(made).toHaveLength(2);
   });
+});
+
+test.each([
+  ['still there', false, []],
+  ['gone', true, [{ title: 'Oops!', message: 'Asha Sweets: Not now.' }]],
+])('a refusal whose page is %s is told once', async (_, isGone, alerts) => {
+  const tell = jest.spyOn(alertsModule, 'showAlert').mockImplementation(() => undefined);
+  const heard: string[] = [];
+  const leave = watchStatus(store, rewardsWithdrawSlice, STATUS, ({ message }) => {
+    heard.push(message);
+  });
+  let refuse!: (reply: InfoReply) => void;
+  const ended = store.dispatch(
+    request(rewardsWithdrawSlice, {
+      status: STATUS,
+      once: 'close the shop',
+      about: 'Asha Sweets',
+      send: () => new Promise<InfoReply>((resolve) => (refuse = resolve)),
+      success: { message: DONE },
+    }),
+  );
+  if (isGone) leave();
+  refuse({ message: 'Not now.' });
+  await ended;
+  expect(tell.mock.calls.flat()).toEqual(alerts);
+  expect(heard.filter(Boolean)).toEqual(isGone ? [] : ['Not now.']);
+  leave();
 });
 
 test('a page that was opened anew can bring a correction before the first change is answered', async () => {

@@ -7,6 +7,7 @@ import { caught } from '@/services/api/failures';
 import type { FieldFor, SliceOf } from '../fields';
 import type { RequestStatus } from '../requestStatus';
 import { signedIn } from '../signedIn';
+import { isHeard } from '../statuses/statusFeed';
 import type { AppThunk, RootState } from '../store';
 import { change, repeat } from './change';
 import { create, type Creation } from './create';
@@ -31,6 +32,10 @@ export interface RequestOptions<Fields extends object, Reply extends object> {
   once?: string | undefined;
   /** Neither Back nor the tabs close its page before the answer: for orders and payments alone. */
   keepsPage?: boolean | undefined;
+  /** Names what it concerns, for who hears of a failure on another page. */
+  about?: string | undefined;
+  /** The caller itself tells of a failure whose page was left. */
+  isToldByCaller?: boolean | undefined;
   /**
    * For a request with `once` whose reply can be lost after the server acted: looks whether it did.
    * Only then its answer is that of a success. Where a repetition changes nothing, it is `send`.
@@ -78,9 +83,6 @@ function failureText(reply: ServerReply, fallback: string): string {
   return isUnanswered(reply) ? TRY_AGAIN : fallback;
 }
 
-const tellFailure = (message: string) =>
-  message && showAlert({ title: AppConstants.OOPS, message });
-
 /**
  * Sends a request and keeps its slice in step: the loading flag while it runs, then the status and
  * what the reply brought. Resolves with the reply of a success.
@@ -111,6 +113,13 @@ export function request<Fields extends object, Reply extends object>(
     ...options.writeFailure?.(reply, fields),
   });
 
+  /** For who has left the page that would tell him. */
+  const tellAnywhere = (reply: ServerReply) => {
+    const reason = !options.isToldByCaller && failureText(reply, fallback);
+    const message = [options.about, reason].filter(Boolean).join(': ');
+    if (reason) showAlert({ title: AppConstants.OOPS, message });
+  };
+
   const exchange = (account: LoginRecord, state: RootState): Promise<Reply | undefined> => {
     const send = () => options.send(account, state);
     const isMade = (reply: Reply) => isSuccess(reply, success);
@@ -133,12 +142,13 @@ export function request<Fields extends object, Reply extends object>(
     dispatch(slice.update({ ...begin(run), ...statusChange(EMPTY, '') }));
     // A slice's first update can create its record.
     run.record = fields();
+    const hasAudience = () => Boolean(once && status && isHeard(slice, status, run.record));
+    const hadAudience = hasAudience();
 
     let reply: Reply | undefined = await exchange(account, getState());
     const flags = end(run, fields());
     if (once && status && reply && run.record !== fields() && !isSuccess(reply, success)) {
-      // Whoever did this has left the page that would tell him, if not the account.
-      return void (isOwn() && tellFailure(failureText(reply, fallback)));
+      return void (isOwn() && tellAnywhere(reply));
     }
     if (!flags) return undefined;
     if (!reply) return void dispatch(slice.update(flags as Partial<Fields>));
@@ -152,7 +162,15 @@ export function request<Fields extends object, Reply extends object>(
     // What was read is read again when somebody looks, and most changes show by themselves.
     const isOutcome = changes ? keepsPage : once;
     const news = changes ?? fail(reply, fields());
-    dispatch(slice.update({ ...flags, ...news, ...(isOutcome && lasting(news)) }));
+    const isUnheard = !changes && hadAudience && !hasAudience();
+    dispatch(
+      slice.update({
+        ...flags,
+        ...news,
+        ...(isUnheard ? statusChange(EMPTY, '') : isOutcome && lasting(news)),
+      }),
+    );
+    if (isUnheard && isOwn()) tellAnywhere(reply);
     options.callback?.(changes ? SUCCESS : ERROR, reply);
     return changes && reply;
   };

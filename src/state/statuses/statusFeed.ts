@@ -29,6 +29,13 @@ interface Watch {
 
 const watchesOf = new WeakMap<Store, Set<Watch>>();
 
+/** Whether a status of this record is heard, by its slice and field. */
+type Hearing = (slice: object, field: PropertyKey, record: object) => boolean;
+
+const hearings = new Set<Hearing>();
+
+export const isHeard: Hearing = (...status) => [...hearings].some((hears) => hears(...status));
+
 /**
  * Looks at the watched statuses after every dispatch. What a listener publishes itself waits until
  * every listener has heard of the status before it. The feed has to be the store's first subscriber:
@@ -83,7 +90,13 @@ export function watchStatus<Fields extends object>(
   const fields = () => slice.read(store.getState() as object);
   const look = () => seenStatus(fields(), field);
   const watch: Watch = { seen: look(), look, tell: (status) => listener(status, fields()) };
+  const hears: Hearing = (of, name, record) =>
+    of === slice && name === field && record === fields();
   watches.add(watch);
+  hearings.add(hears);
   if (isLate && watch.seen.status) watch.tell(watch.seen);
-  return () => void watches.delete(watch);
+  return () => {
+    watches.delete(watch);
+    hearings.delete(hears);
+  };
 }

@@ -51,6 +51,7 @@ export const sendTicket =
       loading,
       status,
       once: `send ticket ${values.issueType} ${values.message}`,
+      about: 'Support ticket',
       send: async (sender) => {
         const address = isUnsent(picture) ? await dispatch(uploadScreenShot(picture)) : '';
         return kind.send(values, address, sender);
