@@ -81,7 +81,7 @@ test('a catalogue order is paid once, though the payment is hard to record', asy
   catalogue.find(({ productName }) => productName === 'Saffron laddoo')!.discountedPrice = '333';
   await press(page, 'Proceed to pay');
   await closeAlert(page, 'The price of Saffron laddoo has changed.');
-  await expect(page.getByText('₹333').last()).toBeVisible();
+  await expect(page.getByText('Saffron laddoo now costs ₹333.')).toBeVisible();
   await press(page, 'Proceed to pay');
   await press(page, 'PROCEED');
 

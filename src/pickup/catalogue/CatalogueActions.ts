@@ -10,7 +10,7 @@ import { signedIn } from '@/state/signedIn';
 import { sellerCatalogSlice, updateCataloguesUIConstraints } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
-import { productsOf, renewed, stockOf, withNewer, withQuantity } from './cartRules';
+import { changesIn, productsOf, renewed, stockOf, withNewer, withQuantity } from './cartRules';
 
 const {
   SELLER_CATALOG_CART_DATA,
@@ -62,8 +62,7 @@ export const cataloguesData = (callback?: (outcome: Outcome) => void) =>
     callback,
   });
 
-/** Reads anew, unseen, what the products of the cart cost and how many there are. */
-export const refreshCart = () =>
+const readCart = () =>
   request(sellerCatalogSlice, {
     send: ({ token }, state) =>
       ApiService.getSellerCatalogues({
@@ -81,6 +80,17 @@ export const refreshCart = () =>
       };
     },
   });
+
+/**
+ * Reads anew, unseen, what the products of the cart cost and how many there are. Resolves with what
+ * has changed.
+ */
+export const refreshCart = (): AppThunk<Promise<string[]>> => async (dispatch, getState) => {
+  const cart = () => sellerCatalogSlice.read(getState())[SELLER_CATALOG_CART_DATA];
+  const before = cart();
+  await dispatch(readCart());
+  return changesIn(before, cart());
+};
 
 /** Opens a shop's catalogue with an empty cart. */
 export const openCatalogue =

@@ -68,6 +68,22 @@ export function renewed(known: CatalogueSection[], items: readonly CatalogueItem
   }));
 }
 
+/** What has become of the products of a cart, for their buyer. */
+export function changesIn(cart: CatalogueSection[], renewedCart: CatalogueSection[]): string[] {
+  const newer = new Map(productsOf(renewedCart).map((item) => [item._id, item]));
+  return productsOf(cart)
+    .filter(({ quantity }) => quantity > 0)
+    .flatMap(({ _id, productName = 'A product', quantity, discountedPrice }) => {
+      const { quantity: left = 0, discountedPrice: price } = newer.get(_id) ?? {};
+      const isDearer = paise(price) !== paise(discountedPrice);
+      return [
+        ...(!left ? [`${productName} is sold out.`] : []),
+        ...(left && left < quantity ? [`${productName}: only ${left} left.`] : []),
+        ...(left && isDearer ? [`${productName} now costs ₹${price ?? 0}.`] : []),
+      ];
+    });
+}
+
 /** The stock may be a text. */
 export const stockOf = ({ availableQuantity }: Partial<CatalogueProduct>): number =>
   Math.max(0, Math.floor(Number(availableQuantity)) || 0);

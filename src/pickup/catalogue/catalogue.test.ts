@@ -9,7 +9,7 @@ import {
 import { createToviStore, type ToviStore } from '@/state/store';
 
 import { cartContents, productsOf, totalsOf } from './cartRules';
-import { cataloguesData, openCatalogue, updateValue } from './CatalogueActions';
+import { cataloguesData, openCatalogue, refreshCart, updateValue } from './CatalogueActions';
 import { createOrder, sellerCataloguesDeliveryEstimate } from './CatalogueOrderActions';
 
 jest.mock('@/services/api');
@@ -24,8 +24,20 @@ const {
   SUCCESS,
 } = AppConstants;
 
-const laddoo = { _id: 'laddoo', price: 0.2, discountedPrice: '0.1', availableQuantity: '2' };
-const fudge = { _id: 'fudge', price: 100, discountedPrice: 80, availableQuantity: 50 };
+const laddoo = {
+  _id: 'laddoo',
+  productName: 'Laddoo',
+  price: 0.2,
+  discountedPrice: '0.1',
+  availableQuantity: '2',
+};
+const fudge = {
+  _id: 'fudge',
+  productName: 'Fudge',
+  price: 100,
+  discountedPrice: 80,
+  availableQuantity: 50,
+};
 const syrup = { _id: 'syrup', price: 50, discountedPrice: 50 };
 const SWEETS = {
   categoryName: 'Sweets',
@@ -102,6 +114,23 @@ describe('the cart', () => {
     expect(counts(SELLER_CATALOG_DATA)).toEqual({ halva: 0, laddoo: 0, fudge: 2 });
     add('halva', 1);
     expect(counts(SELLER_CATALOG_CART_DATA)).toEqual({ laddoo: 0, fudge: 2, halva: 1, syrup: 0 });
+  });
+
+  it('tells what its shop no longer has as it was ordered', async () => {
+    add('laddoo', 2);
+    add('fudge', 2);
+    const catalogues = [
+      { ...laddoo, availableQuantity: 0 },
+      { ...fudge, availableQuantity: 1, discountedPrice: 90 },
+    ];
+    answer('getSellerCatalogues', { data: [{ ...SWEETS, catalogues }] });
+    expect(await store.dispatch(refreshCart())).toEqual([
+      'Laddoo is sold out.',
+      'Fudge: only 1 left.',
+      'Fudge now costs ₹90.',
+    ]);
+    expect(counts(SELLER_CATALOG_CART_DATA)).toEqual({ laddoo: 0, fudge: 1 });
+    expect(await store.dispatch(refreshCart())).toEqual([]);
   });
 
   it('is empty in the next shop, even if that can’t be loaded', async () => {

@@ -14,7 +14,7 @@ import { sellerCatalogSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomLoader, StatusAlert } from '@/ui/alerts';
-import { Images } from '@/ui/assets';
+import { Colors, Images } from '@/ui/assets';
 import { Failure } from '@/ui/cards';
 import { RadioList } from '@/ui/forms';
 import { Page } from '@/ui/pages';
@@ -63,6 +63,8 @@ interface State {
   estimate: 'asked' | 'notOnMap' | EstimateOutcome;
   /** Why the courier doesn't go there. */
   estimationMessage: string;
+  /** What the shop no longer has as it was ordered. */
+  changes: string[];
 }
 
 /** The last look at an order from a catalogue, before it is placed or paid. */
@@ -70,7 +72,12 @@ class SellerCataloguesCheckoutView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'SellerCataloguesCheckout'>,
   State
 > {
-  override state: State = { is_cod: false, estimate: 'asked', estimationMessage: '' };
+  override state: State = {
+    is_cod: false,
+    estimate: 'asked',
+    estimationMessage: '',
+    changes: [],
+  };
 
   override componentDidMount() {
     void this.init();
@@ -93,7 +100,7 @@ class SellerCataloguesCheckoutView extends Component<
   /** Something may cost more by now, or be sold out. */
   readAnew = async () => {
     this.setState({ estimate: 'asked' });
-    await this.props.refreshCart();
+    this.setState({ changes: await this.props.refreshCart() });
     await this.init();
   };
 
@@ -191,19 +198,26 @@ class SellerCataloguesCheckoutView extends Component<
 
   override render() {
     const { cart_data, delivery_address, loading, navigation } = this.props;
-    const { estimate, is_cod } = this.state;
+    const { changes, estimate, is_cod } = this.state;
     const { total_amount } = totalsOf(cart_data);
     const total = goodsAmount([{ price: this.deliveryCharge }, { price: total_amount }]);
     return (
       <Page
         title="CHECKOUT"
         foot={
-          <MainButton
-            label={is_cod ? 'Place Order' : 'Proceed to pay'}
-            isLoading={loading || estimate === 'asked'}
-            disabled={!this.canOrder}
-            onPress={() => this.onProceed(total)}
-          />
+          <>
+            {changes.length > 0 && (
+              <WText type="label" center lines={5} color={Colors.red}>
+                {changes.join('\n')}
+              </WText>
+            )}
+            <MainButton
+              label={is_cod ? 'Place Order' : 'Proceed to pay'}
+              isLoading={loading || estimate === 'asked'}
+              disabled={!this.canOrder}
+              onPress={() => this.onProceed(total)}
+            />
+          </>
         }
       >
         <ScrollView contentContainerStyle={styles.content}>
