@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { faults } from '../../sandbox/traffic';
 import type { DeliveryEstimate } from '../../src/model/records/orders';
-import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -61,6 +61,22 @@ test('coins pay a delivery, and come back when it is cancelled', async ({ page, 
   await press(page, 'YES');
   await expect(page.getByRole('heading', { name: 'ORDERS' })).toBeVisible();
   expect(coins.balance).toBe(1500);
+});
+
+test('an order for coins is told of even if a tab closes its page first', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.town.buyer.coins.balance = 1500;
+  await askAsha(page, sandbox, { price: 12 });
+  await page.getByRole('radio', { name: 'Pay with tovi coins' }).click();
+  const placing = sandbox.traffic.hold(CREATION);
+  await press(page, 'PAY NOW');
+  await expect.poll(() => sandbox.traffic.to(CREATION)).toHaveLength(1);
+  await openRoute(page, 'DrawerOrders');
+  await deliver(page, placing);
+  await page.getByRole('tab', { name: 'SHOP' }).click();
+  await closeAlert(page, 'Your order is placed.');
 });
 
 test('a request stays at its shop when another one is begun above it', async ({

@@ -62,6 +62,8 @@ export interface CustomAlertProps {
   onBack?: () => void;
   /** Says what became of an order or a payment: it is told even if the page closes first. */
   isOutcome?: boolean | undefined;
+  /** What is told then, if not the description. */
+  lastWords?: string;
   /** The back button does nothing. */
   ignoresBack?: boolean;
   descriptionStyle?: StyleProp<TextStyle>;

@@ -18,6 +18,7 @@ interface AlertProps {
   isModalVisible?: boolean;
   title?: string;
   description?: string;
+  lastWords?: string;
   isShowSingleBtn?: boolean;
   onPressSingleClose?: () => void;
   onPressProceed?: () => void;

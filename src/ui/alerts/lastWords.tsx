@@ -8,6 +8,8 @@ import { signedIn } from '@/state/signedIn';
 interface Words {
   title?: string | undefined;
   description?: string | undefined;
+  /** In place of a description that makes sense on its page alone. */
+  lastWords?: string | undefined;
 }
 
 /** What nobody has seen yet when the page around closes for good is told wherever the person is. */
@@ -15,7 +17,9 @@ export function useLastWords(words: readonly Words[]): void {
   const store = useStore();
   const speak = useEffectEvent(() => {
     if (!signedIn(store.getState() as object).token) return;
-    words.forEach(({ title = '', description }) => showAlert({ title, message: description }));
+    words.forEach(({ title = '', description, lastWords = description }) =>
+      showAlert({ title, message: lastWords }),
+    );
   });
   useLayoutEffect(() => () => speak(), []);
 }

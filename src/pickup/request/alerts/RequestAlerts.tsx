@@ -134,6 +134,7 @@ class RequestAlertsView extends Component<RequestAlertsProps> {
   isReady: AlertMaker = (closeAnd) => ({
     storeComponent: Images.UserPickUpConfirmIcon,
     description: 'PARCEL IS READY FOR PICKUP ?',
+    lastWords: 'Your order is placed. Open it in My Orders once the parcel is ready for pickup.',
     extraFeild: (
       <PickUpQuestion
         shop={this.props.shop}
