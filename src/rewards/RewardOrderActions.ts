@@ -44,9 +44,10 @@ type Placed = ReplyOf<'RewardPlaceOrderAPI'> & { order?: OrderRecord };
 
 /**
  * Buys a coupon or product with coins. The reply's data holds the coupon's code, or the order of the
- * product with what the payment gateway waits for, if there is something to pay.
+ * product with what the payment gateway waits for, if there is something to pay. It comes no sooner
+ * than `ready`, for a page that nobody may leave before it goes on.
  */
-export const RewardOrderPlace = (productId: string) =>
+export const RewardOrderPlace = (productId: string, ready?: Promise<void>) =>
   forMembers(async (dispatch, getState): Promise<Placed | undefined> => {
     const order = { productId, address: addressIn(getState(), signedIn(getState())) };
     const reply = await dispatch(
@@ -55,7 +56,8 @@ export const RewardOrderPlace = (productId: string) =>
         status: AppConstants.REWARD_CART_ORDER_REQUEST_STATUS,
         once: `redeem ${productId}`,
         keepsPage: true,
-        send: ({ token }): Promise<Placed> => ApiService.RewardPlaceOrderAPI({ token, ...order }),
+        send: ({ token }): Promise<Placed> =>
+          ApiService.RewardPlaceOrderAPI({ token, ...order }).finally(() => ready),
         creates: {
           record: order,
           find: ({ token }, since, lastMade) =>

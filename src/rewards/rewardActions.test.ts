@@ -1,5 +1,6 @@
 import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
+import { isPageKept } from '@/state/requests';
 import {
   rewardSlice,
   updateCartAddressUIConstraints,
@@ -89,6 +90,18 @@ it('takes the coins once, also when the reply was lost', async () => {
     [AppConstants.REWARD_REDEEM_COUPON_UNLOCK_DATA]: 'TOVI-1',
     [AppConstants.REWARD_CART_ORDER_LOADING]: false,
   });
+});
+
+it('keeps the page of a placed order until the payment can begin', async () => {
+  placeOrder.mockResolvedValueOnce({ message: 'Order has been placed successfully.' });
+  let begin!: () => void;
+  const ready = new Promise<void>((resolve) => (begin = resolve));
+  const placing = store.dispatch(RewardOrderPlace('product-1', ready));
+  await new Promise(setImmediate);
+  expect(isPageKept()).toBe(true);
+  begin();
+  expect(await placing).toBeDefined();
+  expect(isPageKept()).toBe(false);
 });
 
 it('keeps no code of an earlier coupon when one comes without', async () => {

@@ -140,7 +140,8 @@ class CouponCartView extends Component<
 
   onBuy = async () => {
     this.setState({ orderConfirmModal: false, isBusy: true });
-    const reply = await this.props.RewardOrderPlace(this.product._id ?? '');
+    const isClosed = delay(CONFIRMATION_CLOSES_MS);
+    const reply = await this.props.RewardOrderPlace(this.product._id ?? '', isClosed);
     if (!reply) return this.setState({ isBusy: false });
     this.props.updateRewardUIConstraints({
       // The cart has more to do before it tells. The store below would tell at once.
@@ -148,17 +149,16 @@ class CouponCartView extends Component<
     });
     const { orderId = '', razorpayorderId: order_id } = reply.data ?? {};
     if (order_id) {
-      this.setState({ order: { orderId, order_id } });
-      await delay(CONFIRMATION_CLOSES_MS);
-      return this.pay();
+      const order = { orderId, order_id };
+      this.setState({ order });
+      return this.pay(order);
     }
     this.setState({ isBusy: false });
     this.finish(reply.message);
   };
 
   /** What is paid already, the server is told of. */
-  pay = async () => {
-    const { order } = this.state;
+  pay = async (order = this.state.order) => {
     if (!order) return;
     const { firebaseAnalyticsAction: log, name, navigation, number, razor_key_id } = this.props;
     this.setState({ isBusy: true });
