@@ -93,6 +93,11 @@ class CreateOrderView extends Component<Props, State> {
     if (isInCall && !this.props.isInCall) this.init();
   }
 
+  /** It goes before everything else, but for an order that was made. */
+  get missingBalance() {
+    return this.state.outcome?.status === AppConstants.SUCCESS ? '' : this.props.missingBalance;
+  }
+
   init = () => {
     const { _id, role } = this.props.user;
     void this.props.getVendorPermission(role);
@@ -149,7 +154,8 @@ Email: ${EnvironmentConfig.support_email}`;
   };
 
   onPressSingleClose = async () => {
-    const { navigation, missingBalance } = this.props;
+    const { navigation } = this.props;
+    const { missingBalance } = this;
     const { outcome, isWhatsAppChecked } = this.state;
     this.closeOutcome();
     if (missingBalance) {
@@ -179,7 +185,7 @@ Email: ${EnvironmentConfig.support_email}`;
       <>
         <OutcomeAlert
           outcome={this.state.outcome}
-          missingBalance={this.props.missingBalance}
+          missingBalance={this.missingBalance}
           isWhatsAppChecked={this.state.isWhatsAppChecked}
           onWhatsAppPress={this.toggleWhatsApp}
           onOpenExisting={this.openExisting}

@@ -11,7 +11,7 @@ import type { Attempt } from './placeOrder';
 
 interface OutcomeAlertProps {
   outcome: Attempt | undefined;
-  /** What the seller's wallet lacks for the courier. It goes before everything else. */
+  /** What the seller's wallet lacks for the courier. It goes before the outcome. */
   missingBalance: string;
   isWhatsAppChecked: boolean;
   onWhatsAppPress: () => void;
