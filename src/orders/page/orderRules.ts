@@ -3,6 +3,7 @@ import { clamp } from 'es-toolkit/math/clamp';
 import type { UserRole } from '@/model/records/accounts';
 import type { DeliveryAddress } from '@/model/records/locations';
 import type { CourierStatus, OrderRecord, OrderStatus } from '@/model/records/orders';
+import { serverNow } from '@/services/serverClock';
 import { isSellerRole } from '@/state/signedIn';
 
 import { hasAddressOfSeller, isSameAccount, rupees } from '../rules';
@@ -66,9 +67,9 @@ export function expiryLine(order: Order, viewer: Viewer, secondsLeft: number) {
 /** How long buyers have to pay, and shops to find another courier. */
 const WINDOW_SECONDS = 3600;
 
-/** The seconds that are left; 0 when they are over or never began. The phone's clock may be slow. */
+/** The seconds that are left; 0 when they are over or never began. */
 export const windowSince = (start = '', seconds = WINDOW_SECONDS) =>
-  clamp(seconds - (Date.now() - Date.parse(start)) / 1000, 0, seconds) || 0;
+  clamp(seconds - (serverNow() - Date.parse(start)) / 1000, 0, seconds) || 0;
 
 /** Whether the shop can ask for the courier. */
 export function awaitsPickUp(order: Order): boolean {
