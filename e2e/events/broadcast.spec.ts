@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
+import { picture } from '../../sandbox/town/pictures';
 import { newEvent, recording, type TownEvent } from '../../sandbox/town/watching/events';
 import { ASHA, ring, test } from '../helpers/devices';
-import { closeAlert, expect, press } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, press } from '../helpers/fixtures';
 import { choose, chooseFile, fill, turnWheel } from '../helpers/formFields';
 import { openRoute } from '../helpers/openRoute';
 
@@ -163,6 +164,48 @@ test('a host learns late that his event is over', async ({ device, sandbox }) =>
   event.isZavu = false;
   await asha.clock.fastForward(10 * SECOND);
   await expect(asha.getByRole('heading', { name: 'MY EVENTS' })).toBeVisible();
+});
+
+test('a broadcast ends only for the page that runs it', async ({ device, sandbox }) => {
+  const event = addEvent(sandbox, HOUR, {
+    ...{ hostName: 'Asha', purpose: 'Informative', buttonName: 'Buy Now' },
+    imageLink: picture('candy'),
+  });
+  const [asha, tablet] = [await device(sandbox.town.seller), await device(sandbox.town.seller)];
+  await openRoute(tablet, 'ScheduleZavuEvent', {
+    headerType: 'ScheduleEvent',
+    eventId: event._id,
+  });
+  await expect(tablet.getByLabel('Event Title')).toHaveValue('Fudge for the season');
+
+  await host(asha, event);
+  const start = sandbox.traffic.hold('/events/create');
+  await press(asha, 'GO ZAVU');
+  await expect.poll(() => event.isZavu).toBe(true);
+  await press(asha, 'Close');
+  await deliver(asha, start);
+  await expect.poll(() => event.isZavu).toBe(false);
+
+  const endStream = asha.getByRole('button', { name: 'END STREAM' });
+  await host(asha, event);
+  await press(asha, 'GO ZAVU');
+  await expect(endStream).toBeVisible();
+  await tablet.getByLabel('Event Title').fill('Fudge for everybody');
+  await press(tablet, 'UPDATE');
+  await expect(tablet.getByText('EVENT UPDATED SUCCESSFULLY')).toBeVisible();
+  expect(event).toMatchObject({ title: 'Fudge for everybody', isZavu: true });
+
+  // On a slow line, it begins anew before its end has arrived.
+  const end = sandbox.traffic.hold('/events/create', {});
+  await endStream.click();
+  await press(asha, 'YES');
+  await asha.clock.fastForward(3 * SECOND);
+  await expect(asha.getByRole('heading', { name: 'MY EVENTS' })).toBeVisible();
+  await host(asha, event);
+  await press(asha, 'GO ZAVU');
+  end.release();
+  await expect(endStream).toBeVisible();
+  expect(event.isZavu).toBe(true);
 });
 
 test('viewers do not hear a call that the host gets', async ({ device, sandbox }) => {

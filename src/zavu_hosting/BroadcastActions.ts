@@ -1,6 +1,7 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import type { ZavuEvent } from '@/model/records/events';
+import { oneByOne } from '@/platform/network/oneByOne';
 import { ApiService, type ReplyOf } from '@/services/api';
 import { repeatOnline } from '@/services/repeatOnline';
 import { serverNow } from '@/services/serverClock';
@@ -16,9 +17,13 @@ const now = () => new Date().toISOString();
 
 const isAnswer = (reply: object) => !isOffline(reply) && !isUnanswered(reply);
 
+/** A host who ends an event and starts it again on a slow line wants it on air. */
+const inTurn = oneByOne();
+
 /**
- * Marks an event as live or as ended. Resolves with whether the server has accepted that, or with
- * nothing while nobody knows. Of a start, the status tells why not; whoever ends an event leaves it.
+ * Marks an event as live or as ended. Resolves with whether the server has accepted that, whoever has
+ * left meanwhile, or with nothing while nobody knows. Of a start, the status tells why not; whoever ends
+ * an event leaves it.
  */
 export const toggleZavuStatus =
   (
@@ -28,14 +33,16 @@ export const toggleZavuStatus =
   ): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch) => {
     const change = isZavu ? { hostAttended: true } : { eventEndTime };
-    let isAnswered = false;
+    let isAccepted: boolean | undefined;
     const send = async ({ token }: LoginRecord): Promise<ReplyOf<'CreateUserEvent'>> => {
-      isAnswered = false;
-      const reply = await ApiService.CreateUserEvent({ token, _id: eventId, isZavu, ...change });
-      isAnswered = isAnswer(reply);
+      isAccepted = undefined;
+      const reply = await inTurn(() =>
+        ApiService.CreateUserEvent({ token, _id: eventId, isZavu, ...change }),
+      );
+      if (isAnswer(reply)) isAccepted = Boolean(reply.success);
       return reply;
     };
-    const reply = await dispatch(
+    await dispatch(
       request(vendorEventSlice, {
         status: isZavu ? STATUS : undefined,
         fills: SLOT,
@@ -45,10 +52,10 @@ export const toggleZavuStatus =
         find: send,
         success: { success: true },
         write: ({ data }) => ({ [SLOT]: data?.currentSlotId ?? '' }),
-        writeFailure: () => (isAnswered ? {} : { [STATUS]: emptyStatus() }),
+        writeFailure: () => (isAccepted === undefined ? { [STATUS]: emptyStatus() } : {}),
       }),
     );
-    return isAnswered ? Boolean(reply) : undefined;
+    return isAccepted;
   };
 
 const ASK_EVERY = 3000;
@@ -62,12 +69,6 @@ const connection = () =>
     });
   });
 
-/** Tells whether the account that is signed in now still is. */
-function sameAccount(getState: () => RootState) {
-  const { token } = signedIn(getState());
-  return () => signedIn(getState()).token === token;
-}
-
 /** The event as the servers have it; nothing if they don't answer. */
 const read =
   (eventId: string): AppThunk<Promise<Partial<ZavuEvent> | undefined>> =>
@@ -77,20 +78,37 @@ const read =
     return isAnswer(reply) ? (reply.event ?? {}) : undefined;
   };
 
-/** The events that are to end, and have not been started anew since. */
-const ending = new Set<string>();
+/** The same as soon as they do; nothing if the host signs out first. */
+const readSoon =
+  (eventId: string): AppThunk<Promise<Partial<ZavuEvent> | undefined>> =>
+  async (dispatch, getState) => {
+    const { token } = signedIn(getState());
+    let event: Partial<ZavuEvent> | undefined;
+    while (!event) {
+      await connection();
+      if (signedIn(getState()).token !== token) return undefined;
+      event = await dispatch(read(eventId));
+    }
+    return event;
+  };
 
-/** Takes an event off the air, for who has no connection as soon as he has one. */
+/** The page that has started each event last, by its store. No other page ends that broadcast. */
+const hosts = new Map<string, () => RootState>();
+
+/**
+ * Takes an event off the air, for who has no connection as soon as he has one. If it was started anew by
+ * then, here or on another device, it stays.
+ */
 export const endBroadcast =
   (eventId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isHost = sameAccount(getState);
     const endTime = now();
-    ending.add(eventId);
-    while (ending.has(eventId) && isHost()) {
+    const { [SLOT]: slot } = vendorEventSlice.read(getState());
+    while ((hosts.get(eventId) ?? getState) === getState) {
       const isAccepted = await dispatch(toggleZavuStatus(false, eventId, endTime));
-      if (isAccepted !== undefined) ending.delete(eventId);
-      else await connection();
+      if (isAccepted !== undefined) return void hosts.delete(eventId);
+      const event = await dispatch(readSoon(eventId));
+      if (!event || (slot && event.currentSlotId !== slot)) return;
     }
   };
 
@@ -101,17 +119,12 @@ export const endBroadcast =
 export const startBroadcast =
   (eventId: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const isHost = sameAccount(getState);
-    ending.delete(eventId);
+    hosts.set(eventId, getState);
     const isAccepted = await dispatch(toggleZavuStatus(true, eventId));
     if (isAccepted !== undefined) return isAccepted;
 
-    let event: Partial<ZavuEvent> | undefined;
-    while (!event) {
-      await connection();
-      if (!isHost()) return false;
-      event = await dispatch(read(eventId));
-    }
+    const event = await dispatch(readSoon(eventId));
+    if (!event) return false;
     const { isZavu = false, currentSlotId = '' } = event;
     dispatch(
       updateVendorEventUIConstraints(

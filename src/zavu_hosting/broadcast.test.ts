@@ -1,5 +1,6 @@
 import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
+import { createPageStore } from '@/state/pageStore';
 import { updateUserUIConstraints, vendorEventSlice } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 
@@ -42,23 +43,40 @@ test.each([true, false])('a start without an answer is looked up: on air %s', as
   });
 });
 
-test('an event is ended as soon as there is an answer, unless it was started anew', async () => {
-  api.CreateUserEvent.mockResolvedValue(LOST);
-  const ended = store.dispatch(endBroadcast('a'));
-  await jest.advanceTimersByTimeAsync(1000);
+test('a start counts also for a host who has left its page meanwhile', async () => {
+  const page = createPageStore(store);
   api.CreateUserEvent.mockResolvedValue(DONE);
-  await wait();
-  await ended;
-  expect(sent()).toEqual([false, false, false]);
-
-  api.CreateUserEvent.mockResolvedValue(LOST);
-  void store.dispatch(endBroadcast('a'));
-  await jest.advanceTimersByTimeAsync(1000);
-  api.CreateUserEvent.mockResolvedValue(DONE);
-  expect(await store.dispatch(startBroadcast('a'))).toBe(true);
-  await wait();
-  expect(sent().at(-1)).toBe(true);
+  const started = page.dispatch(startBroadcast('left'));
+  page.close();
+  expect(await started).toBe(true);
 });
+
+test('an event is ended as soon as there is an answer', async () => {
+  api.CreateUserEvent.mockResolvedValue(LOST);
+  void store.dispatch(endBroadcast('b'));
+  await jest.advanceTimersByTimeAsync(1000);
+  api.CreateUserEvent.mockResolvedValue(DONE);
+  await wait();
+  expect(sent()).toEqual([false, false, false]);
+});
+
+test.each(['page', 'device'])(
+  'a late end leaves what was started anew on another %s',
+  async (on) => {
+    const [first, second] = [createPageStore(store), createPageStore(store)];
+    api.CreateUserEvent.mockResolvedValue(DONE);
+    await first.dispatch(startBroadcast(on));
+    api.CreateUserEvent.mockResolvedValue(LOST);
+    void first.dispatch(endBroadcast(on));
+    await jest.advanceTimersByTimeAsync(1000);
+    const sentBefore = sent().length;
+    api.CreateUserEvent.mockResolvedValue(DONE);
+    if (on === 'page') await second.dispatch(startBroadcast(on));
+    else api.getUserEventByIdApi.mockResolvedValue({ event: { currentSlotId: 'another' } });
+    await wait();
+    expect(sent().slice(sentBefore)).toEqual(on === 'page' ? [true] : []);
+  },
+);
 
 const past = new Date(0).toISOString();
 
@@ -70,6 +88,6 @@ test.each([
 ])('whoever leaves an event that %s', async (_, event, expected) => {
   api.getUserEventByIdApi.mockResolvedValue({ success: true, event });
   api.CreateUserEvent.mockResolvedValue(DONE);
-  await store.dispatch(endIfMissed('a'));
+  await store.dispatch(endIfMissed('missed'));
   expect(sent()).toEqual(expected);
 });

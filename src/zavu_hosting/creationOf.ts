@@ -21,7 +21,9 @@ export function creationOf(record: Partial<ZavuEvent>) {
     { token, userId, _id: uId }: LoginRecord,
     event?: ZavuEvent,
   ): Promise<Created> => {
-    const reply = await ApiService.CreateEvent({ token, userId, uId, ...record, _id: event?._id });
+    // Whether it is on air is no matter of what it says.
+    const target = event ? { _id: event._id } : { isZavu: false };
+    const reply = await ApiService.CreateEvent({ token, userId, uId, ...record, ...target });
     return event && reply.data ? { ...reply, data: { ...event, ...reply.data } } : reply;
   };
   const creates: Creation<Created> = {

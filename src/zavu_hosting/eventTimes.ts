@@ -22,7 +22,7 @@ export function endTimeOf(startTime: string, video?: VideoMeta | null): string {
   return startTime && dayjs(`2000-01-01T${startTime}`).add(seconds, 'second').format('HH:mm:ss');
 }
 
-/** Its host can still change it. On air he can't: the change would end the event. */
+/** Its host can still change it: viewers have come for what a live one says. */
 export const isToCome = ({ eventTime = '', isZavu }: Partial<ZavuEvent>) =>
   !isZavu && Date.parse(eventTime) > Date.now();
 

@@ -83,7 +83,6 @@ export function recordOf(values: EventValues, files: EventFiles): Partial<ZavuEv
     title,
     imageLink: files.imageLink,
     videoLink: files.videoLink,
-    isZavu: false,
     eventType: values.eventType || 'zavu',
     startTime,
     endTime: endTimeOf(startTime, files.videoMeta),

@@ -8,6 +8,7 @@ import type { ZavuEvent } from '@/model/records/events';
 import { keepAwake } from '@/platform/device/keepAwake';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { watchBackButton } from '@/platform/window/backButton';
+import { checkConnection } from '@/services/checkConnection';
 import { closePage, whileFocused, type ScreenProps } from '@/services/navigation';
 import { askBeforeTabs, AtWork } from '@/services/navigation/work';
 import { repeatOnline } from '@/services/repeatOnline';
@@ -163,7 +164,7 @@ class EventZavuScreen extends Component<Props, State> {
 
   /** Viewers are called only when there is something to see. */
   async start(): Promise<boolean> {
-    if (!(await this.startCamera()) || this.isOver) return false;
+    if (!(await checkConnection()) || !(await this.startCamera()) || this.isOver) return false;
     return this.props.startBroadcast(this.id);
   }
 
@@ -206,21 +207,30 @@ class EventZavuScreen extends Component<Props, State> {
     else closePage(this.props.navigation);
   };
 
-  /** Runs once: the servers tell of the end as well, also the host who asked for it. */
+  /**
+   * Runs once: the servers tell of the end as well, also the host who asked for it, and one who has only
+   * looked in.
+   */
   onClickSure = async (leave?: () => void) => {
     if (this.isOver) return;
     this.isOver = true;
+    const { isZavu } = this.state;
     this.stopOnAir?.();
     this.camera.current?.stop();
     this.setState({ isLoading: true });
-    await Promise.race([this.props.endBroadcast(this.id), delay(END_MS)]);
+    if (isZavu) await Promise.race([this.props.endBroadcast(this.id), delay(END_MS)]);
     const { navigation } = this.props;
     if (!leave && navigation.isFocused()) navigation.popTo('DrawerMyEvents', { tab: 1 });
     else closePage(navigation);
     leave?.();
   };
 
-  closeModal = () => void this.onClickSure();
+  end = () => void this.onClickSure();
+
+  /** What the servers tell while the event starts is of its last broadcast. */
+  closeModal = () => {
+    if (!this.state.isLoading) this.end();
+  };
 
   onSure = () => void this.onClickSure(this.leave);
 
@@ -293,7 +303,7 @@ class EventZavuScreen extends Component<Props, State> {
           handleRedFlag={this.handleRedFlag}
         />
         {(isZavu || isLoading) && <AtWork />}
-        <BroadcastAlerts isRedFlag={isRedFlag} onSure={this.onSure} onEnd={this.closeModal} />
+        <BroadcastAlerts isRedFlag={isRedFlag} onSure={this.onSure} onEnd={this.end} />
       </WView>
     );
   }

@@ -81,7 +81,6 @@ export function recordOf(values: UserEventValues, event: Partial<ZavuEvent>): Pa
   return {
     ...{ title, hostName, purpose, buttonName, buttonLink },
     ...{ eventType, serviceType, sessionType, videoLink, videoMeta },
-    isZavu: false,
     date: dayOf(date),
     startTime,
     endTime: endTimeOf(startTime, videoMeta),
