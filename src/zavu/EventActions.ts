@@ -1,3 +1,6 @@
+import { pick } from 'es-toolkit/object/pick';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
+
 import { AppConstants } from '@/model/constants';
 import type { EventCounters, ZavuEvent } from '@/model/records/events';
 import { ApiService } from '@/services/api';
@@ -55,19 +58,27 @@ export const countersOf = (event: EventCounters) => ({
   [AppConstants.EVENT_VIEWER_COUNT]: event.viewsCounts ?? 0,
 });
 
+const counters = Object.keys(countersOf({})) as (keyof ReturnType<typeof countersOf>)[];
+
 /** Reads the counters of the event being watched, and what this viewer has done to it. */
-export const getEventById = (eventId: string) =>
-  request(eventSlice, {
+export function getEventById(eventId: string) {
+  let before: object;
+  return request(eventSlice, {
     fills: AppConstants.EVENT_VIEWER_COUNT,
-    send: ({ token }) => ApiService.getUserEventByIdApi({ token, eventId }),
+    send({ token }, state) {
+      before = pick(eventSlice.read(state), counters);
+      return ApiService.getUserEventByIdApi({ token, eventId });
+    },
     success: { success: true },
-    // A wow or a report can be on its way still.
     write: ({ event = {} }, fields) => ({
-      ...countersOf(event),
+      // Those that were pushed meanwhile are newer.
+      ...(isEqual(pick(fields, counters), before) && countersOf(event)),
+      // A wow or a report can be on its way still.
       [AppConstants.EVENT_LIKED]: event.liked || fields[AppConstants.EVENT_LIKED],
       [AppConstants.EVENT_FLAGED]: event.flaged || fields[AppConstants.EVENT_FLAGED],
     }),
   });
+}
 
 /** Counts a viewer in or out. */
 export const updateViews = (eventId: string, action: 'add' | 'sub') =>

@@ -1,7 +1,12 @@
 import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
 import { createPageStore } from '@/state/pageStore';
-import { eventSlice, resetEventState, updateUserUIConstraints } from '@/state/slices';
+import {
+  eventSlice,
+  resetEventState,
+  updateEventUIConstraints,
+  updateUserUIConstraints,
+} from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 
 import {
@@ -11,7 +16,7 @@ import {
   updateZavuComments,
   zavuComments,
 } from './EngagementActions';
-import { getEventById, getSingleEventDetail, stopZavuStatus } from './EventActions';
+import { countersOf, getEventById, getSingleEventDetail, stopZavuStatus } from './EventActions';
 import { getZavuEvents, zavuEvents } from './eventLists';
 
 jest.mock('@/services/api');
@@ -120,4 +125,17 @@ test('what lies below another event keeps its own counters', async () => {
     (page) => eventSlice.read(page.getState())[AppConstants.EVENT_VIEWER_COUNT],
   );
   expect(counts).toEqual([8, 3]);
+});
+
+test('counters that were pushed during a reading are newer', async () => {
+  let answer!: (reply: object) => void;
+  api.getUserEventByIdApi.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const read = store.dispatch(getEventById('a'));
+  store.dispatch(updateEventUIConstraints(countersOf({ viewsCounts: 1 })));
+  answer({ success: true, event: { viewsCounts: 0, liked: true } });
+  await read;
+  expect(event()).toMatchObject({
+    [AppConstants.EVENT_VIEWER_COUNT]: 1,
+    [AppConstants.EVENT_LIKED]: true,
+  });
 });
