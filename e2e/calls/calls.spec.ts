@@ -41,6 +41,19 @@ test('a buyer and a shop see and hear each other, and either can hang up', async
   await expectQuiet(shop, buyer);
 });
 
+test('the buttons of a call stay in view on phones held sideways', async ({ shop, buyer }) => {
+  for (const page of [shop, buyer]) await page.setViewportSize({ width: 640, height: 270 });
+  await ring(buyer, shop);
+  await expect(answer(shop)).toBeInViewport({ ratio: 1 });
+  await expect(end(buyer)).toBeInViewport({ ratio: 1 });
+  await answer(shop).click();
+  await expectTalk(buyer, shop);
+  await expect(end(shop)).toBeInViewport({ ratio: 1 });
+  await expect(shop.getByRole('button', { name: 'ORDER', exact: true })).toBeInViewport({
+    ratio: 1,
+  });
+});
+
 test('a shop that has refused its camera answers without a warning, and hears of it when it wants one', async ({
   shop,
   buyer,

@@ -1,21 +1,17 @@
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
 import { WText, WTouchable, WView } from '@/ui/widgets';
 
-interface CallAddOrderBtnProps {
-  onPress: () => void;
-  /** Places the button. */
-  style?: StyleProp<ViewStyle>;
-  orderTxt?: StyleProp<TextStyle>;
-}
+import { usePreviewHeight } from '../screen/previewHeight';
 
-export const CallAddOrderBtn = ({ onPress, style, orderTxt }: CallAddOrderBtnProps) => (
-  <WView style={style}>
+/** Lies above the own picture. */
+export const CallAddOrderBtn = ({ onPress }: { onPress: () => void }) => (
+  <WView style={[styles.place, { bottom: usePreviewHeight() + Utils.scaleSize(10) }]}>
     <WTouchable dial={5} onPress={onPress} style={styles.button}>
       {Images.AgentAddOrder}
-      <WText type="tag" style={[styles.label, orderTxt]}>
+      <WText type="tag" color={Colors.primary}>
         ORDER
       </WText>
     </WTouchable>
@@ -25,6 +21,7 @@ export const CallAddOrderBtn = ({ onPress, style, orderTxt }: CallAddOrderBtnPro
 const SIZE = Utils.scaleSize(45);
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', right: Utils.scaleSize(15) },
   button: {
     minWidth: SIZE,
     minHeight: SIZE,
@@ -32,5 +29,4 @@ const styles = StyleSheet.create({
     borderRadius: Utils.scaleSize(10),
     backgroundColor: Colors.white,
   },
-  label: { color: Colors.primary },
 });

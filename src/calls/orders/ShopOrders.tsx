@@ -137,7 +137,7 @@ class ShopOrdersView extends Component<Props, State> {
             style={styles.tip}
           />
         )}
-        <CallAddOrderBtn onPress={this.onOrderPress} style={styles.button} />
+        <CallAddOrderBtn onPress={this.onOrderPress} />
         <AddOrderModal
           isModalVisible={this.state.isOrderModalVisible}
           modalView={this.state.addOrderModalStatus}
@@ -151,7 +151,6 @@ class ShopOrdersView extends Component<Props, State> {
 }
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute', right: Utils.scaleSize(15), bottom: Utils.scaleSize(140) },
   tip: { width: '60%', right: Utils.scaleSize(10), bottom: Utils.scaleSize(200) },
 });
 

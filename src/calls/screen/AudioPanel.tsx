@@ -4,9 +4,10 @@ import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
-import { circle, WText, WView } from '@/ui/widgets';
+import { WText, WView } from '@/ui/widgets';
 
 import type { RoomView } from '../room/CallRoom';
+import { usePreviewHeight } from './previewHeight';
 
 type AudioPanelProps = Pick<RoomView, 'status' | 'otherSide'> & { name: string };
 
@@ -17,26 +18,36 @@ const labels: Record<RoomView['otherSide'], string> = {
 };
 
 /** Shows who is on the line while no picture comes from there. */
-export const AudioPanel = ({ status, otherSide, name }: AudioPanelProps) => (
-  <WView dial={5} style={[StyleSheet.absoluteFill, styles.panel]}>
-    <Photo uri={EnvironmentConfig.dummyImgUrl} style={styles.photo} />
-    <WText type="body" color={Colors.white} accessibilityLiveRegion="polite">
-      {status === 'disconnected' ? 'Not connected' : labels[otherSide]}
-    </WText>
-    <WText type="title" center lines={4} color={Colors.white}>
-      {name}
-    </WText>
-  </WView>
-);
+export function AudioPanel({ status, otherSide, name }: AudioPanelProps) {
+  // The own picture and an order can lie below.
+  const paddingBottom = usePreviewHeight() + Utils.scaleSize(20);
+  return (
+    <WView dial={5} style={[StyleSheet.absoluteFill, styles.panel, { paddingBottom }]}>
+      <Photo uri={EnvironmentConfig.dummyImgUrl} style={styles.photo} />
+      <WText
+        type="body"
+        color={Colors.white}
+        accessibilityLiveRegion="polite"
+        style={styles.status}
+      >
+        {status === 'disconnected' ? 'Not connected' : labels[otherSide]}
+      </WText>
+      <WText type="title" center lines={4} color={Colors.white}>
+        {name}
+      </WText>
+    </WView>
+  );
+}
 
 const styles = StyleSheet.create({
   panel: {
     gap: Utils.scaleSize(10),
     // The order button lies at the right.
     paddingHorizontal: Utils.scaleSize(58),
-    // The own picture and an order can lie below.
-    paddingBottom: Utils.scaleSize(150),
+    // The logo lies above.
+    paddingTop: Utils.scaleSize(50),
     backgroundColor: Colors.black,
   },
-  photo: circle(150),
+  photo: { flexShrink: 1, height: Utils.scaleSize(150), aspectRatio: 1, borderRadius: 999 },
+  status: { flexShrink: 0 },
 });

@@ -11,6 +11,7 @@ import type { RoomView } from '../room/CallRoom';
 import { RemoteVideos } from '../room/RemoteVideos';
 import { AudioPanel } from './AudioPanel';
 import { CallControls, type CallControlsProps } from './CallControls';
+import { usePreviewHeight } from './previewHeight';
 
 interface CallViewProps extends Omit<CallControlsProps, keyof RoomView> {
   room: RoomView;
@@ -30,6 +31,7 @@ export function CallView({
   ...controls
 }: CallViewProps) {
   const insets = useContext(SafeAreaInsetsContext);
+  const previewHeight = usePreviewHeight();
   return (
     <>
       <AudioPanel {...room} name={peerName} />
@@ -51,7 +53,7 @@ export function CallView({
           >
             {children}
             {room.isVideoEnabled && (
-              <WView pointerEvents="none" style={styles.preview}>
+              <WView pointerEvents="none" style={[styles.preview, { height: previewHeight }]}>
                 <LocalVideo label="You" />
               </WView>
             )}
@@ -69,8 +71,7 @@ const styles = StyleSheet.create({
   lowered: { transform: [{ translateY: Utils.scaleSize(40) }] },
   preview: {
     overflow: 'hidden',
-    width: Utils.scaleSize(90),
-    height: Utils.scaleSize(130),
+    aspectRatio: 90 / 130,
     borderWidth: 1,
     borderColor: Colors.white,
     borderRadius: Utils.scaleSize(10),
