@@ -18,8 +18,13 @@ test('a seller changes what the shop shows, and buyers see it', async ({ page, s
   const saves = () => traffic.to('/accounts/update-vendor-profile');
   await signInBefore(page, sandbox, seller);
   await page.goto('/stores?id=account-asha');
-  await press(page, 'EDIT');
+  const edit = page.getByRole('button', { name: 'EDIT' });
+  await expect(edit).toBeVisible();
+  // Another device has changed it since.
+  seller.upiId = 'sweets@tovibank';
+  await edit.click();
 
+  await expect(page.getByRole('textbox', { name: 'UPI ID' })).toHaveValue('sweets@tovibank');
   await expect(page.getByLabel('Shop Name')).toHaveValue('Asha Sweets');
   await expect(page.getByLabel('Shop Name')).not.toBeEditable();
   await expect(page.getByRole('button', { name: /Select Main Category/ })).toBeDisabled();
@@ -50,6 +55,7 @@ test('a seller changes what the shop shows, and buyers see it', async ({ page, s
     storeName: 'Asha Sweets',
     mainCategory: 'Sweets & Snacks',
     whatsAppNumber: '5100000077',
+    upiId: 'sweets@tovibank',
     phone: '+915100000001',
     videoPath: expect.stringContaining('/files/uploads/'),
   });

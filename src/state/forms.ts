@@ -1,5 +1,7 @@
 import { mapKeys } from 'es-toolkit/object/mapKeys';
 import { mapValues } from 'es-toolkit/object/mapValues';
+import { pickBy } from 'es-toolkit/object/pickBy';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 
 import type { SliceOf } from './fields';
 import type { AppThunk } from './store';
@@ -14,6 +16,8 @@ export interface FormOf<Values extends object> {
   write: (values: Partial<Values>) => AppThunk;
   /** Fills the whole form. Fields without a value are as in a new one. */
   start: (values?: Partial<Values>) => AppThunk;
+  /** Takes over what is new since the form was filled with `former`, but for what was edited on it. */
+  renew: (values: Values, former: Values) => AppThunk;
 }
 
 /** Gives the fields of a slice that are filled in on a form short names of their own. */
@@ -34,5 +38,11 @@ export function defineForm<
     write,
     // A state without the slice reads as its first record.
     start: (values = {}) => write({ ...read({}), ...values }),
+    renew: (values, former) => (dispatch, getState) => {
+      const held = read(getState());
+      const isUnedited = (_: unknown, name: PropertyKey) =>
+        isEqual(held[name as keyof Values], former[name as keyof Values]);
+      dispatch(write(pickBy(values, isUnedited)));
+    },
   };
 }

@@ -13,7 +13,7 @@ import { Strings } from '@/ui/assets';
 import type { FormHandle } from '@/ui/forms';
 import { Page } from '@/ui/pages';
 
-import { getCategoryList, updateStoreProfile } from './StoreProfileActions';
+import { getCategoryList, renewStoreProfile, updateStoreProfile } from './StoreProfileActions';
 import { startWith } from './shopFields';
 import { StoreProfileForm } from './StoreProfileForm';
 
@@ -21,24 +21,30 @@ const connector = connect(
   (state: RootState) => ({
     loading: storeProfileSlice.read(state)[AppConstants.STORE_PROFILE_REQUEST_LOADING],
   }),
-  { firebaseAnalyticsAction, getCategoryList, startWith, updateStoreProfile },
+  { firebaseAnalyticsAction, getCategoryList, renewStoreProfile, startWith, updateStoreProfile },
 );
 
 /** A seller changes what buyers see of the shop, and gets back to its page. */
 class StoreProfileView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'StoreProfile'>
 > {
+  /** The shop that the form is based on. */
+  override state = { shop: this.props.route.params?.shopDetails ?? {} };
+
   private readonly form = createRef<FormHandle>();
 
   override componentDidMount() {
-    this.props.startWith(this.shopDetails);
+    this.props.startWith(this.state.shop);
   }
 
-  get shopDetails() {
-    return this.props.route.params?.shopDetails ?? {};
-  }
+  init = () => {
+    void this.props.getCategoryList();
+    void this.renew();
+  };
 
-  init = () => void this.props.getCategoryList();
+  async renew() {
+    this.setState({ shop: await this.props.renewStoreProfile(this.state.shop) });
+  }
 
   update = () => {
     Keyboard.dismiss();
@@ -67,7 +73,7 @@ class StoreProfileView extends Component<
         onPressHeaderRight={this.update}
         onFocus={this.init}
       >
-        <StoreProfileForm form={this.form} shopDetails={this.shopDetails} />
+        <StoreProfileForm form={this.form} shopDetails={this.state.shop} />
         <CustomLoader isShowModalLoader isModalVisible={this.props.loading} />
         <StatusAlert
           slice={storeProfileSlice}

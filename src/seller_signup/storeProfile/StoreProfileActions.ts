@@ -6,6 +6,7 @@ import type { StoreRecord } from '@/model/records/shops';
 import { ApiService } from '@/services/api';
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
 import { checkConnection } from '@/services/checkConnection';
+import { Successes } from '@/shops/successes';
 import { request } from '@/state/requests';
 import {
   shoppingSlice,
@@ -18,7 +19,7 @@ import type { AppThunk, RootState } from '@/state/store';
 import { addressOf, isUnsent, LARGEST_VIDEO, storeFile } from '@/state/uploads';
 
 import { numberOf } from '../sellerNumber';
-import { storeProfileForm } from './shopFields';
+import { renewWith, storeProfileForm } from './shopFields';
 
 /** The categories that a shop can have. */
 export const getCategoryList = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -37,6 +38,26 @@ export const getCategoryList = (): AppThunk<Promise<void>> => async (dispatch) =
     }),
   );
 };
+
+/**
+ * Reads the shop anew, since other pages and devices change it, too: a save would put back what the form
+ * was filled with. Resolves with what the form is based on then.
+ */
+export const renewStoreProfile =
+  (known: Partial<StoreRecord>): AppThunk<Promise<Partial<StoreRecord>>> =>
+  async (dispatch) => {
+    const reply = await dispatch(
+      request(storeProfileSlice, {
+        send: ({ _id: userId = '' }) =>
+          ApiService.VendorDetailsApiById({ storeId: known._id ?? userId, userId }),
+        success: ({ responseBody }) => responseBody?.message === Successes.shopDetails,
+      }),
+    );
+    const shop = reply?.responseBody?.data?.shopDetails;
+    if (!shop) return known;
+    dispatch(renewWith(shop, known));
+    return shop;
+  };
 
 /** Tells why something can't be saved. */
 export const refuse = (message: string) =>
