@@ -11,7 +11,7 @@ export function installDependencies() {
   const wanted = ['package-lock.json', ...readdirSync('patches').map((name) => `patches/${name}`)];
   if (changedAt(INSTALLED) >= Math.max(...wanted.map(changedAt))) return;
   console.log('Installing the dependencies …');
-  execFileSync('npm', ['ci', '--no-audit', '--no-fund'], { stdio: 'inherit' });
+  execFileSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { stdio: 'inherit' });
 }
 
 /** The first has no window, and takes half the time of the others. */

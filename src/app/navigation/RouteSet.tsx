@@ -8,11 +8,9 @@ import { useEffect, type ReactNode } from 'react';
 
 import { standInOrigin } from '@/platform/network/standIn';
 import { watchBackButton } from '@/platform/window/backButton';
-import { PressFilter } from '@/platform/window/PressFilter';
+import { noteMove } from '@/platform/window/moves';
 import type { RouteParams } from '@/services/navigation';
 import { Colors } from '@/ui/assets';
-
-import { isRestOfDouble } from './doublePress';
 
 declare global {
   interface Window {
@@ -43,6 +41,8 @@ export function RouteSet({ containerRef, onReady, children }: RouteSetProps) {
     if (standInOrigin) window.toviNavigation = ref;
   }, [ref]);
 
+  useEffect(noteMove, []);
+
   // The navigation library knows the back button of phones, but not the browser's.
   useEffect(
     () =>
@@ -60,14 +60,13 @@ export function RouteSet({ containerRef, onReady, children }: RouteSetProps) {
       theme={theme}
       documentTitle={{ enabled: false }}
       onReady={onReady}
+      onStateChange={noteMove}
       // A request for a route that the shown layout doesn't hold opens nothing.
       onUnhandledAction={ignore}
       // Links and menus name pages of a tab without naming the tab.
       navigationInChildEnabled
     >
-      <PressFilter isMeant={(press) => !isRestOfDouble(press, ref.current?.getState())}>
-        {children}
-      </PressFilter>
+      {children}
     </NavigationContainer>
   );
 }

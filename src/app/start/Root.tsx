@@ -6,6 +6,7 @@ import { logAppOpen } from '@/analytics';
 import { AppConstants } from '@/model/constants';
 import { isConnected } from '@/platform/network/network';
 import { requestPushPermission } from '@/platform/messages/push';
+import { PressFilter } from '@/platform/window/PressFilter';
 import { closeSplash } from '@/platform/window/splash';
 import { watchWindow, windowMetrics, type WindowMetrics } from '@/platform/window/window';
 import { Utils } from '@/services/utils';
@@ -30,6 +31,7 @@ import {
 } from '../messages';
 import { showFailedPage } from '../navigation/FailedPage';
 import { MainScene } from '../scene/MainScene';
+import { isMeant } from './doublePress';
 import { HiddenOverlay } from './HiddenOverlay';
 import { overlays } from './overlays';
 import { findUpdate, type Update } from './update';
@@ -146,17 +148,22 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
         settings={this.props.settings_data}
         onDecline={this.declineUpdate}
       >
-        <WView flex>
-          <StatusBar barStyle="light-content" backgroundColor={Colors.buyerAppPrimary} />
-          <ErrorBoundary fallback={showFailedPage}>
-            <MainScene screenProps={this.state.screenProps} />
-          </ErrorBoundary>
-          {overlays.map((Overlay, index) => (
-            <ErrorBoundary key={index} fallback={(onRetry) => <HiddenOverlay onRetry={onRetry} />}>
-              <Overlay />
+        <PressFilter isMeant={isMeant}>
+          <WView flex>
+            <StatusBar barStyle="light-content" backgroundColor={Colors.buyerAppPrimary} />
+            <ErrorBoundary fallback={showFailedPage}>
+              <MainScene screenProps={this.state.screenProps} />
             </ErrorBoundary>
-          ))}
-        </WView>
+            {overlays.map((Overlay, index) => (
+              <ErrorBoundary
+                key={index}
+                fallback={(onRetry) => <HiddenOverlay onRetry={onRetry} />}
+              >
+                <Overlay />
+              </ErrorBoundary>
+            ))}
+          </WView>
+        </PressFilter>
       </Updates>
     );
   }
