@@ -63,6 +63,7 @@ export const BlockUserItem = ({ data = {}, onUnblock, loading }: BlockUserItemPr
       </WView>
       <WButton
         label="UNBLOCK"
+        removes
         isLoading={loading}
         onPress={() => onUnblock?.()}
         fontSize={textSize(10)}

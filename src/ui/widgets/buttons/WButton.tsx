@@ -24,6 +24,8 @@ export interface WButtonProps {
   /** Shows a spinner and ignores presses. */
   isLoading?: boolean;
   disabled?: boolean;
+  /** See `WTouchable`. */
+  removes?: boolean;
   /** Draws the content in place of the label. */
   component?: () => ReactNode;
   dial?: number;
@@ -40,6 +42,7 @@ export function WButton({
   onPress,
   isLoading,
   disabled,
+  removes,
   component,
   dial = 5,
   containerStyle,
@@ -69,6 +72,7 @@ export function WButton({
       dial={dial}
       padding={btnPadding}
       disabled={disabled}
+      removes={removes}
       onPress={isLoading ? undefined : onPress}
       accessibilityLabel={label}
       aria-busy={isLoading}
