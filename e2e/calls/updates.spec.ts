@@ -9,6 +9,7 @@ import {
   test,
 } from '../helpers/devices';
 import { deliver, expect, press } from '../helpers/fixtures';
+import { openRoute } from '../helpers/openRoute';
 
 for (const isHardUpdate of ['false', 'true'] as const) {
   const kind = isHardUpdate === 'true' ? 'a forced' : 'an optional';
@@ -45,3 +46,23 @@ for (const isHardUpdate of ['false', 'true'] as const) {
     await expect(alert).toBeHidden();
   });
 }
+
+test('a code that is sent during a call is asked for once that is over', async ({
+  shop,
+  buyer,
+  sandbox: { traffic },
+}) => {
+  const code = shop.getByLabel('One-time code');
+  await openRoute(shop, 'DrawerBecomeBuddy');
+  await press(shop, 'APPLY NOW');
+  await shop.getByLabel('Mobile Number').fill('5000009999');
+  await shop.getByLabel('Instagram link').fill('https://tovi.example/asha');
+  await shop.getByLabel('Why you want to be a tovi buddy').fill('I sing');
+  const sending = traffic.hold('/request-otp-v2');
+  await press(shop, 'APPLY NOW');
+  await talk(buyer, shop);
+  await deliver(shop, sending);
+  await expect(code).toBeHidden();
+  await end(shop).click();
+  await expect(code).toBeVisible();
+});

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
-import { showAlert } from '@/platform/dialogs/alerts';
 import type { ScreenProps } from '@/services/navigation';
 import { INDIA } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
@@ -11,6 +10,7 @@ import type { ValuesOf } from '@/state/forms';
 import { eventSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
+import { alertAfterCalls } from '@/state/alertAfterCalls';
 import { failureAlert, StatusAlert } from '@/ui/alerts';
 import { Images, Strings } from '@/ui/assets';
 import { findMissing, Form, FormScroll, PhoneField, TextField, type FormHandle } from '@/ui/forms';
@@ -58,7 +58,7 @@ class ContactMeScreenView extends Component<
     if (!this.form.current?.check()) return;
     const isSent = await this.props.SubmitEventLead(eventId, this.state.dialCode, slot_id);
     if (isSent && this.isLeft) {
-      showAlert({ title: AppConstants.RESPONSE_SUBMITTED, message: THANKS });
+      alertAfterCalls({ title: AppConstants.RESPONSE_SUBMITTED, message: THANKS });
     }
   };
 

@@ -7,6 +7,7 @@ import { Utils } from '@/services/utils';
 import { updateMobileNumberUIConstraints, verifyMobileOtpSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { DIMMED, StatusAlert } from '@/ui/alerts';
+import { BelowCalls } from '@/ui/overlays/BelowCalls';
 import { BaseModal, WView } from '@/ui/widgets';
 
 import { CodeForm } from '../code/CodeForm';
@@ -52,7 +53,7 @@ class VerifyMobileOtpView extends Component<ConnectedProps<typeof connector>> {
   override render() {
     const { loading, is_modal_visible, mobile_number, verifyOtp } = this.props;
     return (
-      <>
+      <BelowCalls>
         <BaseModal
           visible={is_modal_visible}
           modalTitle="Verification"
@@ -76,7 +77,7 @@ class VerifyMobileOtpView extends Component<ConnectedProps<typeof connector>> {
           field={AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS}
           isLate
         />
-      </>
+      </BelowCalls>
     );
   }
 }

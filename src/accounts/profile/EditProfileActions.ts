@@ -1,6 +1,5 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
-import { showAlert } from '@/platform/dialogs/alerts';
 import { getUserDetail } from '@/profiles/own/MyProfileActions';
 import { ApiService } from '@/services/api';
 import { INDIA } from '@/services/typedNumbers';
@@ -15,6 +14,7 @@ import {
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 import { isUnsent, storeFile } from '@/state/uploads';
+import { alertAfterCalls } from '@/state/alertAfterCalls';
 
 import { storeAccount } from '../storeAccount';
 
@@ -111,7 +111,7 @@ export const callCreateProfile = (): AppThunk<Promise<void>> => async (dispatch,
   const isOpen = editProfileSlice.read(getState()) === page;
   if (isPictureMissing) {
     if (isOpen) dispatch(publish(AppConstants.ERROR, PICTURE_MISSING));
-    else showAlert({ title: AppConstants.OOPS, message: PICTURE_MISSING });
+    else alertAfterCalls({ title: AppConstants.OOPS, message: PICTURE_MISSING });
   } else if (wasLoggedIn && isOpen) {
     dispatch(publish(AppConstants.NAVIGATE));
   }

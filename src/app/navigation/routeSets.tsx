@@ -1,9 +1,8 @@
-import { useEffect, type ReactNode } from 'react';
+import { useEffect } from 'react';
 
 import type { WindowMetrics } from '@/platform/window/window';
 import { isReadyRef, navigationRef } from '@/services/navigation';
-import { UnderCall } from '@/services/navigation/useInView';
-import { useCallAbove } from '@/state/useCallAbove';
+import { BelowCalls } from '@/ui/overlays/BelowCalls';
 
 import { DrawerStack, type DrawerStackProps } from './DrawerStack';
 import { RouteSet } from './RouteSet';
@@ -50,18 +49,14 @@ const setReady = (isReady: boolean) => {
   isReadyRef.current = isReady;
 };
 
-const Callable = ({ children }: { children: ReactNode }) => (
-  <UnderCall value={useCallAbove()}>{children}</UnderCall>
-);
-
 /** The only set that code outside the screens can steer. */
 export function RNPostLoginRoutes({ screenProps: _, ...props }: DrawerStackProps & OfWindow) {
   useEffect(() => () => setReady(false), []);
   return (
-    <Callable>
+    <BelowCalls>
       <RouteSet containerRef={navigationRef} onReady={() => setReady(true)}>
         <DrawerStack {...props} />
       </RouteSet>
-    </Callable>
+    </BelowCalls>
   );
 }

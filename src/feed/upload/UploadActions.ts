@@ -3,7 +3,6 @@ import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { AppConstants } from '@/model/constants';
 import type { FileField, UploadedFile } from '@/model/records/files';
 import type { PickedFile } from '@/platform/media/pictures';
-import { showAlert } from '@/platform/dialogs/alerts';
 import { deleteFile } from '@/platform/storage/files';
 import { ApiService, type ServerReply } from '@/services/api';
 import type { VideoUpload } from '@/services/api/endpoints/videos';
@@ -18,6 +17,7 @@ import {
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 import { isUnsent, storeFile, storeVideo } from '@/state/uploads';
+import { alertAfterCalls } from '@/state/alertAfterCalls';
 
 import { hasOwnVideo } from '../own/OwnVideoActions';
 import { hasProduct, recordOf, uploadForm } from './uploadForm';
@@ -133,7 +133,7 @@ export const publishVideo = (): AppThunk<Promise<void>> => async (dispatch, getS
     dispatch(uploadForm.start());
   } else if (!isOpen() && !isPublished) {
     const { message } = record[step.status];
-    if (message) showAlert({ title: AppConstants.OOPS, message });
+    if (message) alertAfterCalls({ title: AppConstants.OOPS, message });
     if (isFormEmpty(getState())) return void dispatch(uploadForm.start(values()));
   }
   deleteFile(video.path);

@@ -6,13 +6,13 @@ import { untilHeard } from '@/calls/callService';
 import { currentCall } from '@/calls/currentCall';
 import { AppConstants } from '@/model/constants';
 import type { OrderChoice } from '@/model/records/orders';
-import { showAlert } from '@/platform/dialogs/alerts';
 import { ApiService, type ApiResult } from '@/services/api';
 import { serverNow } from '@/services/serverClock';
 import { answer, isOffline, isUnanswered, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { addOrderSlice, shoppingSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
+import { alertAfterCalls } from '@/state/alertAfterCalls';
 import { Strings } from '@/ui/assets';
 
 import { findMade } from '../orderCreation';
@@ -120,8 +120,8 @@ const changeAsAgreed =
     const finish = async (made?: ApiResult) => {
       const again = async () => (await look?.(token)) ?? change.send(token);
       const reply = made ?? (await untilHeard(() => answer(again)));
-      if (reply.message === change.message) showAlert({ title: done });
-      else showAlert({ title: failed, message: isLost(reply) ? '' : reply.message });
+      if (reply.message === change.message) alertAfterCalls({ title: done });
+      else alertAfterCalls({ title: failed, message: isLost(reply) ? '' : reply.message });
     };
     forgetAgreed();
     const onLost = () => void (unfinished = finish);

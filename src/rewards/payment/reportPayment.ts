@@ -1,9 +1,9 @@
 import { AppConstants } from '@/model/constants';
 import { orderNumber } from '@/orders/rules';
-import { showAlert } from '@/platform/dialogs/alerts';
 import { plainRecords } from '@/services/storage';
 import { signedIn } from '@/state/signedIn';
 import type { AppThunk } from '@/state/store';
+import { alertAfterCalls } from '@/state/alertAfterCalls';
 
 import {
   readRewardOrder,
@@ -63,7 +63,7 @@ const giveUp =
     if (!order || isPayable(order)) return;
     note(orderId, undefined);
     if (order.orderStatus === 'payment-completed') return;
-    showAlert({
+    alertAfterCalls({
       title: AppConstants.OOPS,
       message: `Your payment for order ${orderNumber(order.orderId)} came too late. Please contact us about payment ${id}.`,
     });

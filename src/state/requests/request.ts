@@ -1,9 +1,9 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
-import { showAlert } from '@/platform/dialogs/alerts';
 import type { ServerReply } from '@/services/api';
 import { caught } from '@/services/api/failures';
 
+import { alertAfterCalls } from '../alertAfterCalls';
 import type { FieldFor, SliceOf } from '../fields';
 import type { RequestStatus } from '../requestStatus';
 import { signedIn } from '../signedIn';
@@ -117,7 +117,7 @@ export function request<Fields extends object, Reply extends object>(
   const tellAnywhere = (reply: ServerReply) => {
     const reason = !options.isToldByCaller && failureText(reply, fallback);
     const message = [options.about, reason].filter(Boolean).join(': ');
-    if (reason) showAlert({ title: AppConstants.OOPS, message });
+    if (reason) alertAfterCalls({ title: AppConstants.OOPS, message });
   };
 
   const exchange = (account: LoginRecord, state: RootState): Promise<Reply | undefined> => {

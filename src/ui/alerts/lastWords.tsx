@@ -1,8 +1,8 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 
-import { showAlert } from '@/platform/dialogs/alerts';
 import { useLayerShown } from '@/services/navigation/useInView';
+import { alertAfterCalls } from '@/state/alertAfterCalls';
 import { signedIn } from '@/state/signedIn';
 
 interface Words {
@@ -18,7 +18,7 @@ export function useLastWords(words: readonly Words[]): void {
   const speak = useEffectEvent(() => {
     if (!signedIn(store.getState() as object).token) return;
     words.forEach(({ title = '', description, lastWords = description }) =>
-      showAlert({ title, message: lastWords }),
+      alertAfterCalls({ title, message: lastWords }),
     );
   });
   useLayoutEffect(() => () => speak(), []);
