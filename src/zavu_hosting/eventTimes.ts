@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { VideoMeta, ZavuEvent } from '@/model/records/events';
+import { serverNow } from '@/services/serverClock';
 
 /** The day on the phone's calendar, '' for none. */
 export const dayOf = (date: Date | string, pattern = 'YYYY-MM-DD') =>
@@ -24,7 +25,7 @@ export function endTimeOf(startTime: string, video?: VideoMeta | null): string {
 
 /** Its host can still change it: viewers have come for what a live one says. */
 export const isToCome = ({ eventTime = '', isZavu }: Partial<ZavuEvent>) =>
-  !isZavu && Date.parse(eventTime) > Date.now();
+  !isZavu && Date.parse(eventTime) > serverNow();
 
 const WINDOW = 10 * 60_000;
 
@@ -33,4 +34,4 @@ const WINDOW = 10 * 60_000;
  * to an event that is on air.
  */
 export const isDue = ({ eventTime, isZavu }: Partial<ZavuEvent>) =>
-  isZavu || !eventTime || Math.abs(Date.parse(eventTime) - Date.now()) <= WINDOW;
+  isZavu || !eventTime || Math.abs(Date.parse(eventTime) - serverNow()) <= WINDOW;
