@@ -2,6 +2,7 @@ import { createRef, PureComponent } from 'react';
 import {
   AppState,
   FlatList,
+  Platform,
   type LayoutChangeEvent,
   type ListRenderItemInfo,
   type ViewToken,
@@ -33,6 +34,7 @@ import { getHomeData, isFeedLoading } from '../FeedActions';
 import { TopBar } from '../video/TopBar';
 import { VideoComponent } from '../video/VideoComponent';
 import { NoVideos } from './NoVideos';
+import { PagePlaces } from './PagePlaces';
 
 /** How many pages the pager has at first, and how many come with new videos and at its end. */
 const FIRST_PAGES = 2;
@@ -241,13 +243,14 @@ class HomeView extends PureComponent<Props, State> {
   override render() {
     const { isLoading, isRefreshing } = this.props;
     const { height, page, playing, hasFailed } = this.state;
+    const { feed } = this;
     return (
       <WView flex backgroundColor={Colors.black} onLayout={this.onLayout}>
         <FlatList
           ref={this.pager}
           pagingEnabled
           showsVerticalScrollIndicator={false}
-          data={this.feed}
+          data={feed}
           extraData={[height, playing, isLoading, hasFailed]}
           keyExtractor={(_, index) => `video_${index}`}
           renderItem={this.renderPage}
@@ -266,6 +269,9 @@ class HomeView extends PureComponent<Props, State> {
               colors={[Colors.primary]}
               tintColor={Colors.white}
             />
+          }
+          ListHeaderComponent={
+            Platform.OS === 'web' ? <PagePlaces count={feed.length} height={height} /> : undefined
           }
           ListEmptyComponent={isRefreshing ? undefined : this.renderStandIn('first')}
         />

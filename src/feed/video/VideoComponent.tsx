@@ -177,13 +177,8 @@ class VideoComponentView extends PureComponent<
 
 export const VideoComponent = connector(VideoComponentView);
 
-const browserPage = {
-  // Even a strong swipe turns one page only, as it does on phones.
-  scrollSnapAlign: 'start',
-  scrollSnapStop: 'always',
-  // Pages that are far from view are neither laid out nor painted.
-  contentVisibility: 'auto',
-} as ViewStyle;
+/** In browsers, pages that are far from view are neither laid out nor painted. */
+const browserPage = { contentVisibility: 'auto' } as ViewStyle;
 
 const styles = StyleSheet.create({
   page: {
