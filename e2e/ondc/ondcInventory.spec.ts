@@ -110,7 +110,7 @@ test('a product is deleted only by YES', async ({ page, sandbox }) => {
   expect(catalogue.some(({ productName }) => productName === 'Saffron laddoo')).toBe(false);
 });
 
-test('an edited product keeps its variants, and the list shows the change', async ({
+test('an edited product keeps its variants and what is left of it, and the list shows the change', async ({
   page,
   sandbox,
 }) => {
@@ -118,11 +118,13 @@ test('an edited product keeps its variants, and the list shows the change', asyn
   await openInventory(page, sandbox);
   await press(page, 'view variants');
   await page.getByLabel('Product Name*').fill('Cardamom laddoo');
+  // Buyers go on ordering.
+  laddoo!.availableQuantity = '21';
   await press(page, 'Submit Catalog');
   await press(page, 'Go to Inventory');
   await expect(page.getByText('Cardamom laddoo')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Inventory', selected: true })).toBeVisible();
   const variants = [{ _id: 'variant-laddoo-1' }, { _id: 'variant-laddoo-2' }];
-  expect(laddoo).toMatchObject({ status: 'pending', variants });
+  expect(laddoo).toMatchObject({ status: 'pending', variants, availableQuantity: '21' });
   expect(laddoo?.variants).toHaveLength(2);
 });

@@ -6,7 +6,7 @@ import { optionsOf } from '@/services/options';
 import { says } from '@/services/storedTexts';
 import { request, silence, type Creation, type Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
-import { ondcCatalogSlice, resetOndcCatalogState } from '@/state/slices';
+import { inventorySlice, ondcCatalogSlice, resetOndcCatalogState } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
 import { itemOf, productOf } from './catalogItem';
@@ -94,6 +94,14 @@ const itemCreation = (
   },
 });
 
+/** What buyers took while the form was open isn't put back, unless the seller has counted anew. */
+async function stockNow(account: LoginRecord, item: ONDCCatalogItem, listed?: ONDCCatalogItem) {
+  const { availableQuantity } = item;
+  if (String(listed?.availableQuantity) !== String(availableQuantity)) return availableQuantity;
+  const items = await findItems(account, listed?.productId);
+  return items?.find(({ _id }) => _id === item._id)?.availableQuantity ?? availableQuantity;
+}
+
 /** Sends the product as a draft, or to be approved. */
 export const createCatalog =
   (
@@ -104,6 +112,9 @@ export const createCatalog =
     const { _id: userId = '' } = signedIn(getState());
     const item = itemOf(productForm.read(getState()), status, userId);
     const { variants: held } = item;
+    const listed = inventorySlice
+      .read(getState())
+      [AppConstants.INVENTORY_CATALOG_DATA].find(({ _id }) => _id && _id === item._id);
 
     const post = async (account: LoginRecord, _id = item._id): Promise<Saved> => {
       // Without its stored variants, the item would lose them.
@@ -116,7 +127,11 @@ export const createCatalog =
         ...variant,
         userId,
       }));
-      return ApiService.createCatalogONDCApi({ ...item, _id, variants, token: account.token });
+      const availableQuantity = await stockNow(account, item, listed);
+      return ApiService.createCatalogONDCApi({
+        ...item,
+        ...{ _id, variants, availableQuantity, token: account.token },
+      });
     };
     const send = (account: LoginRecord) => post(account);
 
