@@ -96,7 +96,15 @@ test('a bank account is saved whole, or not at all', async ({ page, sandbox }) =
   traffic.next('rewardTransaction/update', { status: 422, body: { message: 'Unknown bank' } });
   await press(page, 'SAVE');
   await closeAlert(page, 'Unknown bank');
+  traffic.next('GET /api/v1/liverewardtransaction/list', {
+    status: 500,
+    body: { message: 'Not now.' },
+  });
   await press(page, 'SAVE');
+  await expect(page.getByText('Not now.')).toBeVisible();
+  // What stood there before the change doesn't show again.
+  await expect(page.getByText('Add your bank details to')).toBeHidden();
+  await closeAlert(page, 'Not now.');
   await expect(page.getByText('000777888999')).toBeVisible();
   expect(saves()).toHaveLength(2);
   expect(saves()[1]?.body).toEqual({

@@ -14,7 +14,7 @@ import { PictureField } from '@/ui/forms/pictures';
 import { Page } from '@/ui/pages';
 import { MainButton, WView } from '@/ui/widgets';
 
-import { getBuddyInfo } from '../rewards/BuddyRewardsActions';
+import { reloadBuddyInfo } from '../rewards/BuddyRewardsActions';
 import { getStoreInfo } from '../rewards/SellerRewardsActions';
 import { AccountFields } from './AccountFields';
 import { saveBankAccount } from './BankDetailActions';
@@ -28,7 +28,7 @@ const connector = connect(
         AppConstants.SELLER_REWARDS_BANK_DETAIL_REQUEST_LOADING
       ],
   }),
-  { getBuddyInfo, getStoreInfo, saveBankAccount, startWithBuddy },
+  { reloadBuddyInfo, getStoreInfo, saveBankAccount, startWithBuddy },
 );
 
 /** Where sellers and buddies name the bank account to which their rewards are paid. */
@@ -48,7 +48,8 @@ class BankDetailsView extends Component<
   save = async () => {
     Keyboard.dismiss();
     if (!this.form.current?.check() || !(await this.props.saveBankAccount())) return;
-    void (this.isBuddy ? this.props.getBuddyInfo() : this.props.getStoreInfo());
+    if (this.isBuddy) this.props.reloadBuddyInfo();
+    else void this.props.getStoreInfo();
     closePage(this.props.navigation);
   };
 
