@@ -1,7 +1,13 @@
 import { startSandbox, type Sandbox } from './server';
 import { CODE } from './town';
 
-function announce({ origins: [first, second], town }: Sandbox) {
+const [firstPort = 8090, secondPort = 8091, appPort] = process.argv.slice(2).map(Number);
+
+function announce({ origins, town }: Sandbox) {
+  // A development server has the app itself. For browsers its two names are two devices.
+  const [first, second] = appPort
+    ? ['localhost', '127.0.0.1'].map((host) => `http://${host}:${appPort}`)
+    : origins;
   town.sendText = ({ to, text, link }) =>
     console.log(`
 Text message to ${to}: ${text}
@@ -23,9 +29,7 @@ Press Ctrl+C to stop.
 `);
 }
 
-const [first = 8090, second = 8091] = process.argv.slice(2).map(Number);
-
-startSandbox({ ports: [first, second] }).then(announce, ({ message }: Error) => {
+startSandbox({ ports: [firstPort, secondPort] }).then(announce, ({ message }: Error) => {
   console.error(message);
   // The other port may be served already.
   process.exit(1);

@@ -7,6 +7,7 @@ import { installDependencies } from './prepare.mjs';
 
 installDependencies();
 const ports = await freePorts();
+const [appPort] = await freePorts(8081, 1);
 
 // Phones reach the stand-in servers by this computer's address in the local network.
 const host =
@@ -14,8 +15,10 @@ const host =
     .flat()
     .find(({ family, internal }) => family === 'IPv4' && !internal)?.address ?? 'localhost';
 
-const sandbox = spawn('npm', ['run', '--silent', 'sandbox', ...ports], { stdio: 'inherit' });
-const expo = spawn('npx', ['expo', 'start'], {
+const sandbox = spawn('npm', ['run', '--silent', 'sandbox', ...ports, appPort], {
+  stdio: 'inherit',
+});
+const expo = spawn('npx', ['expo', 'start', '--port', appPort], {
   stdio: 'inherit',
   env: { ...process.env, EXPO_PUBLIC_TOVI_SANDBOX: `http://${host}:${ports[0]}` },
 });

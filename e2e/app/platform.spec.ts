@@ -62,11 +62,19 @@ test('a dialog hears of Escape in the text of a frame', async ({ page, sandbox }
   await expect(dialog).toBeHidden();
 });
 
-test('a press beside a small control counts for it', async ({ page, sandbox }) => {
+test('a press beside a small control counts for it, but no mouse that marks a text', async ({
+  page,
+  sandbox,
+}) => {
   await openHome(page, sandbox);
   await openRoute(page, 'ChangeAddress');
   const bin = page.getByRole('button', { name: /^Delete / }).first();
   const { x, y, width } = (await bin.boundingBox())!;
+  await page.mouse.move(x + width + 4, y + 40);
+  await page.mouse.down();
+  await page.mouse.move(x + width + 4, y - 4);
+  await page.mouse.up();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.mouse.click(x + width + 4, y - 4);
   await expect(page.getByRole('dialog')).toBeVisible();
 });

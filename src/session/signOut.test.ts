@@ -62,6 +62,7 @@ async function startApp() {
     [AppConstants.DEVICE_IS_WELCOME_SCREEN_SKIPPED]: true,
   });
   await plainRecords.screenType.set('buyer');
+  await plainRecords.callData.set('{}');
   await keptContacts.write([{ id: 'c1', firstName: 'Kiran', lastName: '', numbers: [] }]);
   store.dispatch(slices.updateUserUIConstraints({ [AppConstants.USER_DATA]: record }));
   store.dispatch(
@@ -87,6 +88,7 @@ async function startApp() {
     stored: async () => ({
       login: (await ToviStorage.getToviLoginData()).response,
       screenType: await plainRecords.screenType.get(),
+      call: await plainRecords.callData.get(),
       contacts: await keptContacts.read(),
       welcome: (await ToviStorage.getToviSkipWelcomeScreenData()).response,
     }),
@@ -98,6 +100,7 @@ async function startApp() {
 const NOBODY_STORED = {
   login: {},
   screenType: null,
+  call: null,
   contacts: [],
   welcome: { [AppConstants.DEVICE_IS_WELCOME_SCREEN_SKIPPED]: true },
 };

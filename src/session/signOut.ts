@@ -31,6 +31,8 @@ async function clearRecords() {
   await plainRecords.referredBy.remove();
   await plainRecords.screenType.remove();
   await plainRecords.referredByVodaZaRiza.remove();
+  // It would ring at the next start, whoever is there.
+  await plainRecords.callData.remove();
   await keptContacts.forget();
 }
 
