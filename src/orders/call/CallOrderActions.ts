@@ -54,8 +54,7 @@ interface Change {
   send: (token: string | undefined) => Promise<ApiResult>;
   message: string;
   onChanged?: (() => void) | undefined;
-  /** Nobody knows whether it was made. */
-  onLost?: () => void;
+  onFailed?: (reply: Partial<ApiResult>) => void;
   isToldByCaller?: boolean;
 }
 
@@ -65,7 +64,7 @@ const changeOrders =
     send,
     message,
     onChanged,
-    onLost,
+    onFailed,
     ...names
   }: Change): AppThunk<Promise<ApiResult | undefined>> =>
   (dispatch) =>
@@ -83,7 +82,7 @@ const changeOrders =
         }),
         callback(outcome, reply) {
           if (outcome === SUCCESS) onChanged?.();
-          else if (isLost(reply)) onLost?.();
+          else onFailed?.(reply);
         },
       }),
     );
@@ -96,7 +95,7 @@ interface Agreed extends Change {
   failed: string;
 }
 
-/** What the buyer has agreed to, though it could not be made yet. */
+/** For what the buyer has agreed to, though it could not be made yet. */
 let unfinished: (() => Promise<void>) | undefined;
 
 /** The buyer is asked anew. */
@@ -110,25 +109,30 @@ export function finishAgreed(): void {
 
 /**
  * Makes a change that the buyer has agreed to. When the call is over, he still counts on it, and the
- * shop can neither see how it went nor try again: it is sent again by itself, and the shop is told.
+ * shop can neither see how it went nor try again: what was lost is sent again by itself, and the shop
+ * is told, also of a refusal that it can hardly have read before he hung up.
  */
 const changeAsAgreed =
   ({ look, done, failed, ...change }: Agreed): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const room = currentCall(getState())?.room;
     const { token } = signedIn(getState());
-    const finish = async (made?: ApiResult) => {
+    const finish = async (known?: Partial<ApiResult>) => {
       const again = async () => (await look?.(token)) ?? change.send(token);
-      const reply = made ?? (await untilHeard(() => answer(again)));
+      const reply = known ?? (await untilHeard(() => answer(again)));
       if (reply.message === change.message) alertAfterCalls({ title: done });
       else alertAfterCalls({ title: failed, message: isLost(reply) ? '' : reply.message });
     };
     forgetAgreed();
-    const onLost = () => void (unfinished = finish);
-    const made = await dispatch(changeOrders({ ...change, onLost, isToldByCaller: true }));
+    let refusal: Partial<ApiResult> | undefined;
+    const onFailed = (reply: Partial<ApiResult>) => {
+      refusal = isLost(reply) ? undefined : reply;
+      unfinished = () => finish(refusal);
+    };
+    const made = await dispatch(changeOrders({ ...change, onFailed, isToldByCaller: true }));
     if (room === currentCall(getState())?.room) return;
     forgetAgreed();
-    await finish(made);
+    await finish(made ?? refusal);
   };
 
 /** One answer of the buyer counts for what he was asked. */

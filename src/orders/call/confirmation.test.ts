@@ -12,6 +12,7 @@ import {
 import type { ToviStore } from '@/state/store';
 
 import { answer, HOME, rows, sellerStore } from '../orders.testing';
+import { finishAgreed } from './CallOrderActions';
 import { confirmOrder, hearConfirmation, leaveOrder, resetAddOrdersData } from './confirmation';
 
 jest.mock('@/platform/device/deviceId', () => ({ deviceId: async () => 'device' }));
@@ -47,6 +48,7 @@ const fill = (changes: Parameters<typeof updateAddOrderUIConstraints>[0]) =>
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.mocked(showAlert).mockClear();
   store = sellerStore();
   store.dispatch(
     updateShoppingUIConstraints({
@@ -206,6 +208,17 @@ it('does not take the answer to an earlier question for its own', async () => {
   expect(confirmation()).toBe(ORDER_CONFIRMATION_PENDING);
   await hear(ORDER_CONFIRMATION_ACCEPTED, items, newest);
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+it('is told when the call ends, though it was refused before, and isn’t sent again', async () => {
+  await ask();
+  const send = answer('AddOrder', { message: 'Wallet is empty.' });
+  await hear(ORDER_CONFIRMATION_ACCEPTED);
+  expect(showAlert).not.toHaveBeenCalled();
+  finishAgreed();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message: 'Wallet is empty.' }));
 });
 
 it.each([
