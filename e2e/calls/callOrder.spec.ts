@@ -2,7 +2,7 @@ import type { Page, Route } from '@playwright/test';
 
 import type { Town } from '../../sandbox/town';
 import { answer, end, startCall, test } from '../helpers/devices';
-import { expect, press } from '../helpers/fixtures';
+import { deliver, expect, press } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 
 /** Resolves with a way to let each question about an order arrive once more. */
@@ -262,6 +262,46 @@ test('the shop has the address as it was corrected last, and none instead of an 
   await buyer.getByText('WORK', { exact: true }).click();
   await expect(buyer.getByText(/^For address change, ask the seller/)).toBeVisible();
   expect(ordersOfCall(town)[0]!.userAddress?.address_line1).toBe('Flat 9');
+});
+
+test('an order goes where its buyer agreed to have it, whatever he chooses before it stands', async ({
+  shop,
+  buyer,
+  sandbox: { town, traffic },
+}) => {
+  const goesTo = (label: string) =>
+    expect(buyer.getByRole('button', { name: `${label} Change` })).toBeVisible();
+  const line = () => ordersOfCall(town)[0]?.userAddress?.address_line1;
+  await talk(buyer, shop);
+  await chooseHome(buyer);
+  await takeOrder(shop, goods);
+  const recorded = traffic.hold('POST /api/v1/order/', {});
+  await press(buyer, 'YES');
+  await expect(question(buyer)).toHaveCount(0);
+  await buyer.getByText('Change', { exact: true }).click();
+  await buyer.getByText('Second floor, Clock Tower Chambers').click();
+  await goesTo('WORK');
+  await deliver(shop, recorded);
+  await press(shop, 'Ok');
+  await expect(buyer.getByText(/^For address change, ask the seller/)).toBeVisible();
+  await goesTo('HOME');
+
+  await press(shop, 'EDIT');
+  await shop.getByPlaceholder('Price').first().fill('12');
+  await chooseWeight(shop);
+  await place(shop, 'Edit Order');
+  await press(buyer, 'YES');
+  await expectOneOrder(town, 32.25, buyer);
+  expect(line()).toBe('Flat 4, Neem House');
+  await press(shop, 'Ok');
+
+  await press(shop, 'DELETE');
+  await press(shop, 'Yes');
+  await goesTo('WORK');
+  await takeOrder(shop, goods);
+  await press(buyer, 'YES');
+  await expectOneOrder(town, 30.75, shop, buyer);
+  expect(line()).toBe('Second floor, Clock Tower Chambers');
 });
 
 test('a connection that breaks never makes two orders out of one, nor none', async ({

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { faults } from '../../sandbox/traffic';
+import { openCheckout } from '../helpers/checkout';
 import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
@@ -101,6 +102,25 @@ test('a buyer pays a flat charge where no courier goes, and can’t order there 
     shippingAmount: 99,
     settlementData: { amount: 2049 },
   });
+});
+
+test('an order goes to the address as it was corrected while the checkout was open', async ({
+  page,
+  sandbox: { town },
+}) => {
+  await openCheckout(page);
+  await expect(page.getByText('Flat 4, Neem House')).toBeVisible();
+  await openRoute(page, 'ChangeAddress');
+  await press(page, 'Edit HOME');
+  await page.getByLabel(/^Flat No/).fill('Flat 9');
+  await press(page, 'CONFIRM ADDRESS');
+  await expect(page.getByRole('heading', { name: 'SET LOCATION' })).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('Delivering To:')).toBeVisible();
+  await page.getByRole('radio', { name: 'Cash on Delivery' }).click();
+  await press(page, 'Place Order');
+  await closeAlert(page, 'Order Placed Successfully!');
+  expect(town.orders[0]!.userAddress?.address_line1).toBe('Flat 9');
 });
 
 test('a product is found among a thousand and put into the cart from its page', async ({

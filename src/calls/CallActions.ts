@@ -31,7 +31,8 @@ const ENDS: (CallEvent | undefined)[] = ['cancle', 'disconnect'];
 /** The address that the buyer chose last. */
 let newestAddress: CallPayload | undefined;
 
-const sendAddress = oneByOne();
+/** The shop takes an order for the address that it knows when the buyer agrees. */
+const inTurn = oneByOne();
 
 /** Settles when the newest call may be followed by other events. */
 let guard = Promise.resolve();
@@ -155,10 +156,12 @@ export const sendCallPayload =
     }
     const matters = () => payload === newestAddress && room === currentCall(getState())?.room;
     // Unheard, the other phone would ring on, and the shop could take no order.
-    const reply =
-      event === 'address'
-        ? await sendAddress(async () => matters() && postUntilHeard(payload, token, matters))
-        : await (isEnd ? postUntilHeard : post)(payload, token);
+    const send = async () => {
+      if (event === 'address') return matters() && postUntilHeard(payload, token, matters);
+      return (isEnd ? postUntilHeard : post)(payload, token);
+    };
+    const isInTurn = event === 'address' || event === 'orderconfirmation';
+    const reply = await (isInTurn ? inTurn(send) : send());
     if (reply) callback?.(reply.data?.event ? SUCCESS : ERROR);
   };
 

@@ -1,11 +1,10 @@
-import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { Component, createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
-import { asSaved, callAddress } from '@/location/book/savedAddress';
+import { Corrections } from '@/location/book/Corrections';
 import { shareAddress } from '@/location/call/shareAddress';
 import { getCurrentLocation } from '@/location/SearchAddressActions';
 import { AppConstants } from '@/model/constants';
@@ -16,7 +15,7 @@ import { addressText } from '@/orders/rules';
 import { loadOrTell } from '@/platform/device/missingPart';
 import { navigationRef } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { addressSlice, shoppingSlice } from '@/state/slices';
+import { shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { lateOverlay } from '@/ui/overlays/lateOverlay';
 import { ShortTip, WView } from '@/ui/widgets';
@@ -30,7 +29,6 @@ const AddressModal = lateOverlay(loadAddressModal);
 
 const connector = connect(
   (state: RootState) => ({
-    addressBook: addressSlice.read(state)[AppConstants.ADDRESS_DATA],
     orders_length:
       shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_AGENTS_ORDERS_LIST]?.order?.length ??
       0,
@@ -45,29 +43,33 @@ interface BuyerOrdersProps {
   onAnswer: (isAgreed: boolean) => void;
 }
 
+type Props = BuyerOrdersProps & ConnectedProps<typeof connector>;
+
 interface State {
   isAddressModalVisible: boolean;
   modalType: 'choose' | 'search' | 'add';
   /** What the shop was told last. */
   address?: SavedAddress;
+  /** Where the order goes that he agreed to: he can have chosen another address before it stood. */
+  agreed?: SavedAddress | undefined;
 }
 
 /** Where the buyer wants his order, and what he says to it. */
-class BuyerOrdersView extends Component<
-  BuyerOrdersProps & ConnectedProps<typeof connector>,
-  State
-> {
+class BuyerOrdersView extends Component<Props, State> {
   override state: State = { isAddressModalVisible: false, modalType: 'choose' };
 
   private readonly tip = createRef<ShortTip>();
 
-  /** What he corrects of his address is news for the shop, too. */
-  override componentDidUpdate() {
-    const { address } = this.state;
-    const saved = address && asSaved(this.props.addressBook, address);
-    if (!saved || isEqual(callAddress(saved), callAddress(address))) return;
-    if (this.props.shareAddress(saved)) this.setState({ address: saved });
+  override componentDidUpdate({ orders_length }: Props) {
+    const { address, agreed } = this.state;
+    const isOrdered = this.props.orders_length > 0 && !orders_length;
+    if (isOrdered && agreed && agreed !== address) this.tip.current?.show();
   }
+
+  /** What he corrects of his address is news for the shop, too. */
+  onCorrect = (address: SavedAddress) => {
+    if (this.props.shareAddress(address)) this.setState({ address });
+  };
 
   /** An order is for the address that it was made for. */
   onChooseAddress = async () => {
@@ -93,6 +95,12 @@ class BuyerOrdersView extends Component<
     else this.setState({ address });
   };
 
+  /** What he agrees to later changes the order, but not where it goes. */
+  onAnswer = (isAgreed: boolean) => {
+    this.props.onAnswer(isAgreed);
+    if (!this.props.orders_length) this.setState(({ address }) => ({ agreed: address }));
+  };
+
   onChangeAddress = () => {
     this.props.firebaseAnalyticsAction('Video_call_add_address_change');
     this.setState({ modalType: 'search' });
@@ -116,10 +124,12 @@ class BuyerOrdersView extends Component<
   };
 
   override render() {
-    const { isButtonDisplay } = this.props;
-    const { isAddressModalVisible, modalType, address } = this.state;
+    const { isButtonDisplay, orders_length } = this.props;
+    const { isAddressModalVisible, modalType, agreed } = this.state;
+    const address = (orders_length && agreed) || this.state.address;
     return (
       <WView flex pointerEvents="box-none" style={styles.cards}>
+        <Corrections address={this.state.address} onCorrect={this.onCorrect} />
         <ShortTip
           ref={this.tip}
           arrowDown
@@ -134,7 +144,7 @@ class BuyerOrdersView extends Component<
           onChooseAddress={() => void this.onChooseAddress()}
         />
         <OrderList isDisplay={isButtonDisplay} />
-        <OrderDetailModal onAnswer={this.props.onAnswer} />
+        <OrderDetailModal onAnswer={this.onAnswer} />
         <AddressModal
           visible={isAddressModalVisible}
           modalTitle="SELECT DELIVERY LOCATION"

@@ -20,6 +20,7 @@ import { WRow, WText, WView } from '@/ui/widgets';
 import { isOrderReady } from '../goods/goodsForm';
 import { InventoryList } from '../goods/InventoryList';
 import { addressText, COURIER_LIMITS } from '../rules';
+import { addressFor } from './callOrder';
 import { confirmOrder, isConfirming } from './confirmation';
 import { PlaceButton } from './PlaceButton';
 
@@ -37,7 +38,7 @@ function mapStateToProps(state: RootState) {
     isReady: isOrderReady(form[AppConstants.ADD_ORDERS] ?? [], form[AppConstants.ADD_ORDER_COUNT]),
     weight: form[AppConstants.ADD_ORDER_WEIGHT] ?? 0,
     editId: form[AppConstants.ADD_ORDER_EDIT_DATA]?._id,
-    address: shopping[AppConstants.SHOPPING_VENDOR_AGENTS_ADDRESS_DATA]?.address,
+    address: addressFor(state, form[AppConstants.ADD_ORDER_EDIT_DATA]),
     isCourierAvailable:
       shopping[AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA]?.toviDelivery ?? false,
     availabilityMessage: shopping[AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING],

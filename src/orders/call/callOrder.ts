@@ -1,7 +1,7 @@
 import { currentCall } from '@/calls/currentCall';
 import { AppConstants } from '@/model/constants';
 import type { DeliveryAddress } from '@/model/records/locations';
-import type { CallOrderRequest, OrderChoice } from '@/model/records/orders';
+import type { CallOrderRequest, OrderChoice, OrderRecord } from '@/model/records/orders';
 import { signedIn } from '@/state/signedIn';
 import { addOrderSlice, shoppingSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -10,10 +10,14 @@ import { firstLine, goodsAmount } from '../rules';
 
 const { ADD_ORDERS, ADD_ORDER_COUNT, ADD_ORDER_EDIT_DATA, ADD_ORDER_WEIGHT } = AppConstants;
 
-/** What the order holds: what the buyer was asked about, else what stands in the form. */
-function contentOf(state: RootState) {
+/** What the buyer was asked about, else what stands in the form. */
+function orderIn(state: RootState) {
   const form = addOrderSlice.read(state);
-  const order = form.askedOrder ?? form;
+  return form.askedOrder ?? form;
+}
+
+function contentOf(state: RootState) {
+  const order = orderIn(state);
   const rows = order[ADD_ORDERS] ?? [];
   return {
     _id: order[ADD_ORDER_EDIT_DATA]?._id,
@@ -35,10 +39,17 @@ function placeOf(state: RootState) {
   return { orderMode: 'VideoCall', orderRoomId, userId } as const;
 }
 
-/** The address that the buyer has shared in the call, as orders take it. */
+/**
+ * Where the goods go: an order that is changed keeps the address that it was made for, a new one takes
+ * what the buyer has shared last.
+ */
+export const addressFor = (state: RootState, changed?: OrderRecord): DeliveryAddress | undefined =>
+  changed?.userAddress ??
+  shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_AGENTS_ADDRESS_DATA]?.address;
+
+/** The same as orders take it. */
 function addressIn(state: RootState): DeliveryAddress {
-  const { address = {} } =
-    shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_AGENTS_ADDRESS_DATA] ?? {};
+  const address = addressFor(state, orderIn(state)[ADD_ORDER_EDIT_DATA]) ?? {};
   return {
     latitude: address.latitude,
     longitude: address.longitude,

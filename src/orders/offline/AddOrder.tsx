@@ -5,7 +5,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
-import { asSaved } from '@/location/book/savedAddress';
+import { Corrections } from '@/location/book/Corrections';
 import { AppConstants } from '@/model/constants';
 import type { SavedAddress } from '@/model/records/locations';
 import type { PhoneContact } from '@/model/records/shops';
@@ -13,7 +13,7 @@ import { windowSize } from '@/platform/window/window';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { dropReplies, type Outcome } from '@/state/requests';
-import { addOrderSlice, addressSlice, updateAddOrderUIConstraints } from '@/state/slices';
+import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 import { FormLine, mobileInput, RadioOption, type FieldsOf } from '@/ui/forms';
@@ -37,7 +37,6 @@ const connector = connect(
       weight: form[AppConstants.ADD_ORDER_WEIGHT],
       contacts: form[AppConstants.ADD_ORDER_CONTACTS_LIST],
       suggestions: form[AppConstants.ADD_ORDER_BUYER_ADDRESS_SUGGESTIONS],
-      addressBook: addressSlice.read(state)[AppConstants.ADDRESS_DATA],
     };
   },
   {
@@ -71,16 +70,6 @@ class AddOrderView extends Component<AddOrderProps, State> {
     TYPING_PAUSE,
   );
 
-  /** The chosen address can be corrected on a page above. */
-  override componentDidUpdate({ addressBook }: AddOrderProps) {
-    const { field, addressBook: book } = this.props;
-    const address = field('address').value;
-    if (!address || book === addressBook) return;
-    this.props.updateAddOrderUIConstraints({
-      [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: asSaved(book, address),
-    });
-  }
-
   override componentWillUnmount() {
     this.suggest.cancel();
   }
@@ -113,6 +102,9 @@ class AddOrderView extends Component<AddOrderProps, State> {
     });
     this.hideSuggestions();
   };
+
+  onCorrect = (address: SavedAddress) =>
+    this.props.updateAddOrderUIConstraints({ [AppConstants.ADD_ORDER_CUSTOMER_ADDRESS]: address });
 
   onContactsPress = () => {
     this.hideSuggestions();
@@ -253,6 +245,7 @@ class AddOrderView extends Component<AddOrderProps, State> {
     const { ref, value: address, isError } = field('address');
     return (
       <WView style={styles.form}>
+        <Corrections address={address} onCorrect={this.onCorrect} />
         {this.renderAddressChoice()}
         <Heading title="BUYER DETAILS" />
         {this.renderBuyer()}

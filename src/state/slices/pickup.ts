@@ -147,5 +147,10 @@ export const sellerCatalogSlice = defineSlice(AppConstants.SELLER_CATALOG_ROOT, 
     [AppConstants.SELLER_CATALOG_CART_DATA]: [],
   }),
 });
-export const { update: updateCataloguesUIConstraints, reset: resetCataloguesState } =
-  sellerCatalogSlice;
+export const { reset: resetCataloguesState } = sellerCatalogSlice;
+
+export const updateCataloguesUIConstraints = updatePriced(
+  sellerCatalogSlice,
+  AppConstants.SELLER_CATALOG_DELIVERY_AMOUNT,
+  [AppConstants.SELLER_CATALOG_DELIVERY_ADDRESS],
+);

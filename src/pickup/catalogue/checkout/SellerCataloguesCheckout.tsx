@@ -2,7 +2,9 @@ import { Component } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
+import { Corrections } from '@/location/book/Corrections';
 import { AppConstants } from '@/model/constants';
+import type { SavedAddress } from '@/model/records/locations';
 import type { WebsiteOrderServiceability } from '@/model/records/shops';
 import { openOrders } from '@/orders/openOrders';
 import { FactLine } from '@/orders/parts/FactLine';
@@ -10,7 +12,7 @@ import { goodsAmount } from '@/orders/rules';
 import { onceInView, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { isOffline, isUnanswered } from '@/state/requests';
-import { sellerCatalogSlice } from '@/state/slices';
+import { sellerCatalogSlice, updateCataloguesUIConstraints } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomLoader, StatusAlert } from '@/ui/alerts';
@@ -54,7 +56,13 @@ const connector = connect(
       terms: catalogue.shop?.websiteOrderServiceability ?? NO_TERMS,
     };
   },
-  { createOrder, refreshCart, refreshShop, sellerCataloguesDeliveryEstimate },
+  {
+    createOrder,
+    refreshCart,
+    refreshShop,
+    sellerCataloguesDeliveryEstimate,
+    updateCataloguesUIConstraints,
+  },
 );
 
 interface State {
@@ -102,6 +110,13 @@ class SellerCataloguesCheckoutView extends Component<
     this.setState({ estimate: 'asked' });
     this.setState({ changes: await this.props.refreshCart() });
     await this.init();
+  };
+
+  onCorrect = (address: SavedAddress) => {
+    this.props.updateCataloguesUIConstraints({
+      [AppConstants.SELLER_CATALOG_DELIVERY_ADDRESS]: address,
+    });
+    void this.init();
   };
 
   /** Addresses that the courier doesn't reach can have a flat charge. */
@@ -237,6 +252,7 @@ class SellerCataloguesCheckoutView extends Component<
             onChange={this.onPaymentChange}
           />
         </ScrollView>
+        <Corrections address={delivery_address} onCorrect={this.onCorrect} />
         <StatusAlert
           slice={sellerCatalogSlice}
           field={AppConstants.SELLER_CATALOG_REQUEST_STATUS}
