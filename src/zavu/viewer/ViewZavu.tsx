@@ -5,10 +5,10 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { firebaseAnalyticsAction } from '@/analytics';
 import { AppConstants } from '@/model/constants';
 import type { EventOwner } from '@/model/records/events';
-import { showAlert } from '@/platform/dialogs/alerts';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { earnByActivity } from '@/rewards/CoinActions';
 import { closePage, whileFocused, type ScreenProps } from '@/services/navigation';
+import { alertAfterCalls } from '@/state/alertAfterCalls';
 import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
 import { updateEventUIConstraints } from '@/state/slices';
@@ -150,7 +150,7 @@ class ViewZavuScreen extends Component<Props, State> {
     const event = events.find(({ _id }) => _id === this.zavuId);
     if (event) this.countFollowers(ownerOf(event));
     if (event || !events.length || !this.props.navigation.isFocused()) return;
-    showAlert({ title: 'Stream Ended' });
+    alertAfterCalls({ title: 'Stream Ended' });
     this.props.navigation.popTo('Riri');
   };
 
@@ -199,7 +199,7 @@ class ViewZavuScreen extends Component<Props, State> {
       void this.props.stopZavuStatus(this.zavuId);
       this.closeModal();
     };
-    showAlert({ title: '', message: 'Video Ended', buttons: [{ text: 'OK', onPress: end }] });
+    alertAfterCalls({ title: '', message: 'Video Ended', buttons: [{ text: 'OK', onPress: end }] });
   }
 
   closeModal = () => closePage(this.props.navigation);
