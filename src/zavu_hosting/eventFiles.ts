@@ -21,20 +21,23 @@ type Upload = AppThunk<Promise<Partial<UploadedFile> | undefined>>;
 
 const isStored = ({ file_url }: Partial<UploadedFile>) => Boolean(file_url);
 
+/** Without the file there will be no event: also a host who has left the form has to know. */
+const storing = ({ path }: PickedFile) => ({ success: isStored, once: `store ${path}` });
+
 export const IMAGE_ISSUE = 'upload image issue';
 
 /** Resolves with a picture's address, or with nothing when it could not be stored. */
 export const uploadEventImage =
   <Fields extends object>(
     slice: SliceOf<Fields>,
-    step: Pick<RequestOptions<Fields, object>, 'loading' | 'status' | 'fills'>,
+    step: Pick<RequestOptions<Fields, object>, 'loading' | 'status'>,
     image: HeldFile,
   ): AppThunk<Promise<string | undefined>> =>
   async (dispatch) => {
     if (!isUnsent(image)) return addressOf(image);
     const send = async (): Promise<Partial<UploadedFile>> =>
       (await dispatch(storeFile(image)).catch(() => undefined)) ?? {};
-    const options = { ...step, send, success: isStored, fallback: IMAGE_ISSUE };
+    const options = { ...step, ...storing(image), send, fallback: IMAGE_ISSUE };
     return (await dispatch(request(slice, options)))?.file_url;
   };
 
@@ -46,7 +49,7 @@ const uploadVideo =
   async (dispatch) => {
     const show = (percent: string) => dispatch(showProgress(percent));
     const send = async () => (await dispatch(storeVideo(video, show))) ?? {};
-    const stored = await dispatch(request(vendorEventSlice, { ...step, send, success: isStored }));
+    const stored = await dispatch(request(vendorEventSlice, { ...step, ...storing(video), send }));
     dispatch(showProgress(0));
     return stored;
   };

@@ -11,9 +11,13 @@ import { creationOf } from '../creationOf';
 import { uploadEventImage } from '../eventFiles';
 import { recordOf, userEventForm, valuesOf } from './userEventForm';
 
-const step = {
+const upload = {
   loading: AppConstants.USER_EVENT_REQUEST_LOADING,
   status: AppConstants.USER_CREATE_EVENT_REQUEST_STATUS,
+} as const;
+
+const step = {
+  ...upload,
   // A form that was left, and so emptied, wants no reply any more.
   fills: AppConstants.USER_EVENT_DATA,
 } as const;
@@ -45,11 +49,11 @@ export const getEventById =
 const readForm =
   (): AppThunk<Promise<Partial<ZavuEvent> | undefined>> => async (dispatch, getState) => {
     const values = userEventForm.read(getState());
-    const imageLink = await dispatch(uploadEventImage(userEventSlice, step, values.image));
-    if (imageLink === undefined) return undefined;
-    const hostImage = await dispatch(uploadEventImage(userEventSlice, step, values.hostImage));
-    if (hostImage === undefined) return undefined;
     const event = userEventSlice.read(getState())[AppConstants.USER_EVENT_DATA];
+    const imageLink = await dispatch(uploadEventImage(userEventSlice, upload, values.image));
+    if (imageLink === undefined) return undefined;
+    const hostImage = await dispatch(uploadEventImage(userEventSlice, upload, values.hostImage));
+    if (hostImage === undefined) return undefined;
     return { ...recordOf(values, event), imageLink, hostImage };
   };
 
