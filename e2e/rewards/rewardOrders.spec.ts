@@ -193,6 +193,28 @@ test('an unpaid order can be paid or cancelled for half an hour', async ({ page,
   expect(order.orderStatus).toBe('order-cancelled');
 });
 
+test('an order that another device has paid or cancelled is not paid again', async ({
+  page,
+  sandbox,
+}) => {
+  const order = unpaidProduct(sandbox.town);
+  await page.goto('/');
+  const outcomes = {
+    'payment-completed': 'Payment Successfully completed.',
+    'order-cancelled': 'This order can not be paid any more.',
+  } as const;
+  for (const [status, text] of Object.entries(outcomes)) {
+    order.orderStatus = 'order-place';
+    await openRoute(page, 'RewardOrderDetails', { productDetails: order });
+    await expect(page.getByRole('button', { name: 'Pay Now' })).toBeVisible();
+    order.orderStatus = status as keyof typeof outcomes;
+    await press(page, 'Pay Now');
+    await closeAlert(page, text);
+    expect(order.orderStatus).toBe(status);
+  }
+  expect(sandbox.traffic.to(`/order/user/${order._id}`)).toEqual([]);
+});
+
 async function payUnnoticed(page: Page, sandbox: Sandbox, order: OrderRecord) {
   await openRoute(page, 'RewardOrderDetails', { productDetails: order });
   await press(page, 'Pay Now');

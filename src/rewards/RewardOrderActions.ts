@@ -92,8 +92,9 @@ export const RewardOrderPlace = (productId: string, ready?: Promise<void>) =>
   });
 
 /** How an order stands by now. */
-export const readRewardOrder = (order_id: string) =>
+export const readRewardOrder = (order_id: string, keepsPage = false) =>
   request(rewardSlice, {
+    keepsPage,
     send: ({ token }) => ApiService.singleOrderDetail({ token, order_id }),
     success: { message: OrderSuccesses.fetched },
   });

@@ -10,11 +10,13 @@ import { updateRewardUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import {
+  readRewardOrder,
   updateRewardDetailOrderStatus,
   updateRewardDetailOrderTrackingStatus,
   updateRewardOrderStatus,
   updateRewardOrderTrackingStatus,
 } from '../RewardOrderActions';
+import { isPayable } from './isPayable';
 import { hasPaid, isUnreported, notePayment, reportPayment } from './reportPayment';
 
 const { ERROR, REWARD_CART_ORDER_REQUEST_STATUS, REWARD_DETAIL_REQUEST_STATUS } = AppConstants;
@@ -95,7 +97,13 @@ export const payShipping =
       if (isNoted) tellFailure(failed_message);
     }
 
-    if (!hasPaid(orderId)) await takeMoney();
+    if (!hasPaid(orderId)) {
+      // Another device can have paid or cancelled it.
+      const order = (await dispatch(readRewardOrder(orderId, true)))?.data;
+      if (order?.orderStatus === 'payment-completed') return true;
+      if (!order || isPayable(order)) await takeMoney();
+      else tellFailure('This order can not be paid any more.');
+    }
     if (isUnreported(orderId)) return dispatch(reportPayment(orderId, updateStatus));
     return hasPaid(orderId);
   };
