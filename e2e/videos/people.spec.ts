@@ -116,7 +116,13 @@ test('a user finds somebody among the blocked, and ends it once it is not refuse
   await press(page, 'UNBLOCK');
   await closeAlert(page, 'Not now.');
   sandbox.traffic.next('DELETE /', faults.replyLost);
-  await press(page, 'UNBLOCK');
+  // Who presses again just as others come under the finger means the same person.
+  await page.evaluate(async () => {
+    const buttons = () => document.querySelectorAll<HTMLElement>('[aria-label="UNBLOCK"]');
+    buttons()[0]?.click();
+    while (buttons().length === 1) await new Promise(requestAnimationFrame);
+    buttons()[0]?.click();
+  });
   await expect(page.getByText('Dev Kesaria')).toBeVisible();
   await expect(page.getByText('Tara Nilgiri')).toBeHidden();
   expect(blocked.meera).toEqual(['dev', 'farida']);

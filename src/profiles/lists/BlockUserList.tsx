@@ -20,6 +20,9 @@ const connector = connect(null, { loadUsers: blockedUsers.load, UnBlockThisUser 
 
 const PAUSE = 500;
 
+/** Nobody finds a person that fast who has just come under the finger. */
+const TOO_SOON_MS = 300;
+
 interface State {
   text: string;
 }
@@ -29,6 +32,8 @@ class BlockUserListView extends Component<ConnectedProps<typeof connector>, Stat
   override state: State = { text: '' };
 
   private readonly search = debounce((text: string) => this.props.loadUsers(text), PAUSE);
+
+  private movedAt = 0;
 
   init = () => {
     this.clearSearch();
@@ -46,11 +51,14 @@ class BlockUserListView extends Component<ConnectedProps<typeof connector>, Stat
     void this.props.loadUsers();
   };
 
+  unblock = async (id: string) => {
+    if (Date.now() - this.movedAt < TOO_SOON_MS) return;
+    await this.props.UnBlockThisUser(id);
+    this.movedAt = Date.now();
+  };
+
   renderUser = ({ item: blocked }: ListRenderItemInfo<BlockedUserRecord>) => (
-    <BlockUserItem
-      data={blocked.user}
-      onUnblock={() => void this.props.UnBlockThisUser(blocked.otherUserId)}
-    />
+    <BlockUserItem data={blocked.user} onUnblock={() => void this.unblock(blocked.otherUserId)} />
   );
 
   override render() {

@@ -21,7 +21,7 @@ export const blockedUsers = pagedList(blockUserSlice, {
   read: ({ data }) => ({ rows: data?.docs, pages: data?.totalPages }),
 });
 
-/** `id` is the `otherUserId` of a row. The whole list is shown then. */
+/** `id` is the `otherUserId` of a row. Resolves once the whole list is shown without it. */
 export const UnBlockThisUser =
   (id: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -37,5 +37,5 @@ export const UnBlockThisUser =
         success: { message: 'User has been unblocked successfully.' },
       }),
     );
-    if (reply) void dispatch(blockedUsers.load());
+    if (reply) await dispatch(blockedUsers.load());
   };

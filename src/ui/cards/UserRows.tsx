@@ -63,7 +63,6 @@ export const BlockUserItem = ({ data = {}, onUnblock, loading }: BlockUserItemPr
       </WView>
       <WButton
         label="UNBLOCK"
-        removes
         isLoading={loading}
         onPress={() => onUnblock?.()}
         fontSize={textSize(10)}

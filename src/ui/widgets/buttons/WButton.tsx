@@ -24,8 +24,6 @@ export interface WButtonProps {
   /** Shows a spinner and ignores presses. */
   isLoading?: boolean;
   disabled?: boolean;
-  /** See `WTouchable`. */
-  removes?: boolean;
   /** Draws the content in place of the label. */
   component?: () => ReactNode;
   dial?: number;
@@ -42,7 +40,6 @@ export function WButton({
   onPress,
   isLoading,
   disabled,
-  removes,
   component,
   dial = 5,
   containerStyle,
@@ -72,7 +69,6 @@ export function WButton({
       dial={dial}
       padding={btnPadding}
       disabled={disabled}
-      removes={removes}
       onPress={isLoading ? undefined : onPress}
       accessibilityLabel={label}
       aria-busy={isLoading}
