@@ -76,6 +76,17 @@ test('who has gone on to another tab still hears that the shop could not be clos
   await expect(page.getByRole('switch')).toHaveCount(0);
   await deliver(page, refusal);
   await closeAlert(page, 'Shop status: A buyer is ordering.');
+
+  // So does who has left between the two changes that it takes.
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('switch', { name: 'Shop online' }).click();
+  const first = traffic.hold('PUT /api/v1/user/store');
+  traffic.next('PUT /api/v1/agent/call', { status: 409, body: { message: 'Not now.' } });
+  await press(page, 'YES');
+  await page.getByRole('tab', { name: 'Orders' }).click();
+  await expect(page.getByRole('switch')).toHaveCount(0);
+  await deliver(page, first);
+  await closeAlert(page, 'Shop status: Not now.');
 });
 
 test('the numbers are always those of the range that is chosen', async ({ page, sandbox }) => {

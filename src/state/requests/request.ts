@@ -32,7 +32,7 @@ export interface RequestOptions<Fields extends object, Reply extends object> {
   once?: string | undefined;
   /** Neither Back nor the tabs close its page before the answer: for orders and payments alone. */
   keepsPage?: boolean | undefined;
-  /** Names what it concerns, for who hears of a failure on another page. */
+  /** Names what it concerns, for who has gone on to another page: a failure is always told there. */
   about?: string | undefined;
   /** The caller itself tells of a failure whose page was left. */
   isToldByCaller?: boolean | undefined;
@@ -143,7 +143,7 @@ export function request<Fields extends object, Reply extends object>(
     // A slice's first update can create its record.
     run.record = fields();
     const hasAudience = () => Boolean(once && status && isHeard(slice, status, run.record));
-    const hadAudience = hasAudience();
+    const isToBeTold = Boolean(options.about) || hasAudience();
 
     let reply: Reply | undefined = await exchange(account, getState());
     const flags = end(run, fields());
@@ -162,15 +162,8 @@ export function request<Fields extends object, Reply extends object>(
     // What was read is read again when somebody looks, and most changes show by themselves.
     const isOutcome = changes ? keepsPage : once;
     const news = changes ?? fail(reply, fields());
-    const isUnheard = !changes && hadAudience && !hasAudience();
-    dispatch(
-      slice.update({
-        ...flags,
-        ...news,
-        ...(isUnheard ? statusChange(EMPTY, '') : isOutcome && lasting(news)),
-      }),
-    );
-    if (isUnheard && isOwn()) tellAnywhere(reply);
+    dispatch(slice.update({ ...flags, ...news, ...(isOutcome && lasting(news)) }));
+    if (!changes && isToBeTold && !hasAudience() && isOwn()) tellAnywhere(reply);
     options.callback?.(changes ? SUCCESS : ERROR, reply);
     return changes && reply;
   };
