@@ -186,10 +186,11 @@ class HomeView extends PureComponent<Props, State> {
     if ((data as { event?: string }).event === 'refresh') this.showFirst();
   };
 
+  /** A phone that is turned shows other pages for a moment, none of which settles. */
   onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
     this.setState({ height }, () =>
-      this.pager.current?.scrollToOffset({ offset: height * this.state.page, animated: false }),
+      this.pager.current?.scrollToOffset({ offset: height * this.state.playing, animated: false }),
     );
   };
 
