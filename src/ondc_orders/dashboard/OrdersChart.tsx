@@ -1,7 +1,9 @@
-import { Platform, useWindowDimensions } from 'react-native';
+import { useState } from 'react';
+import { Platform } from 'react-native';
 
 import type { ONDCDashboardSummary } from '@/model/records/ondcOrders';
 import { SvgMarkup } from '@/platform/drawing/SvgMarkup';
+import { windowSize } from '@/platform/window/window';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
 import { Colors, Fonts } from '@/ui/assets';
@@ -13,8 +15,8 @@ const WEEK = 7;
 const SECTIONS = 4;
 
 const HEIGHT = Utils.scaleSizeNew(200);
-/** What the axis leaves of the window's width. */
-const EDGES = Utils.scaleSizeNew(80);
+/** What lies beside the chart in the window, until the chart has been measured. */
+const EDGES = Utils.scaleSizeNew(50);
 /** Beside the axis, for the values. */
 const MARGIN = Utils.scaleSizeNew(30);
 /** Above the axis, so that the highest value isn't cut, and under it, for the dates. */
@@ -68,11 +70,13 @@ function barsMarkup(days: Days, highest: number, axisWidth: number) {
 /** The number of orders of each day. */
 export function OrdersChart({ days = [] }: { days?: Days }) {
   const step = Math.max(1, Math.ceil(Math.max(...days.map(({ count = 0 }) => count)) / SECTIONS));
-  const axisWidth = useWindowDimensions().width - EDGES;
-  const width = MARGIN + axisWidth;
+  const [width, setWidth] = useState(() => windowSize().width - EDGES);
+  const axisWidth = width - MARGIN;
   const numbers = days.map(({ date, count = 0 }) => `${formatDate(date, 'DD MMM')}: ${count}`);
   return (
     <WView
+      // Below another page it has no width.
+      onLayout={({ nativeEvent: { layout } }) => layout.width && setWidth(layout.width)}
       accessibilityRole="image"
       accessibilityLabel={`Orders per day. ${numbers.join(', ') || 'None'}`}
     >
