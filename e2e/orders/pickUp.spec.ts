@@ -48,6 +48,23 @@ test('a buyer pays for a delivery, and the courier is on his way', async ({ page
   await expect(page.getByText(/^00:04:/)).toBeVisible();
 });
 
+test('a parcel goes to the address as it was corrected last', async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  await listShop(page, sandbox.town.seller.mobile!);
+  await press(page, 'View All Addresses');
+  await press(page, 'Edit HOME');
+  await page.getByLabel(/^Flat No/).fill('Flat 9');
+  await press(page, 'CONFIRM ADDRESS');
+  await closeAlert(page, 'Address updated successfully.');
+  await press(page, 'Back');
+  await expect(page.getByText(/^Flat 9/)).toBeVisible();
+  await initiate(page);
+  await press(page, 'PAY NOW');
+  await expect(page.getByRole('button', { name: 'PROCEED' })).toBeVisible();
+  expect(sandbox.town.orders[0]!.userAddress?.address_line1).toBe('Flat 9');
+});
+
 test('coins pay a delivery, and come back when it is cancelled', async ({ page, sandbox }) => {
   const { coins } = sandbox.town.buyer;
   coins.balance = 1500;

@@ -129,7 +129,7 @@ class BuyerOrdersView extends Component<Props, State> {
     const address = (orders_length && agreed) || this.state.address;
     return (
       <WView flex pointerEvents="box-none" style={styles.cards}>
-        <Corrections address={this.state.address} onCorrect={this.onCorrect} />
+        {!orders_length && <Corrections address={this.state.address} onCorrect={this.onCorrect} />}
         <ShortTip
           ref={this.tip}
           arrowDown

@@ -1,5 +1,5 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
@@ -20,11 +20,13 @@ const addressBook = (state: RootState) => addressSlice.read(state)[AppConstants.
 /** Tells what was corrected of an address in use, be it on a page above. It draws nothing. */
 export function Corrections({ address, onCorrect }: CorrectionsProps) {
   const book = useSelector(addressBook);
-  useEffect(() => {
+  const compare = useEffectEvent(() => {
     const saved = address && asSaved(book, address);
     if (saved && !isEqual(orderAddress(saved), orderAddress(address))) {
       onCorrect(saved as SavedAddress);
     }
   });
+  // Only a new reading: the address itself can come from one that is newer than the book.
+  useEffect(() => compare(), [book]);
   return null;
 }

@@ -3,7 +3,9 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
 import { checkAppLocation } from '@/location/AddressActions';
+import { Corrections } from '@/location/book/Corrections';
 import { AppConstants } from '@/model/constants';
+import type { SavedAddress } from '@/model/records/locations';
 import type { StoreRecord } from '@/model/records/shops';
 import { openOrders } from '@/orders/openOrders';
 import { OwnPlace } from '@/orders/OwnPlace';
@@ -112,6 +114,8 @@ class UserPickUpOrderView extends Component<Props, State> {
     const reply = await this.props.getUserSavedAddress();
     this.setState({ hasFailed: !reply });
   };
+
+  onCorrect = (address: SavedAddress) => this.props.write({ address });
 
   estimate = () => void this.props.userPickUpDeliveryEstimate();
 
@@ -240,6 +244,7 @@ class UserPickUpOrderView extends Component<Props, State> {
           </FormScroll>
           {isLoading && <CustomLoader isAbove />}
         </WView>
+        <Corrections address={this.props.address} onCorrect={this.onCorrect} />
         <Toast ref={this.toast} />
         <RequestAlerts
           shop={shop}
