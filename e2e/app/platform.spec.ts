@@ -62,7 +62,7 @@ test('a dialog hears of Escape in the text of a frame', async ({ page, sandbox }
   await expect(dialog).toBeHidden();
 });
 
-test('a press beside a small control counts for it, but no mouse that marks a text', async ({
+test('a finger beside a small control presses it, a mouse what it points at', async ({
   page,
   sandbox,
 }) => {
@@ -70,13 +70,13 @@ test('a press beside a small control counts for it, but no mouse that marks a te
   await openRoute(page, 'ChangeAddress');
   const bin = page.getByRole('button', { name: /^Delete / }).first();
   const { x, y, width } = (await bin.boundingBox())!;
-  await page.mouse.move(x + width + 4, y + 40);
-  await page.mouse.down();
-  await page.mouse.move(x + width + 4, y - 4);
-  await page.mouse.up();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  await page.mouse.click(x + width + 4, y - 4);
+  await page.touchscreen.tap(x + width + 4, y - 4);
   await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.mouse.click(x + width + 4, y - 4);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('the space bar chooses radio buttons and ticks boxes', async ({ page }) => {

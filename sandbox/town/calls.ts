@@ -38,6 +38,6 @@ export const calls: LoggedCall[] = [
     callStartAt: '2026-11-02T11:15:41.000Z',
     callEndAt: '2026-11-02T11:20:00.000Z',
     isReward: true,
-    rPoint: 10,
+    rPoint: 5,
   },
 ];

@@ -26,6 +26,8 @@ export class RefreshControl extends Component<
   private readonly frame = createRef<View>();
   /** Height on the screen at which a pull began, while there is one. */
   private from: number | undefined;
+  /** A busy browser can draw it only after the pull has ended. */
+  private distance = 0;
 
   override componentDidMount() {
     const frame = this.frame.current as unknown as HTMLElement;
@@ -53,14 +55,15 @@ export class RefreshControl extends Component<
     if (this.from === undefined) return;
     const pulled = (heightOf(event) - this.from) / RESISTANCE;
     const distance = Math.max(0, Math.min(pulled, FURTHEST));
-    if (distance === this.state.distance) return;
+    if (distance === this.distance) return;
     if (event.cancelable) event.preventDefault();
     document.getSelection()?.removeAllRanges();
+    this.distance = distance;
     this.setState({ distance });
   };
 
   private readonly end = () => {
-    const { distance } = this.state;
+    const { distance } = this;
     if (distance > 0) swallowClick();
     this.cancel();
     if (distance >= ENOUGH) this.props.onRefresh?.();
@@ -68,7 +71,8 @@ export class RefreshControl extends Component<
 
   private readonly cancel = () => {
     this.from = undefined;
-    if (this.state.distance) this.setState({ distance: 0 });
+    if (this.distance) this.setState({ distance: 0 });
+    this.distance = 0;
   };
 
   override render() {

@@ -16,13 +16,13 @@ export function PressFilter({ isMeant, children }: PressFilterProps) {
   const filter = useEffectEvent((event: MouseEvent) => {
     const { detail, timeStamp: time, clientX: x, clientY: y } = event;
     if (detail === 0) return; // It comes from a key.
+    const isFinger = start.current?.pointerType === 'touch';
     // Browsers count the presses of a mouse that follow each other, but not those of a finger.
-    const isFirst = detail === 1 && start.current?.pointerType !== 'touch';
-    if (!isMeant({ time, x, y }) && !isFirst) {
+    if (!isMeant({ time, x, y }) && (isFinger || detail > 1)) {
       event.stopPropagation();
       return;
     }
-    const control = isDragged(event, start.current) ? undefined : besideControl(event);
+    const control = isDragged(event, start.current) ? undefined : besideControl(event, isFinger);
     if (!control) return;
     event.stopPropagation();
     control.click();

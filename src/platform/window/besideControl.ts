@@ -26,12 +26,14 @@ function liesOn(control: Element, ground: Element): boolean {
 
 /**
  * The small control that a press just missed, unless a neighbour takes it. Browsers know no
- * `hitSlop`, and room around each control would cover its neighbours.
+ * `hitSlop`, and room around each control would cover its neighbours. A finger also misses what lies on
+ * another control; a mouse means the one that it points at.
  */
-export function besideControl(event: MouseEvent): HTMLElement | undefined {
+export function besideControl(event: MouseEvent, isFinger: boolean): HTMLElement | undefined {
   const { target, clientX: x, clientY: y } = event;
   if (!(target instanceof Element) || target.closest(EXACT)) return undefined;
   const hit = target.closest(CONTROL);
+  if (hit && !isFinger) return undefined;
   const around = STEPS.flatMap((down) =>
     STEPS.map((right) =>
       document.elementFromPoint(x + right, y + down)?.closest<HTMLElement>(PRESSABLE),
