@@ -28,12 +28,13 @@ const ORIGIN = 'http://stand-in';
 jest.mock('@/platform/network/standIn', () => ({ standInOrigin: 'http://stand-in' }));
 jest.mock('@/platform/device/deviceId', () => ({ deviceId: async () => 'device' }));
 
-/** The tests' own environment sends nothing. */
+/** The tests' own environment sends nothing. Each request has a connection of its own: a kept one may be closed by now. */
 const send = (url: string, { method, headers, body }: RequestInit) =>
   new Promise<Response>((resolve, reject) => {
     const sending = request(url.replace(ORIGIN, sandbox.origins[0]!), {
       method,
       headers: headers as Record<string, string>,
+      agent: false,
     });
     const fail = () => reject(new TypeError('Failed to fetch'));
     sending.on('error', fail).on('response', (reply) => {
@@ -293,10 +294,11 @@ describe.each(Object.entries(kinds))('%s', (_, kind) => {
 
   if (kind.open)
     it('stays beside what is added after a look at the list', async () => {
-      await press('Flat 4', unheard);
+      // No other test presses this one, which stays unsure.
+      await press('Flat 3', unheard);
       await store.dispatch(kind.open!());
       await press('Flat 5');
-      expect(added()).toEqual(['Flat 5', 'Flat 4']);
+      expect(added()).toEqual(['Flat 5', 'Flat 3']);
     });
 
   it('does not pass for what was corrected since', async () => {
