@@ -22,6 +22,7 @@ const mark = (ground, share) => {
 };
 const purple = rect(0, 0, 100, 100, 0, '#7459af');
 savePicture('app_icon.png', mark(purple, 0.7), 1024);
+savePicture('notice_picture.png', mark(purple, 0.7), 256);
 savePicture('app_icon_layer.png', mark('', 0.46), 1024);
 savePicture('favicon.png', mark(rect(0, 0, 100, 100, 22, '#7459af'), 0.8), 64);
 
