@@ -1,7 +1,8 @@
 import { isValidElement, type ReactElement } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { Colors, Images } from '../assets';
+import { Colors } from '../assets';
+import { allImages } from '../assets/images';
 import type { Drawing } from '../assets/images/drawing';
 import { Section, Specimen } from './Section';
 
@@ -29,7 +30,7 @@ function Icon({ entry: [name, image] }: { entry: Entry }) {
 }
 
 export function Icons() {
-  const entries = Object.entries(Images) as Entry[];
+  const entries = allImages() as Entry[];
   return (
     <Section title="Icons">
       {entries.map((entry) => (

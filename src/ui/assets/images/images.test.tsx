@@ -1,7 +1,7 @@
 import { isValidElement, type ReactElement } from 'react';
 import { act, create } from 'react-test-renderer';
 
-import { Images } from '.';
+import { allImages, Images } from '.';
 import type { Drawing } from './drawing';
 
 const drawingOf = (image: unknown) => (image as ReactElement<{ drawing: Drawing }>).props.drawing;
@@ -15,7 +15,7 @@ function isSound({ markup, width, height }: Drawing) {
 }
 
 test('every drawing is sound markup of a visible size', () => {
-  const drawn = Object.entries(Images).filter(([, image]) => isValidElement(image));
+  const drawn = allImages().filter(([, image]) => isValidElement(image));
   expect(drawn.filter(([, image]) => !isSound(drawingOf(image))).map(([name]) => name)).toEqual([]);
   act(() => void create(<>{drawn.map(([, image]) => image as ReactElement)}</>));
 });

@@ -15,28 +15,41 @@ import { shops } from './sets/shops';
 import { support } from './sets/support';
 import { videos } from './sets/videos';
 
-const drawn = {
-  ...shell,
-  ...alerts,
-  ...kit,
-  ...accounts,
-  ...shops,
-  ...orders,
-  ...pickup,
-  ...videos,
-  ...rewards,
-  ...seller,
-  ...support,
-};
+/** A start shows few pictures, so a set is made once a picture of it, or of one behind it, is looked for. */
+const sets = [
+  () => kit,
+  () => shell,
+  () => accounts,
+  () => shops,
+  () => alerts,
+  () => orders,
+  () => videos,
+  () => pickup,
+  () => support,
+  () => rewards,
+  () => seller,
+] as const;
 
-type DrawnImages = Readonly<Record<keyof typeof drawn, ReactElement>>;
+type NamesOf<Set> = Set extends unknown ? keyof Set : never;
+type DrawnName = NamesOf<ReturnType<(typeof sets)[number]>>;
 
-const elements = Object.fromEntries(
-  Object.entries<Drawing>(drawn).map(([name, drawing]) => [
-    name,
-    <Artwork key={name} drawing={drawing} />,
-  ]),
-) as DrawnImages;
+type AllImages = Readonly<Record<DrawnName, ReactElement>> & typeof bitmaps;
+
+function draw(name: string) {
+  for (const set of sets) {
+    const drawing = (set() as Record<string, Drawing>)[name];
+    if (drawing) return <Artwork key={name} drawing={drawing} />;
+  }
+  return undefined;
+}
 
 /** Drawings are elements to place as they are; bitmaps are sources for an image view. */
-export const Images = { ...elements, ...bitmaps };
+export const Images = new Proxy({ ...bitmaps } as AllImages & Record<string, unknown>, {
+  get: (known, name: string) => (known[name] ??= draw(name)),
+}) as AllImages;
+
+/** With those that nobody has asked for yet. */
+export function allImages() {
+  sets.forEach((set) => Object.keys(set()).forEach((name) => Images[name as DrawnName]));
+  return Object.entries(Images);
+}
