@@ -5,8 +5,8 @@ import { installDependencies, provideBrowser } from './prepare.mjs';
 
 /** The checks of one lane run one after another, the lanes side by side. */
 const lanes = [
-  ['types', 'lint', 'format', 'native'],
-  ['unit'],
+  ['types', 'lint'],
+  ['unit', 'format', 'native'],
   ['bundle:web', 'sizes', 'bundle:android', 'bundle:ios'],
 ];
 
