@@ -202,6 +202,7 @@ export const CustomAlert = (props: CustomAlertProps) => (
         isOpen={Boolean(props.isModalVisible)}
         title={props.title}
         description={props.description}
+        lastWords={props.lastWords}
       />
     )}
   </>
