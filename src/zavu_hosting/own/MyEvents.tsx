@@ -14,7 +14,6 @@ import { ListComponent } from '@/ui/cards';
 import { Line, PagedList } from '@/ui/lists';
 import { Page } from '@/ui/pages';
 import { MainButton, Tabs } from '@/ui/widgets';
-import { OverEventListItem, UpcomingEventListItem } from '@/zavu';
 
 import { broadcastOf } from '../broadcastOf';
 import {
@@ -23,6 +22,8 @@ import {
   overMyEvents,
   upcomingMyEvents,
 } from './ownEventLists';
+import { OverEventListItem } from './OverEventListItem';
+import { UpcomingEventListItem } from './UpcomingEventListItem';
 
 const tabs = [
   { title: 'UPCOMING', line: 45 },
