@@ -24,7 +24,7 @@ import { getVendorPermission } from '@/session/VendorPermissionActions';
 import { dynamicLinkApi } from '@/session/VisitActions';
 import type { Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
-import { deviceSlice, homeSlice, resetVideoState } from '@/state/slices';
+import { deviceSlice, homeSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 import { WView } from '@/ui/widgets';
@@ -72,7 +72,6 @@ const connector = connect(
     getHomeData,
     getVendorPermission,
     getWalletData,
-    resetVideoState,
   },
 );
 
@@ -119,7 +118,6 @@ class HomeView extends PureComponent<Props, State> {
   override componentWillUnmount() {
     this.stopFocus?.();
     clearTimeout(this.settling);
-    this.props.resetVideoState();
   }
 
   onFocus = () => {

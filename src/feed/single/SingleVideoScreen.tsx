@@ -10,7 +10,7 @@ import { leaveForHome, whileFocused, type ScreenProps } from '@/services/navigat
 import { Utils } from '@/services/utils';
 import { askToSignIn } from '@/session/askToSignIn';
 import { TRY_AGAIN, type Outcome } from '@/state/requests';
-import { deviceSlice, resetVideoState, singleVideoSlice } from '@/state/slices';
+import { deviceSlice, singleVideoSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
@@ -36,7 +36,6 @@ const connector = connect(
     BlockThisVideo,
     firebaseAnalyticsAction,
     getVideoData,
-    resetVideoState,
   },
 );
 
@@ -61,7 +60,6 @@ class SingleVideoView extends Component<Props, State> {
 
   override componentWillUnmount() {
     this.stopFocus?.();
-    this.props.resetVideoState();
   }
 
   get video(): FeedVideo | undefined {
