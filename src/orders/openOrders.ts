@@ -10,6 +10,9 @@ export const ordersFromShops = {
   tabIndex: 0,
 } as const;
 
+/** What the buyer asked for himself, in the same list. */
+export const ordersOfBuyer = { ...ordersFromShops, tabIndex: 1 } as const;
+
 export interface OpenOrders extends NonNullable<RouteParams['DrawerOrders']> {
   /** The `_id` of a buyer's order whose page opens on the list. */
   orderId?: string;

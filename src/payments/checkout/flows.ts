@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 
 import { AppConstants } from '@/model/constants';
 import type { OrderRecord } from '@/model/records/orders';
-import { ordersFromShops, type OpenOrders } from '@/orders/openOrders';
+import { ordersFromShops, ordersOfBuyer, type OpenOrders } from '@/orders/openOrders';
 import { updateOrderStatus } from '@/orders/OrderActions';
 import { updateOrder } from '@/pickup/catalogue/CataloguePaymentActions';
 import type { RouteParams } from '@/services/navigation';
@@ -72,8 +72,6 @@ const recordPayment =
     if (await dispatch(updateOrder({ ...payment, orderId }))) return undefined;
     return sellerCatalogSlice.read(getState())[SELLER_CATALOG_REQUEST_STATUS].message || OFFLINE;
   };
-
-const ordersOfBuyer = { ...ordersFromShops, tabIndex: 1 };
 
 const flows: Record<'vendor' | 'buyer' | 'pickUp' | 'catalogue' | 'topUp', PaymentFlow> = {
   vendor: {

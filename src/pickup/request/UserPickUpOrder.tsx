@@ -7,7 +7,7 @@ import { Corrections } from '@/location/book/Corrections';
 import { AppConstants } from '@/model/constants';
 import type { SavedAddress } from '@/model/records/locations';
 import type { StoreRecord } from '@/model/records/shops';
-import { openOrders } from '@/orders/openOrders';
+import { openOrders, ordersOfBuyer } from '@/orders/openOrders';
 import { OwnPlace } from '@/orders/OwnPlace';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { onceInView, type ScreenProps } from '@/services/navigation';
@@ -72,9 +72,6 @@ const connector = connect(
 );
 
 type Props = ConnectedProps<typeof connector> & ScreenProps<'UserPickUpOrder'>;
-
-/** The buyer's own orders. */
-const ORDERS = { fromScreen: 'CustomerView', customerOrders: true, tabIndex: 1 };
 
 interface State {
   /** The choice of how to pay has taken the form's place. */
@@ -154,7 +151,7 @@ class UserPickUpOrderView extends Component<Props, State> {
     this.props.firebaseAnalyticsAction('view_all_addresses');
   };
 
-  leaveForOrders = () => openOrders(this.props.navigation, ORDERS);
+  leaveForOrders = () => openOrders(this.props.navigation, ordersOfBuyer);
 
   handleConfirm(event: 'confirm_free_delivery' | 'buyer_pay_now') {
     const { shop, detail, payable, coinsToUse } = this.props;

@@ -6,7 +6,7 @@ import { Corrections } from '@/location/book/Corrections';
 import { AppConstants } from '@/model/constants';
 import type { SavedAddress } from '@/model/records/locations';
 import type { WebsiteOrderServiceability } from '@/model/records/shops';
-import { openOrders } from '@/orders/openOrders';
+import { openOrders, ordersOfBuyer } from '@/orders/openOrders';
 import { FactLine } from '@/orders/parts/FactLine';
 import { goodsAmount } from '@/orders/rules';
 import { onceInView, type ScreenProps } from '@/services/navigation';
@@ -170,12 +170,7 @@ class SellerCataloguesCheckoutView extends Component<
   };
 
   /** Leaves the catalogue for the orders; the shop's page stays under them. */
-  showOrders = () =>
-    openOrders(this.props.navigation, {
-      fromScreen: 'CustomerView',
-      customerOrders: true,
-      tabIndex: 1,
-    });
+  showOrders = () => openOrders(this.props.navigation, ordersOfBuyer);
 
   /** A failure without a text is that of the connection, which has been told of. */
   alertFor = ({ status, message }: SeenStatus) => {
