@@ -2,7 +2,7 @@ import { AppConstants } from '@/model/constants';
 import type { Coordinate } from '@/model/records/locations';
 import type { DeliveryEstimate } from '@/model/records/orders';
 import { ApiService } from '@/services/api';
-import { answer, dropReplies, isOffline, isUnanswered, request } from '@/state/requests';
+import { answer, dropReplies, isAnswer, request } from '@/state/requests';
 import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
@@ -64,10 +64,9 @@ export const getToviDeliveryAvailability =
           [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING]: messageOf(data),
         }),
         writeFailure: (reply) => ({
-          [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING]:
-            isOffline(reply) || isUnanswered(reply)
-              ? 'Tovi delivery could not be checked. Please try again later.'
-              : 'Currently, we are not serving in this area.',
+          [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING]: isAnswer(reply)
+            ? 'Currently, we are not serving in this area.'
+            : 'Tovi delivery could not be checked. Please try again later.',
         }),
       }),
     );

@@ -4,7 +4,7 @@ import { inTime } from '@/platform/network/inTime';
 import { isConnected } from '@/platform/network/network';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { ApiService, type ReplyOf } from '@/services/api';
-import { answer, isOffline, isUnanswered } from '@/state/requests';
+import { answer, isAnswer } from '@/state/requests';
 
 /** People wait for the answer, and a shop that has taken the call sits alone until it is there. */
 const ANSWER_MS = 10_000;
@@ -38,7 +38,7 @@ export async function untilHeard<Reply extends object>(
 ): Promise<Reply> {
   const limit = Date.now() + HEARD_MS;
   let reply = await send();
-  while ((isUnanswered(reply) || isOffline(reply)) && Date.now() < limit) {
+  while (!isAnswer(reply) && Date.now() < limit) {
     await wait(AGAIN_MS);
     if (!matters()) break;
     // The user has been told of a missing connection, and once is enough.

@@ -5,7 +5,7 @@ import { oneByOne } from '@/platform/network/oneByOne';
 import { ApiService, type ReplyOf } from '@/services/api';
 import { repeatOnline } from '@/services/repeatOnline';
 import { serverNow } from '@/services/serverClock';
-import { answer, isOffline, isUnanswered, request, TRY_AGAIN } from '@/state/requests';
+import { answer, isAnswer, request, TRY_AGAIN } from '@/state/requests';
 import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
 import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices';
@@ -14,8 +14,6 @@ import type { AppThunk, RootState } from '@/state/store';
 const { VENDOR_ZAVU_EVENT_REQUEST_STATUS: STATUS, VENDOR_ZAVU_EVENT_SLOT_ID: SLOT } = AppConstants;
 
 const now = () => new Date().toISOString();
-
-const isAnswer = (reply: object) => !isOffline(reply) && !isUnanswered(reply);
 
 /** A host who ends an event and starts it again on a slow line wants it on air. */
 const inTurn = oneByOne();

@@ -8,7 +8,7 @@ import { AppConstants } from '@/model/constants';
 import type { OrderChoice } from '@/model/records/orders';
 import { ApiService, type ApiResult } from '@/services/api';
 import { serverNow } from '@/services/serverClock';
-import { answer, isOffline, isUnanswered, request } from '@/state/requests';
+import { answer, isAnswer, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { addOrderSlice, shoppingSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
@@ -44,8 +44,6 @@ const findChange =
     }
     return {};
   };
-
-const isLost = (reply: ApiResult) => isOffline(reply) || isUnanswered(reply);
 
 interface Change {
   /** Names it, so that it is made once. */
@@ -121,12 +119,12 @@ const changeAsAgreed =
       const again = async () => (await look?.(token)) ?? change.send(token);
       const reply = known ?? (await untilHeard(() => answer(again)));
       if (reply.message === change.message) alertAfterCalls({ title: done });
-      else alertAfterCalls({ title: failed, message: isLost(reply) ? '' : reply.message });
+      else alertAfterCalls({ title: failed, message: isAnswer(reply) ? reply.message : '' });
     };
     forgetAgreed();
     let refusal: Partial<ApiResult> | undefined;
     const onFailed = (reply: Partial<ApiResult>) => {
-      refusal = isLost(reply) ? undefined : reply;
+      refusal = isAnswer(reply) ? reply : undefined;
       unfinished = () => finish(refusal);
     };
     const made = await dispatch(changeOrders({ ...change, onFailed, isToldByCaller: true }));

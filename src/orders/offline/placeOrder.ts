@@ -1,6 +1,6 @@
 import { AppConstants } from '@/model/constants';
 import type { RequestStatus } from '@/state/requestStatus';
-import { isOffline, isUnanswered } from '@/state/requests';
+import { isAnswer } from '@/state/requests';
 import { addOrderSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
@@ -24,7 +24,7 @@ const attempt =
     await dispatch(
       step((outcome, reply) => {
         const isFailure = outcome === AppConstants.ERROR && typeof reply === 'object';
-        isAnswered = !isFailure || !(isOffline(reply) || isUnanswered(reply));
+        isAnswered = !isFailure || isAnswer(reply);
       }),
     );
     const outcome = addOrderSlice.read(getState())[AppConstants.ADD_ORDER_REQUEST_STATUS];

@@ -1,4 +1,4 @@
-import { answer, answerSoon, isOffline, isUnanswered } from './replies';
+import { answer, answerSoon, isAnswer, isOffline, isUnanswered } from './replies';
 
 interface Change<Reply> {
   send: () => Promise<Reply>;
@@ -20,7 +20,7 @@ export async function change<Reply extends object>(
   };
   if (unsure.has(name)) {
     const earlier = await look();
-    if (isMade(earlier) || isUnanswered(earlier) || isOffline(earlier)) return earlier;
+    if (isMade(earlier) || !isAnswer(earlier)) return earlier;
   }
   const reply = await answer(send);
   unsure.delete(name);

@@ -1,6 +1,6 @@
 export type { Creation } from './create';
 export { dropReplies } from './dropReplies';
 export { pagedList, type ListView } from './pagedList';
-export { answer, isGranted, isOffline, isUnanswered, silence } from './replies';
+export { answer, isAnswer, isGranted, isOffline, isUnanswered, silence } from './replies';
 export { isPageKept, isUnderWay } from './running';
 export { request, TRY_AGAIN, type Outcome, type RequestOptions } from './request';

@@ -9,17 +9,20 @@ export const isOffline = ({ status }: ServerReply) => status === AppConstants.ER
 /** An error, and a reply that was not parsed, leave open what the server did. */
 export const isUnanswered = (reply: object) => reply instanceof Error || 'json' in reply;
 
+/** Whether the server has said what it did. */
+export const isAnswer = (reply: object) => !isOffline(reply) && !isUnanswered(reply);
+
 /**
  * What keeps a look for a record from telling. An answer without the list means that it is empty: some
  * servers refuse to list nothing, others call that a success.
  */
 export const silence = <Reply extends object>(reply: Reply): Reply | undefined =>
-  isOffline(reply) || isUnanswered(reply) ? reply : undefined;
+  isAnswer(reply) ? undefined : reply;
 
 /** For replies that bring only what is set: the server did as it was asked, unless it says no. */
 export function isGranted(reply: ServerReply): boolean {
   const { success, error } = reply as ServerReply & { error?: unknown };
-  return !isOffline(reply) && !isUnanswered(reply) && success !== false && !error;
+  return isAnswer(reply) && success !== false && !error;
 }
 
 /** A request that fails to go out answers with its error, as the endpoint functions do. */

@@ -11,7 +11,7 @@ import { isHeard } from '../statuses/statusFeed';
 import type { AppThunk, RootState } from '../store';
 import { change, repeat } from './change';
 import { create, type Creation } from './create';
-import { answer, isOffline, isUnanswered } from './replies';
+import { answer, isAnswer, isOffline, isUnanswered } from './replies';
 import { begin, end, isRepeated, type Run } from './running';
 
 const { EMPTY, ERROR, SUCCESS } = AppConstants;
@@ -69,7 +69,7 @@ function isSuccess<Reply extends object>(
   reply: Reply,
   success: RequestOptions<object, Reply>['success'],
 ): boolean {
-  if (isOffline(reply) || isUnanswered(reply)) return false;
+  if (!isAnswer(reply)) return false;
   if (typeof success === 'function') return success(reply);
   return Object.entries(success).every(([name, value]) => reply[name as keyof Reply] === value);
 }

@@ -11,7 +11,7 @@ import { FactLine } from '@/orders/parts/FactLine';
 import { goodsAmount } from '@/orders/rules';
 import { onceInView, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { isOffline, isUnanswered } from '@/state/requests';
+import { isAnswer } from '@/state/requests';
 import { sellerCatalogSlice, updateCataloguesUIConstraints } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
@@ -160,7 +160,7 @@ class SellerCataloguesCheckoutView extends Component<
       },
       (outcome, reply) => {
         // Without an answer, what is missing may have gone into this very order.
-        const isRefused = outcome === ERROR && !isOffline(reply) && !isUnanswered(reply);
+        const isRefused = outcome === ERROR && isAnswer(reply);
         if (isRefused) void this.readAnew();
         if (outcome === ERROR || is_cod) return;
         const payment = { amount, from: 'microwebsite' } as const;
