@@ -19,14 +19,16 @@ async function openAddresses(page: Page, sandbox: Sandbox) {
   await expect(heading(page, 'MY ADDRESSES')).toBeVisible();
 }
 
-/** Moves the map under its pin, to the north-west. */
+/** Moves the map under its pin, to the north-west. Meanwhile, the place before can't be confirmed. */
 async function dragMap(page: Page) {
   // Waits until the map is there and nothing lies above it.
   await page.locator('.leaflet-container').hover({ position: { x: 180, y: 100 } });
   await page.mouse.move(180, 250);
   await page.mouse.down();
   await page.mouse.move(240, 340, { steps: 5 });
+  await expect(confirmPlace(page)).toHaveAttribute('aria-busy', 'true');
   await page.mouse.up();
+  await expect(confirmPlace(page)).not.toHaveAttribute('aria-busy', 'true');
 }
 
 async function searchPlace(page: Page, text: string, place: string) {
@@ -172,7 +174,6 @@ test('a shop is listed where it can be served, under the place that was picked l
   await press(page, 'OK');
 
   await dragMap(page);
-  await expect(confirmPlace(page)).toBeEnabled();
   const moved = sandbox.traffic.hold('/maps/getdetails-ola');
   await confirmPlace(page).click();
   await press(page, 'Change');

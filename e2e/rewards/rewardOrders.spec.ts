@@ -215,21 +215,26 @@ test('an order that another device has paid or cancelled is not paid again', asy
   expect(sandbox.traffic.to(`/order/user/${order._id}`)).toEqual([]);
 });
 
-async function payUnnoticed(page: Page, sandbox: Sandbox, order: OrderRecord) {
+/** However often the app reports the payment meanwhile. */
+async function payUnnoticed(page: Page, order: OrderRecord) {
   await openRoute(page, 'RewardOrderDetails', { productDetails: order });
   await press(page, 'Pay Now');
   await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeVisible();
-  sandbox.traffic.next(`/order/user/${order._id}`, refusal);
+  const reports = `**/order/user/${order._id}`;
+  await page.route(reports, (route) =>
+    route.fulfill({ status: refusal.status, json: refusal.body }),
+  );
   await press(page, 'Pay');
   await expect(page.getByText('Please come back later.')).toBeVisible();
   expect(order.orderStatus).toBe('payment-initiated');
   await press(page, 'Close');
+  await page.unroute(reports);
 }
 
 test('the next start reports a payment that the app closed upon', async ({ page, sandbox }) => {
   const order = unpaidProduct(sandbox.town);
   await page.goto('/');
-  await payUnnoticed(page, sandbox, order);
+  await payUnnoticed(page, order);
   await page.reload();
   await expect.poll(() => order.orderStatus).toBe('payment-completed');
   expect(order.razorPayTransactionId).toBe(sandbox.town.gatewayOrders.at(-1)!.paymentId);
@@ -243,8 +248,8 @@ test('a payment is reported until the server takes note, or until it is too late
   const late = unpaidProduct(sandbox.town, { _id: 'order-late', orderId: 'tovi_100777' });
   await page.clock.install();
   await page.goto('/');
-  await payUnnoticed(page, sandbox, order);
-  await payUnnoticed(page, sandbox, late);
+  await payUnnoticed(page, order);
+  await payUnnoticed(page, late);
   late.orderStatus = 'order-cancelled';
   await page.clock.fastForward(61_000);
   await closeAlert(page, 'Your payment for order 100777 came too late.');

@@ -34,6 +34,8 @@ interface PinMapProps extends ConnectedProps<typeof connector> {
   region: Partial<MapRegion> | undefined;
   /** What the pin says. */
   label: string;
+  /** Whether a person moves the map. It slides on for a moment when he lets go of it. */
+  onMove: (isMoving: boolean) => void;
   /** A person has put the pin on another place. */
   onSelect: (latitude: Coordinate, longitude: Coordinate, place: PlaceResult) => void;
   /** Without it there is no button for the device's place. */
@@ -58,8 +60,14 @@ export const PinMap = connector(function PinMap(props: PinMapProps) {
     map.current?.animateToRegion(target, MOVE_TIME);
   }, [region, isLocating, isLookingUp]);
 
+  const leave = () => {
+    pin.current = undefined;
+    props.onMove(true);
+  };
+
   const lookUp = (latitude: number, longitude: number) => {
     pin.current = { latitude, longitude };
+    props.onMove(false);
     void props.getUserGeoLocation(latitude, longitude, (status, point, place) => {
       if (status === AppConstants.SUCCESS) props.onSelect(point.latitude, point.longitude, place);
     });
@@ -71,9 +79,7 @@ export const PinMap = connector(function PinMap(props: PinMapProps) {
         ref={map}
         tilesUrl={EnvironmentConfig.map_tiles_url}
         initialRegion={initialRegion}
-        onDragStart={() => {
-          pin.current = undefined;
-        }}
+        onDragStart={leave}
         onDragEnd={lookUp}
       />
       <WView dial={5} pointerEvents="none" style={styles.hint}>

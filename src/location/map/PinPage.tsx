@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
@@ -50,6 +51,8 @@ interface PinPageProps extends ConnectedProps<typeof connector> {
 export const PinPage = connector(function PinPage(props: PinPageProps) {
   const { region, isLookingUp } = props;
   const isChosen = isKnown(region);
+  /** The place that is shown isn't the one under the pin any more. */
+  const [isMoving, setMoving] = useState(false);
 
   const confirm = () => {
     props.dropPlaceLookups();
@@ -61,6 +64,7 @@ export const PinPage = connector(function PinPage(props: PinPageProps) {
       <PinMap
         region={region}
         label={props.pinLabel}
+        onMove={setMoving}
         onSelect={props.onSelect}
         onCurrentLocationPress={props.onCurrentLocationPress}
       />
@@ -78,7 +82,7 @@ export const PinPage = connector(function PinPage(props: PinPageProps) {
           label="CONFIRM LOCATION"
           onPress={confirm}
           disabled={!isChosen}
-          isLoading={isLookingUp}
+          isLoading={isLookingUp || isMoving}
           color={isChosen ? Colors.darkRed : Colors.gray}
         />
       </WView>

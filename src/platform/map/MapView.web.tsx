@@ -41,6 +41,10 @@ const centreOf = ({ latitude, longitude }: Region): LatLngTuple => [latitude, lo
 const zoomFor = ({ longitudeDelta }: Region, width: number) =>
   Math.round(Math.log2((width * 360) / (TILE * longitudeDelta)));
 
+/** Browsers have arrow keys with others for themselves. */
+const movesMap = ({ key, altKey, ctrlKey, metaKey }: KeyboardEvent) =>
+  key.startsWith('Arrow') && !(altKey || ctrlKey || metaKey);
+
 /** Another page covers it, and it has no size to show a region in. */
 const isHidden = (map: Map) => !map.getSize().x;
 
@@ -80,7 +84,7 @@ export function MapView({
     new library.TileLayer(tilesUrl, { updateWhenIdle: false }).addTo(created);
     created
       .on('dragstart', () => begin())
-      .on('keydown', ({ originalEvent: { key } }) => key.startsWith('Arrow') && begin())
+      .on('keydown', ({ originalEvent }) => movesMap(originalEvent) && begin())
       .on('moveend', () => rest(created.getCenter()));
     map.current = created;
   });
@@ -90,6 +94,7 @@ export function MapView({
     create(leaflet);
     return () => {
       const shown = map.current;
+      isDragged.current = false;
       setTimeout(() => shown?.remove(), ZOOMING);
     };
   }, [leaflet]);
