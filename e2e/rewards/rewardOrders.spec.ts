@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 
 import { askForPayment } from '../../sandbox/api/payments/gateway';
-import type { Sandbox } from '../../sandbox/server';
 import type { Town } from '../../sandbox/town';
 import { faults } from '../../sandbox/traffic';
 import type { OrderRecord } from '../../src/model/records/orders';
