@@ -81,3 +81,12 @@ test('that a courier gave up stays on the page until there is another one', asyn
   expect(notice()).toBeUndefined();
   act(() => screen.unmount());
 });
+
+test('an order that could not be read is not called paid', async () => {
+  const read = jest.spyOn(ApiService, 'singleOrderDetail');
+  read.mockResolvedValue({ message: 'Order not found.' });
+  await open();
+  const texts = JSON.stringify(screen.toJSON());
+  expect(texts).toContain('This order could not be loaded.');
+  expect(texts).not.toContain('PAID');
+});

@@ -1,4 +1,3 @@
-import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 import { Component } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
@@ -91,7 +90,7 @@ class OrderPaymentView extends Component<
   }
 
   get isRead() {
-    return !isEmptyObject(this.props.order);
+    return Boolean(this.props.order._id);
   }
 
   init = () => {
