@@ -3,7 +3,7 @@ import { ApiService } from '@/services/api';
 import { ondcCatalogSlice, userSlice } from '@/state/slices';
 import { createToviStore } from '@/state/store';
 
-import { createCatalog, editCatalogue } from './OndcCatalogActions';
+import { catalogueVarient, createCatalog, editCatalogue } from './OndcCatalogActions';
 import { productForm } from './productForm';
 
 jest.mock('@/services/api', () => ({
@@ -38,6 +38,7 @@ const send = async () => {
 beforeEach(() => {
   jest.resetAllMocks();
   api.createCatalogONDCApi.mockResolvedValue({ success: true });
+  api.ONDCInventoryAPI.mockResolvedValue({ data: { results: [] } });
 });
 
 it('sends a stored item only with the variants that are stored', async () => {
@@ -53,6 +54,36 @@ it('sends a stored item only with the variants that are stored', async () => {
   expect(api.createCatalogONDCApi.mock.lastCall?.[0]).toMatchObject({
     _id: 'product-1',
     variants: [{ ...BOX, userId: 'account-asha' }],
+  });
+});
+
+it('puts nothing back that buyers took while the form was open, unless it was counted anew', async () => {
+  const stored = (left: number, boxes: number, tins: number) => {
+    const result = [
+      { ...BOX, availableQuantity: boxes },
+      { ...BOX, _id: 'variant-2', availableQuantity: tins },
+    ];
+    api.GetCatalogueVarientApi.mockResolvedValue({ success: true, result });
+    const item = { ...LADDOO, productId: '88', availableQuantity: String(left) };
+    api.ONDCInventoryAPI.mockResolvedValue({ data: { results: [item] } });
+    return item;
+  };
+  store.dispatch(editCatalogue(stored(24, 5, 3)));
+  await store.dispatch(catalogueVarient());
+  const [box, tin] = productForm.read(store.getState()).varients_data!;
+  const counted = { ...tin!, availableQuantity: '10' };
+  const added = { ...BOX, _id: undefined, availableQuantity: '7' };
+  store.dispatch(productForm.write({ varients_data: [counted, box!, added] }));
+
+  stored(21, 4, 1);
+  await send();
+  expect(api.createCatalogONDCApi.mock.lastCall?.[0]).toMatchObject({
+    availableQuantity: '21',
+    variants: [
+      { _id: 'variant-2', availableQuantity: '10' },
+      { _id: 'variant-1', availableQuantity: 4 },
+      { _id: undefined, availableQuantity: '7' },
+    ],
   });
 });
 

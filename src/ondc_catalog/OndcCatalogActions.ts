@@ -1,12 +1,16 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
-import type { ONDCCatalogItem } from '@/model/records/ondcCatalog';
+import type { ONDCCatalogItem, ONDCCatalogPack } from '@/model/records/ondcCatalog';
 import { ApiService, type ServerReply } from '@/services/api';
 import { optionsOf } from '@/services/options';
 import { says } from '@/services/storedTexts';
 import { request, silence, type Creation, type Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
-import { inventorySlice, ondcCatalogSlice, resetOndcCatalogState } from '@/state/slices';
+import {
+  ondcCatalogSlice,
+  resetOndcCatalogState,
+  updateOndcCatalogUIConstraints,
+} from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
 import { itemOf, productOf } from './catalogItem';
@@ -19,6 +23,7 @@ const {
   ONDC_CATALOG_MAIN_CATEGORY_OPTIONS,
   ONDC_CATALOG_REQUEST_LOADING,
   ONDC_CATALOG_REQUEST_STATUS,
+  ONDC_CATALOG_STORED_PACKS,
   ONDC_CATALOG_VARIENTS_DATA,
   SUCCESS,
 } = AppConstants;
@@ -44,6 +49,7 @@ export const editCatalogue =
   (dispatch) => {
     dispatch(resetOndcCatalogState());
     dispatch(productForm.start(productOf(item)));
+    dispatch(updateOndcCatalogUIConstraints({ [ONDC_CATALOG_STORED_PACKS]: [item] }));
   };
 
 const variantsOf = ({ token }: LoginRecord, _id: string) =>
@@ -58,7 +64,10 @@ export const catalogueVarient = () =>
     fills: ONDC_CATALOG_VARIENTS_DATA,
     send: readVariants,
     success: { success: true },
-    write: ({ result = [] }) => ({ [ONDC_CATALOG_VARIENTS_DATA]: result }),
+    write: ({ result = [] }, { [ONDC_CATALOG_STORED_PACKS]: packs }) => ({
+      [ONDC_CATALOG_VARIENTS_DATA]: result,
+      [ONDC_CATALOG_STORED_PACKS]: [...packs, ...result],
+    }),
   });
 
 const searchItems = ({ token, _id: userId = '' }: LoginRecord, search: string) => {
@@ -95,11 +104,16 @@ const itemCreation = (
 });
 
 /** What buyers took while the form was open isn't put back, unless the seller has counted anew. */
-async function stockNow(account: LoginRecord, item: ONDCCatalogItem, listed?: ONDCCatalogItem) {
-  const { availableQuantity } = item;
-  if (String(listed?.availableQuantity) !== String(availableQuantity)) return availableQuantity;
-  const items = await findItems(account, listed?.productId);
-  return items?.find(({ _id }) => _id === item._id)?.availableQuantity ?? availableQuantity;
+function withStockNow<Pack extends ONDCCatalogPack>(
+  pack: Pack,
+  filled: ONDCCatalogPack[],
+  stored: ONDCCatalogPack[],
+): Pack {
+  const stockIn = (packs: ONDCCatalogPack[]) =>
+    packs.find(({ _id }) => _id === pack._id)?.availableQuantity;
+  const isCounted = String(stockIn(filled)) !== String(pack.availableQuantity);
+  const availableQuantity = stockIn(stored);
+  return isCounted || availableQuantity === undefined ? pack : { ...pack, availableQuantity };
 }
 
 /** Sends the product as a draft, or to be approved. */
@@ -112,25 +126,24 @@ export const createCatalog =
     const { _id: userId = '' } = signedIn(getState());
     const item = itemOf(productForm.read(getState()), status, userId);
     const { variants: held } = item;
-    const listed = inventorySlice
-      .read(getState())
-      [AppConstants.INVENTORY_CATALOG_DATA].find(({ _id }) => _id && _id === item._id);
+    const filled = ondcCatalogSlice.read(getState())[ONDC_CATALOG_STORED_PACKS];
 
     const post = async (account: LoginRecord, _id = item._id): Promise<Saved> => {
+      const found = _id && held?.length !== 0 ? await variantsOf(account, _id) : undefined;
       // Without its stored variants, the item would lose them.
-      const stored =
-        _id && (_id !== item._id || !held) ? await variantsOf(account, _id) : undefined;
-      if (stored && !stored.success) return stored;
-      const known = stored?.result ?? [];
+      if (found && !found.success) return found;
+      const known = found?.result ?? [];
+      const items = item._id ? await findItems(account, filled[0]?.productId) : [];
+      const stored = [...(items ?? []), ...known];
       const variants = (held ?? known).map((variant, index) => ({
-        ...known[index],
-        ...variant,
+        // Those of a new item have got their ids meanwhile.
+        ...(_id !== item._id && known[index]),
+        ...withStockNow(variant, filled, stored),
         userId,
       }));
-      const availableQuantity = await stockNow(account, item, listed);
       return ApiService.createCatalogONDCApi({
-        ...item,
-        ...{ _id, variants, availableQuantity, token: account.token },
+        ...withStockNow(item, filled, stored),
+        ...{ _id, variants, token: account.token },
       });
     };
     const send = (account: LoginRecord) => post(account);
