@@ -5,6 +5,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
 import { AppConstants } from '@/model/constants';
 import type { WalletHistorySection, WalletTransaction } from '@/model/records/payments';
+import { onReturn } from '@/platform/window/inUse';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { ruduRaduzuSlice } from '@/state/slices';
@@ -70,8 +71,16 @@ class RuduRaduzuView extends Component<
 > {
   override state: State = { activeIndex: 0, itemPressed: '-1' };
 
+  private stopReturn?: () => void;
+
   override componentDidMount() {
     this.load();
+    // "Today" is another day by then.
+    this.stopReturn = onReturn(() => this.forceUpdate());
+  }
+
+  override componentWillUnmount() {
+    this.stopReturn?.();
   }
 
   get tab() {

@@ -8,14 +8,28 @@ function subscribe(onChange: () => void) {
 
 const isInUse = () => !['inactive', 'background'].includes(AppState.currentState);
 
-/** Acts each time that the person comes back to the app. Gives the way to stop it. */
+/** The day on which the person has the app before him; nothing while he hasn't. */
+const visit = () => isInUse() && new Date().toDateString();
+
+const LOOK_EVERY = 60_000;
+
+/**
+ * Acts each time that the person comes back to the app, and when a new day begins before his eyes. Gives
+ * the way to stop it.
+ */
 export function onReturn(act: () => void): () => void {
-  let wasInUse = isInUse();
-  return subscribe(() => {
-    const isBack = isInUse() && !wasInUse;
-    wasInUse = isInUse();
-    if (isBack) act();
-  });
+  let last = visit();
+  const look = () => {
+    const isNew = visit() && visit() !== last;
+    last = visit();
+    if (isNew) act();
+  };
+  const stop = subscribe(look);
+  const timer = setInterval(look, LOOK_EVERY);
+  return () => {
+    stop();
+    clearInterval(timer);
+  };
 }
 
 /** Whether the person has the app before him. */
