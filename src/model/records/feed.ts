@@ -57,6 +57,8 @@ export interface FollowListEntry {
   userId: string;
   otherUserId: string;
   followStatus: boolean;
+  /** When it was pressed or asked for, counted: the latest tells the truth. */
+  moment: number;
 }
 
 export interface VideoCategory extends SelectOption {

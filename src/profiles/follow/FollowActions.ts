@@ -24,35 +24,37 @@ export function followStatusOf(state: object, otherUserId: string): boolean | un
 }
 
 /** Whether the user follows an account, as a press or a server says. */
-type FollowStatus = Omit<FollowListEntry, 'userId'>;
+type FollowStatus = Omit<FollowListEntry, 'userId' | 'moment'>;
+
+let moments = 0;
 
 /** Makes every follow button of the accounts show it. */
 export const updateHomeFollowUserData =
-  (...news: FollowStatus[]): AppThunk =>
+  (moment: number, ...news: FollowStatus[]): AppThunk =>
   (dispatch, getState) => {
     const { userId = '' } = signedIn(getState());
     const changed = new Set(news.map(({ otherUserId }) => otherUserId));
     const others = entries(getState()).filter(
       (entry) => entry.userId !== userId || !changed.has(entry.otherUserId),
     );
-    const list = [...others, ...news.map((status) => ({ userId, ...status }))];
+    const list = [...others, ...news.map((status) => ({ userId, moment, ...status }))];
     dispatch(updateHomeUIConstraints({ [AppConstants.HOME_FOLLOW_USER_LIST]: list }));
   };
 
-/** Takes over whom the user follows from a reply that tells it, but for what was pressed since it was asked. */
+/** Takes over whom the user follows from a reply that tells it, but for what was pressed or asked later. */
 export const learnFollows =
   <Reply>(
     load: AppThunk<Promise<Reply | undefined>>,
     followsIn: (reply: Reply) => FollowStatus[],
   ): AppThunk<Promise<Reply | undefined>> =>
   async (dispatch, getState) => {
-    const known = new Set(entries(getState()));
+    const moment = ++moments;
     const reply = await dispatch(load);
     if (reply && signedIn(getState()).token) {
-      const newer = entries(getState()).filter((entry) => !known.has(entry));
-      const pressed = new Set(newer.map(({ otherUserId }) => otherUserId));
-      const told = followsIn(reply).filter(({ otherUserId }) => !pressed.has(otherUserId));
-      dispatch(updateHomeFollowUserData(...told));
+      const later = entries(getState()).filter((entry) => entry.moment > moment);
+      const settled = new Set(later.map(({ otherUserId }) => otherUserId));
+      const told = followsIn(reply).filter(({ otherUserId }) => !settled.has(otherUserId));
+      dispatch(updateHomeFollowUserData(moment, ...told));
     }
     return reply;
   };
@@ -93,7 +95,7 @@ export const changeFollow =
   (otherUserId: string, isFollowed: boolean, isCounted = false): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const show = (followStatus: boolean) =>
-      dispatch(updateHomeFollowUserData({ otherUserId, followStatus }));
+      dispatch(updateHomeFollowUserData(++moments, { otherUserId, followStatus }));
     const turn = (isNowFollowed: boolean) => {
       show(isNowFollowed);
       if (isCounted) dispatch(countFollower(isNowFollowed ? 1 : -1));

@@ -3,7 +3,7 @@ import { ApiService } from '@/services/api';
 import { eventSlice, updateUserUIConstraints } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 
-import { changeFollow, checkFollowStatus, followStatusOf } from './FollowActions';
+import { changeFollow, checkFollowStatus, followStatusOf, learnFollows } from './FollowActions';
 
 jest.mock('@/services/api', () => ({
   ApiService: { FollowUser: jest.fn(), CheckIsFollowed: jest.fn() },
@@ -69,5 +69,25 @@ test('a newer answer counts, unless the button was pressed since it was asked fo
   const asked = store.dispatch(checkFollowStatus('asha'));
   const pressed = store.dispatch(changeFollow('asha', false));
   await Promise.all([asked, pressed]);
+  expect(isFollowed()).toBe(true);
+});
+
+test.each([
+  ['in order', [0, 1]],
+  ['the later one first', [1, 0]],
+])('of two answers on their way, that to the later question counts: %s', async (_how, order) => {
+  const questions = [false, true].map((followStatus) => {
+    let answer = () => undefined as void;
+    const reply = new Promise<object>((resolve) => (answer = () => resolve({})));
+    const learn = learnFollows(
+      () => reply,
+      () => [{ otherUserId: 'asha', followStatus }],
+    );
+    return { learnt: store.dispatch(learn), answer };
+  });
+  for (const place of order) {
+    questions[place]!.answer();
+    await questions[place]!.learnt;
+  }
   expect(isFollowed()).toBe(true);
 });
