@@ -165,6 +165,8 @@ test.each([
   await jest.advanceTimersByTimeAsync(10_000);
   expect(mockRestart).toHaveBeenCalledTimes(1);
   expect(app.token()).toBeUndefined();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(jest.getTimerCount()).toBe(0);
 });
 
 test('what comes while a sign-out waits signs nobody in again, and ends no call', async () => {

@@ -108,7 +108,8 @@ const tryAgain = (): AppThunk => (dispatch, getState) => {
     const isOwn = signedIn(getState()).token === token;
     // A server can fail for hours, and the restart would end a call or a payment.
     const isBusy = isCallAbove(getState()) || isPageKept();
-    if (isOwn && !isBusy) void dispatch(signOutOnce(logoutUser()));
+    if (!isOwn) stopTrying?.();
+    else if (!isBusy) void dispatch(signOutOnce(logoutUser()));
   });
 };
 
