@@ -17,8 +17,10 @@ jest.mock('socket.io-client', () => ({
   io: () => {
     const listeners = new Map<string, Listener>();
     sockets.push(listeners);
+    const on = (name: string, listener: Listener) => listeners.set(name, listener);
     return {
-      on: (name: string, listener: Listener) => listeners.set(name, listener),
+      on,
+      once: on,
       off: (name: string) => listeners.delete(name),
       disconnect: jest.fn(),
       io: { on: jest.fn(), off: jest.fn() },
@@ -88,10 +90,13 @@ test('counters are shown, and a gift with its sender; the marks stay the own one
   expect(event()[AppConstants.EVENT_FLAGED]).toBeFalsy();
 });
 
-test('who came before the connection is counted as well', async () => {
+test.each([
+  ['who came before the connection is counted as well', 'connect'],
+  ['without a connection, there are the counters of the start', 'connect_error'],
+])('%s', async (_what, name) => {
   const reply = { success: true, event: { _id: 'a', viewsCounts: 1 } };
   jest.spyOn(ApiService, 'getUserEventByIdApi').mockResolvedValue(reply);
-  await tell(undefined, 'connect');
+  await tell(undefined, name);
   expect(event()[AppConstants.EVENT_VIEWER_COUNT]).toBe(1);
 });
 

@@ -6,7 +6,8 @@ import { EnvironmentConfig } from '@/services/config';
 
 /**
  * Tells what happens to all live events, until the result is called. What happens without a
- * connection is lost: `onConnect` runs whenever there is one, `onReturn` when it had been broken.
+ * connection is lost: `onConnect` runs whenever there is one, and once when there can't be any,
+ * `onReturn` when it had been broken.
  */
 export function watchEvents(
   listener: (payload: FetchEventPayload) => void,
@@ -18,10 +19,12 @@ export function watchEvents(
   const hear = (payload?: FetchEventPayload) => listener(withoutNulls(payload) ?? {});
   socket.on('fetch-event', hear);
   socket.on('connect', onConnect);
+  socket.once('connect_error', onConnect);
   socket.io.on('reconnect', onReturn);
   return () => {
     socket.off('fetch-event', hear);
     socket.off('connect', onConnect);
+    socket.off('connect_error', onConnect);
     socket.io.off('reconnect', onReturn);
     socket.disconnect();
   };

@@ -23,7 +23,7 @@ import {
   submitZavuActivities,
   zavuComments,
 } from '../EngagementActions';
-import { getEventById, stopZavuStatus, updateViews } from '../EventActions';
+import { countersOf, stopZavuStatus, updateViews } from '../EventActions';
 import { ownerOf } from '../eventHost';
 import { getZavuEvents } from '../eventLists';
 import { EventOverlay } from './EventOverlay';
@@ -39,7 +39,6 @@ const connector = connect((state: RootState) => ({ isGuest: !signedIn(state).tok
   earnByActivity,
   eventCheckFollowStatus,
   firebaseAnalyticsAction,
-  getEventById,
   getUsersCoinsBalance,
   getZavuComments,
   getZavuEvents,
@@ -70,6 +69,8 @@ class ViewZavuScreen extends Component<Props, State> {
 
   override componentDidMount() {
     this.countFollowers(this.event.eventUserData);
+    // Newer ones come with the event's channel.
+    this.props.updateEventUIConstraints(countersOf(this.event.eventData ?? {}));
     this.log('Zavu_stream_watch', 'ViewZavuStream');
     if (this.isRecorded) this.EarnByZavu();
     this.stopFocus = whileFocused(this.props.navigation, this.onFocus);
@@ -122,7 +123,6 @@ class ViewZavuScreen extends Component<Props, State> {
       });
     }
     void this.props.getZavuComments(zavuId);
-    void this.props.getEventById(zavuId);
     return this.onBlur;
   };
 
