@@ -8,6 +8,15 @@ const SPARE_VIDEOS = 8;
 
 const spareVideos: HTMLVideoElement[] = [];
 
+/** Spare ones that a press has loaded since they were last in use. */
+const loaded = new WeakSet<HTMLMediaElement>();
+
+function take<Player extends HTMLMediaElement>(spares: Player[]): Player | undefined {
+  const player = spares.pop();
+  if (player) loaded.delete(player);
+  return player;
+}
+
 /** Those on a page that were made after the last press. */
 const lockedVideos = new Set<HTMLVideoElement>();
 
@@ -18,7 +27,10 @@ const lockedVideos = new Set<HTMLVideoElement>();
 export function unlockSounds(): () => void {
   const unlock = () => {
     while (spareVideos.length < SPARE_VIDEOS) spareVideos.push(document.createElement('video'));
-    [...players, ...spareVideos].forEach((player) => player.load());
+    for (const player of [...players, ...spareVideos]) {
+      if (!loaded.has(player)) player.load();
+      loaded.add(player);
+    }
     for (const video of lockedVideos) {
       const { paused } = video;
       void video.play().catch(() => undefined);
@@ -32,7 +44,7 @@ export function unlockSounds(): () => void {
 
 /** An element to show a video in, which goes back by `leaveVideo`: it stays unlocked for the next one. */
 export function takeVideo(): HTMLVideoElement {
-  const spare = spareVideos.pop();
+  const spare = take(spareVideos);
   if (spare) return spare;
   const video = document.createElement('video');
   lockedVideos.add(video);
@@ -51,7 +63,7 @@ type Sound = Partial<Pick<HTMLAudioElement, 'src' | 'srcObject' | 'loop'>>;
  * something on the page; a voice, or a sound that repeats, then starts with that press.
  */
 export function startSound(sound: Sound): () => void {
-  const player = players.pop() ?? new Audio();
+  const player = take(players) ?? new Audio();
   const lasts = Boolean(sound.loop || sound.srcObject);
   const start = () => void player.play().catch(() => lasts || stop());
   const stop = once(() => {

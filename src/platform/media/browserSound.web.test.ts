@@ -30,3 +30,20 @@ test('a press unlocks the videos in view, and those that come into view later', 
   leaveVideo(first);
   expect(takeVideo()).toBe(first);
 });
+
+test('a press loads only those spare players that were used since the last one', () => {
+  const load = jest.fn();
+  const play = () => Promise.resolve();
+  Object.assign(HTMLMediaElement.prototype, { play, load, pause: jest.fn() });
+  const stop = unlockSounds();
+  document.body.click();
+  load.mockClear();
+  const video = takeVideo();
+  startSound({ src: 'notice.wav' })();
+  leaveVideo(video);
+  document.body.click();
+  expect(load).toHaveBeenCalledTimes(2);
+  document.body.click();
+  expect(load).toHaveBeenCalledTimes(2);
+  stop();
+});
