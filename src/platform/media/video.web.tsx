@@ -53,10 +53,10 @@ function Player({
   useLayoutEffect(() => {
     const element = takeVideo();
     video.current = element;
-    element.style.cssText = `position: absolute; width: 100%; height: 100%; object-fit: ${fit}`;
+    element.style.cssText = 'position: absolute; width: 100%; height: 100%';
     (place.current as unknown as HTMLElement).append(element);
     return () => leaveVideo(element);
-  }, [fit]);
+  }, []);
 
   const fail = useEffectEvent(() => onError?.());
   useEffect(() => attach(video.current!, uri, () => fail(), Hls), [uri, Hls]);
@@ -97,6 +97,7 @@ function Player({
   };
 
   useLayoutEffect(() => {
+    video.current!.style.objectFit = fit;
     Object.assign(video.current!, {
       muted: isMuted || isRefused,
       playsInline: true,
