@@ -1,5 +1,3 @@
-import { isEqual } from 'es-toolkit/predicate/isEqual';
-
 import { storeAccount, storeForNextStart } from '@/accounts/storeAccount';
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
@@ -23,7 +21,7 @@ import { isUnsent, storeFile } from '@/state/uploads';
 
 import { payoutForm } from './bank/payoutForm';
 import { sellerForm } from './seller/sellerForm';
-import { profileOf, renewWith, startWith } from './sellerProfile';
+import { profileOf, startWith } from './sellerProfile';
 
 const loading = AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_LOADING;
 const status = AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_STATUS;
@@ -165,8 +163,7 @@ export const fillWizard =
   (former?: LoginRecord): AppThunk<Promise<LoginRecord>> =>
   async (dispatch) => {
     const account = await dispatch(newestAccount());
-    if (!former) dispatch(startWith(account));
-    else if (!isEqual(account, former)) dispatch(renewWith(account, former));
+    dispatch(startWith(account, former));
     return account;
   };
 

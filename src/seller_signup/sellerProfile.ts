@@ -1,11 +1,7 @@
-import { isEqual } from 'es-toolkit/predicate/isEqual';
-import { isNotNil } from 'es-toolkit/predicate/isNotNil';
-import { pickBy } from 'es-toolkit/object/pickBy';
-
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
-import { defineForm } from '@/state/forms';
+import { defineForm, type FormOf } from '@/state/forms';
 import { signedIn } from '@/state/signedIn';
 import { sellerProfileLoginSlice } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
@@ -93,24 +89,27 @@ export function profileOf(
   };
 }
 
-/** What was never given leaves its field as it begins. */
-const given = <Values extends object>(values: Values) =>
-  pickBy(values, isNotNil) as { [Name in keyof Values]?: NonNullable<Values[Name]> };
-
-/** Fills the wizard with what is known of the seller. */
+/**
+ * Fills the wizard with what is known of the seller. With the account that it was filled with before,
+ * it leaves alone what was edited there.
+ */
 export const startWith =
-  (account: LoginRecord): AppThunk =>
+  (account: LoginRecord, former?: LoginRecord): AppThunk =>
   (dispatch) => {
-    const { storeAddress: place, kycDetail: kyc, bankDetails: bank } = account;
-    const shop = given({
-      name: account.storeName,
-      owner: account.name,
-      whatsApp: account.whatsAppNumber,
-      email: account.email,
-      category: account.mainCategory,
-      logo: account.storeLogo,
-    });
-    const pickup = given({
+    const fill = <Values extends object>(
+      form: FormOf<Values>,
+      valuesOf: (account: LoginRecord) => Partial<Values>,
+    ) => dispatch(form.start(valuesOf(account), former && valuesOf(former)));
+
+    fill(shopForm, (seller) => ({
+      name: seller.storeName,
+      owner: seller.name,
+      whatsApp: seller.whatsAppNumber,
+      email: seller.email,
+      category: seller.mainCategory,
+      logo: seller.storeLogo,
+    }));
+    fill(pickupForm, ({ storeAddress: place }) => ({
       latitude: place?.latitude,
       longitude: place?.longitude,
       pincode: place?.pincode?.toString(),
@@ -119,57 +118,39 @@ export const startWith =
       house: place?.address1,
       street: place?.address2,
       landmark: place?.nearBy,
-    });
-    const seller = given({
-      owner: account.name,
+    }));
+    fill(sellerForm, ({ kycDetail: kyc, ...seller }) => ({
+      owner: seller.name,
       identity: kyc?.aadharNumber,
-      fssai: account.fssaiLicense,
+      fssai: seller.fssaiLicense,
       identityPicture: kyc?.aadharImage,
-      addressProof: account.addressProofPic,
+      addressProof: seller.addressProofPic,
       // Who has a GSTIN may have typed an enrolment number before.
       isEnrolled: Boolean(kyc?.gstEnrollmentNumber && !kyc.gstNumber),
       gstin: kyc?.gstNumber,
       enrolment: kyc?.gstEnrollmentNumber,
       pan: kyc?.panNumber,
       company: kyc?.companyName,
-      gstPicture: account.gstNumberPic,
-      panPicture: account.shopPanImage,
+      gstPicture: seller.gstNumberPic,
+      panPicture: seller.shopPanImage,
       signature: kyc?.signature,
-    });
-    const payout = given({
+    }));
+    fill(payoutForm, ({ bankDetails: bank, ...seller }) => ({
       holder: bank?.accountName,
       number: bank?.accountNumber,
       bank: bank?.accountBankName,
       ifsc: bank?.accountIfscCode,
       proof: bank?.accountCancleCheque,
-      picture: account.accountCancleChequeUpload,
-      upi: account.upiId,
-      qrCode: account.qrCodeImage,
-    });
-    const others = given({
-      phone: account.mobile || account.phone,
+      picture: seller.accountCancleChequeUpload,
+      upi: seller.upiId,
+      qrCode: seller.qrCodeImage,
+    }));
+    fill(otherFields, ({ storeAddress: place, ...seller }) => ({
+      phone: seller.mobile || seller.phone,
       country: place?.country,
       placeTitle: place?.city,
       placeDetail: place?.address2,
-      hearAboutUs: account.hearAboutUs,
-      hearAboutUsText: account.hearAboutUsOtherText,
-    });
-    dispatch(shopForm.start(shop));
-    dispatch(pickupForm.start(pickup));
-    dispatch(sellerForm.start(seller));
-    dispatch(payoutForm.start(payout));
-    dispatch(otherFields.start(others));
-  };
-
-/** Takes over what is new in the account since the wizard was filled, but for what was edited there. */
-export const renewWith =
-  (account: LoginRecord, former: LoginRecord): AppThunk =>
-  (dispatch, getState) => {
-    const read = () => ({ ...sellerProfileLoginSlice.read(getState()) });
-    const held = read();
-    dispatch(startWith(former));
-    const begun = read();
-    dispatch(startWith(account));
-    const isEdited = (value: unknown, field: keyof typeof held) => !isEqual(value, begun[field]);
-    dispatch(sellerProfileLoginSlice.update(pickBy(held, isEdited)));
+      hearAboutUs: seller.hearAboutUs,
+      hearAboutUsText: seller.hearAboutUsOtherText,
+    }));
   };

@@ -14,10 +14,11 @@ export interface FormOf<Values extends object> {
   names: (keyof Values)[];
   read: (state: object) => Values;
   write: (values: Partial<Values>) => AppThunk;
-  /** Fills the whole form. Fields without a value are as in a new one. */
-  start: (values?: Partial<Values>) => AppThunk;
-  /** Takes over what is new since the form was filled with `former`, but for what was edited on it. */
-  renew: (values: Values, former: Values) => AppThunk;
+  /**
+   * Fills the whole form. Fields without a value are as in a new one. With what it was filled with
+   * before, `former`, it leaves alone what was edited since.
+   */
+  start: (values?: Partial<Values>, former?: Partial<Values>) => AppThunk;
 }
 
 /** Gives the fields of a slice that are filled in on a form short names of their own. */
@@ -30,19 +31,26 @@ export function defineForm<
     const held = slice.read(state);
     return mapValues(names, (field) => held[field]) as Values;
   };
+  // A state without the slice reads as its first record.
+  const blank = read({});
+  const whole = (values: Partial<Values>) =>
+    mapValues(blank, (value, name) =>
+      values[name] === undefined ? value : values[name],
+    ) as Values;
   const write = (values: Partial<Values>) =>
     slice.update(mapKeys(values, (_, name) => names[name as keyof Names]) as Partial<Fields>);
   return {
     names: Object.keys(names) as (keyof Values)[],
     read,
     write,
-    // A state without the slice reads as its first record.
-    start: (values = {}) => write({ ...read({}), ...values }),
-    renew: (values, former) => (dispatch, getState) => {
-      const held = read(getState());
-      const isUnedited = (_: unknown, name: PropertyKey) =>
-        isEqual(held[name as keyof Values], former[name as keyof Values]);
-      dispatch(write(pickBy(values, isUnedited)));
-    },
+    start:
+      (values = {}, former) =>
+      (dispatch, getState) => {
+        const held = read(getState());
+        const begun = former ? whole(former) : held;
+        const isUnedited = (_: unknown, name: PropertyKey) =>
+          isEqual(held[name as keyof Values], begun[name as keyof Values]);
+        dispatch(write(pickBy(whole(values), isUnedited)));
+      },
   };
 }

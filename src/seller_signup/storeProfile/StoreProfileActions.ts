@@ -19,7 +19,7 @@ import type { AppThunk, RootState } from '@/state/store';
 import { addressOf, isUnsent, LARGEST_VIDEO, storeFile } from '@/state/uploads';
 
 import { numberOf } from '../sellerNumber';
-import { renewWith, storeProfileForm } from './shopFields';
+import { startWith, storeProfileForm } from './shopFields';
 
 /** The categories that a shop can have. */
 export const getCategoryList = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -55,7 +55,7 @@ export const renewStoreProfile =
     );
     const shop = reply?.responseBody?.data?.shopDetails;
     if (!shop) return known;
-    dispatch(renewWith(shop, known));
+    dispatch(startWith(shop, known));
     return shop;
   };
 

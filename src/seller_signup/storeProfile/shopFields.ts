@@ -25,24 +25,22 @@ export type StoreFields = FieldsOf<StoreValues>;
 
 const LOCAL_DIGITS = 10;
 
-const valuesOf = (shop: Partial<StoreRecord>): StoreValues => ({
-  logo: shop.storeLogo ?? '',
-  name: shop.storeName ?? '',
-  location: shop.storeAddress?.address2 ?? '',
-  mobile: shop.mobile?.slice(-LOCAL_DIGITS) ?? '',
-  whatsApp: shop.whatsAppNumber ?? '',
-  upiId: shop.upiId ?? '',
-  video: shop.videoPath ?? '',
-  images: shop.storeImages ?? [],
-  about: shop.description ?? '',
+const valuesOf = (shop: Partial<StoreRecord>): Partial<StoreValues> => ({
+  logo: shop.storeLogo,
+  name: shop.storeName,
+  location: shop.storeAddress?.address2,
+  mobile: shop.mobile?.slice(-LOCAL_DIGITS),
+  whatsApp: shop.whatsAppNumber,
+  upiId: shop.upiId,
+  video: shop.videoPath,
+  images: shop.storeImages,
+  about: shop.description,
   category: categoryOf(shop),
-  offer: shop.storeOffer ?? '',
+  offer: shop.storeOffer,
 });
 
-export const startWith = (shop: Partial<StoreRecord>) => storeProfileForm.start(valuesOf(shop));
-
-export const renewWith = (shop: Partial<StoreRecord>, former: Partial<StoreRecord>) =>
-  storeProfileForm.renew(valuesOf(shop), valuesOf(former));
+export const startWith = (shop: Partial<StoreRecord>, former?: Partial<StoreRecord>) =>
+  storeProfileForm.start(valuesOf(shop), former && valuesOf(former));
 
 export const findStoreErrors = ({ whatsApp }: StoreValues): FormErrors<StoreValues> =>
   whatsApp && whatsApp.length < LOCAL_DIGITS ? { whatsApp: 'Please Enter Valid Number!' } : {};
