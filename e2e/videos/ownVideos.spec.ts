@@ -139,6 +139,37 @@ test('an upload that fails after its page was left says so, and is there to be s
   expect(town.videos[0]?.title).toBe('Sweets for Diwali');
 });
 
+test('an upload that fails comes back to the form that is open by then, unless another was begun', async ({
+  page,
+  sandbox,
+}) => {
+  const { traffic } = sandbox;
+  const title = page.getByLabel('Video Title');
+  const refusal = { status: 500, body: { message: 'Closed' } };
+  await openPage(page, sandbox, 'DrawerUpload');
+  await fillForm(page, 'Diwali sweets');
+  const first = traffic.hold('POST /calls/upload');
+  await press(page, 'UPLOAD VIDEO');
+  await expect.poll(() => uploads(sandbox).length).toBe(1);
+  await goBack(page);
+  await openRoute(page, 'DrawerUpload');
+  await expect(title).toHaveValue('');
+  traffic.next('POST /api/v1/video', refusal);
+  await deliver(page, first);
+  await closeAlert(page, 'Closed');
+  await expect(title).toHaveValue('Diwali sweets');
+
+  const second = traffic.hold('POST /api/v1/video', refusal);
+  await press(page, 'UPLOAD VIDEO');
+  await expect.poll(() => traffic.to('POST /api/v1/video').length).toBe(2);
+  await goBack(page);
+  await openRoute(page, 'DrawerUpload');
+  await title.fill('Onam sweets');
+  await deliver(page, second);
+  await closeAlert(page, 'Closed');
+  await expect(title).toHaveValue('Onam sweets');
+});
+
 test('what can not be uploaded stays on the form', async ({ page, sandbox }) => {
   const { town } = sandbox;
   await openPage(page, sandbox, 'DrawerUpload');

@@ -7,17 +7,10 @@ import { deleteFile } from '@/platform/storage/files';
 import { ApiService, type ServerReply } from '@/services/api';
 import type { VideoUpload } from '@/services/api/endpoints/videos';
 import { checkConnection } from '@/services/checkConnection';
-import type { SliceOf } from '@/state/fields';
 import { request } from '@/state/requests';
-import {
-  resetUploadVideoState,
-  updateUploadVideoUIConstraints,
-  uploadVideoSlice,
-  type UploadVideoState,
-} from '@/state/slices';
-import type { AppThunk } from '@/state/store';
-import { isUnsent, storeFile, storeVideo } from '@/state/uploads';
-import { alertAfterCalls } from '@/state/alertAfterCalls';
+import { updateUploadVideoUIConstraints, uploadVideoSlice } from '@/state/slices';
+import { store, type AppThunk } from '@/state/store';
+import { isUnsent, storeFile, storeVideo, uriOf } from '@/state/uploads';
 
 import { hasOwnVideo } from '../own/OwnVideoActions';
 import { hasProduct, recordOf, uploadForm } from './uploadForm';
@@ -49,43 +42,51 @@ export const refuse = (message: string) =>
     [AppConstants.UPLOAD_VIDEO_REQUEST_STATUS]: { status: AppConstants.ERROR, message },
   });
 
-type Upload = SliceOf<UploadVideoState>;
-
 /** The steps of an upload share their flag and their status. */
-const step = {
+const step = (name: string) => ({
   loading: AppConstants.UPLOAD_VIDEO_REQUEST_LOADING,
   status: AppConstants.UPLOAD_VIDEO_REQUEST_STATUS,
-  once: 'upload',
-} as const;
+  about: 'Video',
+  once: name,
+});
+
+const isUploading = (state: object) =>
+  uploadVideoSlice.read(state)[AppConstants.UPLOAD_VIDEO_REQUEST_LOADING];
 
 const isStored = ({ file_url }: Partial<UploadedFile>) => Boolean(file_url);
 
 const uploadVideo =
-  (upload: Upload, video: PickedFile): AppThunk<Promise<Partial<UploadedFile> | undefined>> =>
+  (video: PickedFile): AppThunk<Promise<Partial<UploadedFile> | undefined>> =>
   async (dispatch) => {
     const show = (percent: string | number) =>
-      dispatch(upload.update({ [AppConstants.UPLOAD_VIDEO_PROGRESS]: percent }));
-    const send = async () => (await dispatch(storeVideo(video, show))) ?? {};
-    const stored = await dispatch(request(upload, { ...step, send, success: isStored }));
+      dispatch(updateUploadVideoUIConstraints({ [AppConstants.UPLOAD_VIDEO_PROGRESS]: percent }));
+    const stored = await dispatch(
+      request(uploadVideoSlice, {
+        ...step(`upload ${video.path}`),
+        send: async () => (await dispatch(storeVideo(video, show))) ?? {},
+        success: isStored,
+      }),
+    );
     show(0);
     return stored;
   };
 
 /** The picture has been on its way since it was picked. */
 const uploadImage =
-  (upload: Upload, image: FileField): AppThunk<Promise<Partial<UploadedFile> | undefined>> =>
+  (image: FileField): AppThunk<Promise<Partial<UploadedFile> | undefined>> =>
   (dispatch) => {
     const send = async (): Promise<Partial<UploadedFile>> => {
       if (isUnsent(image)) return (await dispatch(storeFile(image))) ?? {};
       return typeof image === 'string' ? {} : image;
     };
-    return dispatch(request(upload, { ...step, send, success: isStored }));
+    return dispatch(
+      request(uploadVideoSlice, { ...step(`upload ${uriOf(image)}`), send, success: isStored }),
+    );
   };
 
-const createVideo = (upload: Upload, record: VideoUpload) =>
-  request(upload, {
-    ...step,
-    once: `create ${record.video_path}`,
+const createVideo = (record: VideoUpload) =>
+  request(uploadVideoSlice, {
+    ...step(`create ${record.video_path}`),
     send: ({ token }): Promise<ServerReply> => ApiService.CreteVideoAPI({ token, ...record }),
     find: async ({ token }) => ({
       success: await hasOwnVideo(token, (video) => video.video_path === record.video_path),
@@ -94,55 +95,50 @@ const createVideo = (upload: Upload, record: VideoUpload) =>
     announce: AppConstants.UPLOAD_VIDEO_SUCCESS,
   });
 
-const isFormEmpty = (state: object) => isEqual(uploadForm.read(state), uploadForm.read({}));
-
 /**
  * Hands in what is on the form, as it is corrected until the files are stored. That goes on when the
  * page is left, and a second try does not send again what is stored already.
  */
 export const publishVideo = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (uploadVideoSlice.read(getState())[step.loading] || !(await checkConnection())) return;
-  // By now, a tag that was being typed has joined the others.
+  if (isUploading(getState()) || !(await checkConnection())) return;
+  // By now, a tag that was being typed has joined the others. The record outlives its page.
   const page = getState();
-  const record = uploadVideoSlice.read(page);
   const pressed = uploadForm.read(page);
   const { video } = pressed;
   if (!video) return;
-
-  // Once the page is left, the next one has a record of its own.
-  const isOpen = () => uploadVideoSlice.read(getState()) === record;
-  const upload: Upload = {
-    read: () => record,
-    update: (changes) =>
-      isOpen() ? uploadVideoSlice.update(changes) : () => void Object.assign(record, changes),
-  };
   const isOnForm = () => uploadForm.read(page).video === video;
   const values = () => (isOnForm() ? uploadForm.read(page) : pressed);
 
   const publish = async () => {
-    const stored = await dispatch(uploadVideo(upload, video));
+    const stored = await dispatch(uploadVideo(video));
     if (!stored) return false;
-    if (!hasProduct(values())) return dispatch(createVideo(upload, recordOf(values(), stored)));
-    const image = await dispatch(uploadImage(upload, values().productImage));
-    return image && dispatch(createVideo(upload, recordOf(values(), stored, image)));
+    if (!hasProduct(values())) return dispatch(createVideo(recordOf(values(), stored)));
+    const image = await dispatch(uploadImage(values().productImage));
+    return image && dispatch(createVideo(recordOf(values(), stored, image)));
   };
-  const isPublished = await publish();
 
-  if (isOpen() && isOnForm()) {
-    if (!isPublished) return;
-    dispatch(uploadForm.start());
-  } else if (!isOpen() && !isPublished) {
-    const { message } = record[step.status];
-    if (message) alertAfterCalls({ title: AppConstants.OOPS, message });
-    if (isFormEmpty(getState())) return void dispatch(uploadForm.start(values()));
+  if (await publish()) {
+    if (isOnForm()) dispatch(uploadForm.start());
+  } else if (uploadVideoSlice.read(getState()) !== uploadVideoSlice.read(page)) {
+    return void store.dispatch(uploadForm.start(values()));
+  } else if (isOnForm()) {
+    return;
   }
   deleteFile(video.path);
 };
 
-/** For the next video. The picked copy stays until its upload has ended. */
-export const clearUploadForm = (): AppThunk => (dispatch, getState) => {
+/**
+ * What could not be sent after its page was left waits in the app's store. It is put back on the next
+ * form, unless something else was begun there.
+ */
+export const takeUnsent = (): AppThunk => (dispatch, getState) => {
+  if (!isEqual(uploadForm.read(getState()), uploadForm.read({}))) return;
+  dispatch(uploadForm.start(uploadForm.read(store.getState())));
+  store.dispatch(uploadForm.start());
+};
+
+/** The copy that was picked goes with its page, unless it is on its way. */
+export const dropPickedVideo = (): AppThunk => (_, getState) => {
   const { video } = uploadForm.read(getState());
-  const isUploading = uploadVideoSlice.read(getState())[step.loading];
-  dispatch(resetUploadVideoState());
-  if (video && !isUploading) deleteFile(video.path);
+  if (video && !isUploading(getState())) deleteFile(video.path);
 };

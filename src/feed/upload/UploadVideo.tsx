@@ -1,38 +1,42 @@
-import { Component } from 'react';
-import { connect, type ConnectedProps } from 'react-redux';
+import { Component, useEffect } from 'react';
+import { connect, useDispatch, useSelector, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
 import { backToShop, type ScreenProps } from '@/services/navigation';
-import { resetOnLeave } from '@/state/resetOnLeave';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import { uploadVideoSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
-import type { RootState } from '@/state/store';
+import { store, type AppDispatch, type RootState } from '@/state/store';
 import type { CustomAlertProps } from '@/ui/alerts';
 import { Page } from '@/ui/pages';
 
 import { FailureAlert } from '../FeedAlerts';
-import { clearUploadForm, getCategoryList, refuse } from './UploadActions';
+import { dropPickedVideo, getCategoryList, refuse, takeUnsent } from './UploadActions';
 import { UploadVideoForm } from './FormInputs';
+import { uploadForm } from './uploadForm';
 
 const LIMIT_REACHED = 'User can only upload 50 videos.';
 
 const connector = connect((state: RootState) => ({ user: signedIn(state) }), {
-  clearOnLeave: () => resetOnLeave({ read: uploadVideoSlice.read, reset: clearUploadForm }),
+  dropPickedVideo,
   getCategoryList,
   refuse,
 });
 
+/** Puts back what could not be sent, be it that this page is open by then. */
+function Unsent() {
+  const dispatch = useDispatch<AppDispatch>();
+  const video = useSelector(() => uploadForm.read(store.getState()).video);
+  useEffect(() => {
+    if (video) dispatch(takeUnsent());
+  }, [dispatch, video]);
+  return null;
+}
+
 /** Where a video is uploaded for its review. */
 class UploadVideoView extends Component<ConnectedProps<typeof connector> & ScreenProps<'Upload'>> {
-  private leave?: () => void;
-
-  override componentDidMount() {
-    this.leave = this.props.clearOnLeave();
-  }
-
   override componentWillUnmount() {
-    this.leave?.();
+    this.props.dropPickedVideo();
   }
 
   init = () => {
@@ -71,6 +75,7 @@ class UploadVideoView extends Component<ConnectedProps<typeof connector> & Scree
     const { user } = this.props;
     return (
       <Page title="UPLOAD" hasMenu={!isSellerRole(user)} onFocus={this.init}>
+        <Unsent />
         <UploadVideoForm />
         <FailureAlert
           slice={uploadVideoSlice}

@@ -6,6 +6,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { firebaseAnalyticsAction } from '@/analytics';
 import { AppConstants } from '@/model/constants';
 import { optionOf, optionsOf } from '@/services/options';
+import { AtWork } from '@/services/navigation/work';
 import { Utils } from '@/services/utils';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import { uploadVideoSlice } from '@/state/slices';
@@ -141,6 +142,7 @@ class UploadVideoFormView extends Component<ConnectedProps<typeof connector>, St
             {this.renderFields}
           </Form>
           {this.renderSubmit()}
+          {this.props.video && <AtWork />}
         </WView>
       </FormScroll>
     );
