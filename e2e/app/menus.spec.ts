@@ -15,8 +15,8 @@ test("a seller's menu opens pages, and signs out all tabs for good", async ({ pa
   await expect(menu).toHaveCount(0);
 
   const otherTab = await page.context().newPage();
-  await otherTab.goto('/');
-  await expect(otherTab.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await otherTab.goto('/users?id=tara');
+  await expect(otherTab.getByText('Tara Nilgiri')).toBeVisible();
   await page.getByRole('tab', { name: 'Home' }).click();
   await openMenu();
   await page.getByRole('button', { name: 'LOGOUT' }).click();
@@ -32,6 +32,12 @@ test("a seller's menu opens pages, and signs out all tabs for good", async ({ pa
   await page.getByLabel('One-time code').press('Enter');
   await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
   await expect(otherTab.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+
+  // What a link opened for the one isn't shown to the other.
+  const visits = sandbox.traffic.to('/accounts/detail/tara').length;
+  await otherTab.reload();
+  await expect(otherTab.frameLocator('iframe').getByText('All shops')).toBeVisible();
+  expect(sandbox.traffic.to('/accounts/detail/tara')).toHaveLength(visits);
 });
 
 test('a sign-out without a connection is finished once there is one', async ({ page, sandbox }) => {

@@ -3,6 +3,7 @@ import { AppConstants } from '@/model/constants';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { keptContacts } from '@/platform/contacts/keptContacts';
 import { canRestart, restart } from '@/platform/device/restart';
+import { forgetOpeningLink } from '@/platform/outside/openingLink';
 import { watchRecord } from '@/platform/storage/otherTabs';
 import { ApiService } from '@/services/api';
 import { repeatOnline } from '@/services/repeatOnline';
@@ -86,6 +87,12 @@ interface LogoutOptions {
   isAccountDeleted?: boolean;
 }
 
+/** Who signs in next has nothing to do with the page that a link opened before. */
+async function restartForNext() {
+  forgetOpeningLink();
+  await restart();
+}
+
 /** Resolves with whether the app starts anew. */
 const logoutUser =
   ({ isAccountDeleted }: LogoutOptions = {}): AppThunk<Promise<boolean>> =>
@@ -94,7 +101,7 @@ const logoutUser =
     dispatch(resetHomeState());
     dispatch(resetUserState());
     dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_LOGGED_IN]: false }));
-    await restart();
+    await restartForNext();
     return true;
   };
 
@@ -156,8 +163,9 @@ export const watchOtherTabs = (): AppThunk<() => void> => (_dispatch, getState) 
   let nextTry: ReturnType<typeof setTimeout> | undefined;
   const follow = async () => {
     clearTimeout(nextTry);
-    if (await isRemembered(signedIn(getState()))) return;
-    if (await canRestart()) await restart();
+    const account = signedIn(getState());
+    if (await isRemembered(account)) return;
+    if (await canRestart()) await (account._id ? restartForNext() : restart());
     else nextTry = setTimeout(() => void follow(), TRY_AGAIN_MS);
   };
   const stop = watchRecord(AppConstants.TOVI_LOGIN_DATA, () => void follow());
