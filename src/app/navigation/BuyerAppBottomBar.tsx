@@ -10,7 +10,7 @@ const Tab = createBottomTabNavigator<RouteParams>();
 
 const options = { headerShown: false };
 
-const ShopStack = () => <ScreenStack stack="shop" />;
+const ShopStack = () => <ScreenStack stack="shop" initial="Shop" />;
 
 const ProfileStack = () => <ScreenStack stack="profile" initial="Profile" />;
 

@@ -2,7 +2,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
 
-import type { PageName, RouteName, RouteParams } from '@/services/navigation';
+import type { PageName, RouteParams } from '@/services/navigation';
 import { stackRoutes } from '@/services/navigation/stackRoutes';
 
 import { withOwnRecords } from './PageRecords';
@@ -70,8 +70,8 @@ const options: StackNavigationOptions = {
 
 interface ScreenStackProps {
   stack: StackName;
-  /** The stack's first route where it isn't given. */
-  initial?: RouteName;
+  /** The page that it begins with. */
+  initial: PageName | undefined;
 }
 
 export const ScreenStack = ({ stack, initial }: ScreenStackProps) => (

@@ -15,7 +15,7 @@ interface OfWindow {
 
 export const RNPreLoginRoutes = (_: OfWindow) => (
   <RouteSet>
-    <ScreenStack stack="preLogin" />
+    <ScreenStack stack="preLogin" initial="SigninScreen" />
   </RouteSet>
 );
 
@@ -35,13 +35,13 @@ export const UserInfluencerProfileRoutes = (_: OfWindow) => (
 
 export const RNInternetRoutes = (_: OfWindow) => (
   <RouteSet>
-    <ScreenStack stack="offline" />
+    <ScreenStack stack="offline" initial="NoInternet" />
   </RouteSet>
 );
 
 export const RNRoutes = (_: OfWindow) => (
   <RouteSet>
-    <ScreenStack stack="onboarding" />
+    <ScreenStack stack="onboarding" initial="Onboard" />
   </RouteSet>
 );
 
