@@ -98,6 +98,7 @@ export function request<Fields extends object, Reply extends object>(
   const statusChange = (word: string, message: string | undefined) =>
     (status ? { [status]: { status: word, message } } : {}) as Partial<Fields>;
 
+  /** The status in them is told even if its page closes first. */
   const lasting = (changes: Partial<Fields>) =>
     (status && changes[status]
       ? { [status]: { ...(changes[status] as RequestStatus), isOutcome: true } }
@@ -115,9 +116,10 @@ export function request<Fields extends object, Reply extends object>(
 
   /** For who has left the page that would tell him. */
   const tellAnywhere = (reply: ServerReply) => {
-    const reason = !options.isToldByCaller && failureText(reply, fallback);
-    const message = [options.about, reason].filter(Boolean).join(': ');
-    if (reason) alertAfterCalls({ title: AppConstants.OOPS, message });
+    const reason = failureText(reply, fallback);
+    if (options.isToldByCaller || !reason) return;
+    const message = options.about ? `${options.about}: ${reason}` : reason;
+    alertAfterCalls({ title: AppConstants.OOPS, message });
   };
 
   const exchange = (account: LoginRecord, state: RootState): Promise<Reply | undefined> => {
@@ -134,23 +136,34 @@ export function request<Fields extends object, Reply extends object>(
     const account = signedIn(getState());
     const isOwn = () => signedIn(getState()).token === account.token;
     const run: Run = {
-      ...{ slice, loading, fills, once, keepsPage, isRepeatable, getState, isOwn },
+      slice,
       record: fields(),
+      getState,
+      isOwn,
+      loading,
+      fills,
+      once,
       creates: creates?.record,
+      isRepeatable,
+      keepsPage,
     };
     if (isRepeated(run)) return undefined;
     dispatch(slice.update({ ...begin(run), ...statusChange(EMPTY, '') }));
     // A slice's first update can create its record.
     run.record = fields();
     const hasAudience = () => Boolean(once && status && isHeard(slice, status, run.record));
+    // Where no page listens to the status, nobody waits for it either.
     const isToBeTold = Boolean(options.about) || hasAudience();
 
     let reply: Reply | undefined = await exchange(account, getState());
     const flags = end(run, fields());
-    if (once && status && reply && run.record !== fields() && !isSuccess(reply, success)) {
-      return void (isOwn() && tellAnywhere(reply));
+    const hasPageClosed = run.record !== fields();
+    if (hasPageClosed && once && status && reply && !isSuccess(reply, success)) {
+      if (isOwn()) tellAnywhere(reply);
+      return undefined;
     }
     if (!flags) return undefined;
+    // Another change has taken its place.
     if (!reply) return void dispatch(slice.update(flags as Partial<Fields>));
 
     let changes: Partial<Fields> | undefined;
