@@ -23,7 +23,7 @@ import { currentCall } from './currentCall';
 
 const { ERROR, SUCCESS } = AppConstants;
 
-const GUARD_MS = 2000;
+const PAUSE_MS = 2000;
 const BUSY_MS = 5000;
 
 const ENDS: (CallEvent | undefined)[] = ['cancle', 'disconnect'];
@@ -34,8 +34,11 @@ let newestAddress: CallPayload | undefined;
 /** The shop takes an order for the address that it knows when the buyer agrees. */
 const inTurn = oneByOne();
 
-/** Settles when the newest call may be followed by other events. */
-let guard = Promise.resolve();
+/**
+ * Settles when the pause after the newest call's request is over. A second press on a call button falls
+ * into it, and means no other call.
+ */
+let pause = Promise.resolve();
 
 const setCall = (call: CallData | undefined) =>
   updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_CALLING_DATA]: call });
@@ -43,25 +46,24 @@ const setCall = (call: CallData | undefined) =>
 const signInToken = async (state: RootState): Promise<string | undefined> =>
   signedIn(state).token || (await storedAccount()).token;
 
-const isGuarded = (state: RootState) =>
+const isPaused = (state: RootState) =>
   deviceSlice.read(state)[AppConstants.DEVICE_IS_VIDEO_CALLING];
 
-/** The guard is there for second presses on a call button, and not for the next call. */
-const waitsForGuard = ({ event }: CallPayload, state: RootState) =>
+/** What is sent after the pause: a call once the former one is over, and an address. The rest is dropped. */
+const outlastsPause = ({ event }: CallPayload, state: RootState) =>
   event === 'calling' ? !currentCall(state)?.room : event === 'address';
 
-/** While it is up, the device sends no events of the call but its end. */
-const raiseGuard =
+const pauseAfter =
   (request: Promise<unknown>): AppThunk =>
   (dispatch) => {
     dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_VIDEO_CALLING]: true }));
-    const raised = request
-      .then(() => wait(GUARD_MS))
+    const own = request
+      .then(() => wait(PAUSE_MS))
       .then(() => {
-        if (guard !== raised) return;
+        if (pause !== own) return;
         dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_VIDEO_CALLING]: false }));
       });
-    guard = raised;
+    pause = own;
   };
 
 const showBusy =
@@ -117,7 +119,7 @@ const placeCall =
     };
     const stopWatching = watchPageClose(closePlaced);
     const sent = post(payload, token);
-    dispatch(raiseGuard(sent));
+    dispatch(pauseAfter(sent));
     const reply = await sent;
     stopWatching();
     closePlaced = undefined;
@@ -141,17 +143,18 @@ export const sendCallPayload =
   (payload: CallPayload, callback?: Callback): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { event, room } = payload;
-    const closed = closings;
+    const closingsBefore = closings;
     const isEnd = ENDS.includes(event);
     if (event === 'address') newestAddress = payload;
     const token = await signInToken(getState());
     if (!token) return;
-    while (!isEnd && isGuarded(getState())) {
-      if (!waitsForGuard(payload, getState())) return;
-      await guard;
+    while (!isEnd && isPaused(getState())) {
+      if (!outlastsPause(payload, getState())) return;
+      await pause;
     }
     if (event === 'calling') {
-      if (closed === closings) await dispatch(placeCall(payload, token, callback));
+      // It may have been closed while it waited.
+      if (closings === closingsBefore) await dispatch(placeCall(payload, token, callback));
       return;
     }
     const matters = () => payload === newestAddress && room === currentCall(getState())?.room;

@@ -106,13 +106,13 @@ const itemCreation = (
 /** What buyers took while the form was open isn't put back, unless the seller has counted anew. */
 function withStockNow<Pack extends ONDCCatalogPack>(
   pack: Pack,
-  filled: ONDCCatalogPack[],
-  stored: ONDCCatalogPack[],
+  packsBefore: ONDCCatalogPack[],
+  packsNow: ONDCCatalogPack[],
 ): Pack {
   const stockIn = (packs: ONDCCatalogPack[]) =>
     packs.find(({ _id }) => _id === pack._id)?.availableQuantity;
-  const isCounted = String(stockIn(filled)) !== String(pack.availableQuantity);
-  const availableQuantity = stockIn(stored);
+  const isCounted = String(stockIn(packsBefore)) !== String(pack.availableQuantity);
+  const availableQuantity = stockIn(packsNow);
   return isCounted || availableQuantity === undefined ? pack : { ...pack, availableQuantity };
 }
 
@@ -125,24 +125,24 @@ export const createCatalog =
   (dispatch, getState) => {
     const { _id: userId = '' } = signedIn(getState());
     const item = itemOf(productForm.read(getState()), status, userId);
-    const { variants: held } = item;
-    const filled = ondcCatalogSlice.read(getState())[ONDC_CATALOG_STORED_PACKS];
+    const packsBefore = ondcCatalogSlice.read(getState())[ONDC_CATALOG_STORED_PACKS];
 
     const post = async (account: LoginRecord, _id = item._id): Promise<Saved> => {
-      const found = _id && held?.length !== 0 ? await variantsOf(account, _id) : undefined;
+      const hasVariants = _id && item.variants?.length !== 0;
+      const reply = hasVariants ? await variantsOf(account, _id) : undefined;
       // Without its stored variants, the item would lose them.
-      if (found && !found.success) return found;
-      const known = found?.result ?? [];
-      const items = item._id ? await findItems(account, filled[0]?.productId) : [];
-      const stored = [...(items ?? []), ...known];
-      const variants = (held ?? known).map((variant, index) => ({
+      if (reply && !reply.success) return reply;
+      const storedVariants = reply?.result ?? [];
+      const storedItems = item._id ? await findItems(account, packsBefore[0]?.productId) : [];
+      const packsNow = [...(storedItems ?? []), ...storedVariants];
+      const variants = (item.variants ?? storedVariants).map((variant, index) => ({
         // Those of a new item have got their ids meanwhile.
-        ...(_id !== item._id && known[index]),
-        ...withStockNow(variant, filled, stored),
+        ...(_id !== item._id && storedVariants[index]),
+        ...withStockNow(variant, packsBefore, packsNow),
         userId,
       }));
       return ApiService.createCatalogONDCApi({
-        ...withStockNow(item, filled, stored),
+        ...withStockNow(item, packsBefore, packsNow),
         ...{ _id, variants, token: account.token },
       });
     };
