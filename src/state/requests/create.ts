@@ -75,7 +75,9 @@ export async function create<Reply extends object>(
   if (last) {
     const found = await look(last);
     if (found !== NOTHING) {
+      // Still nobody can tell.
       if (!isMade(found)) return found;
+      // The same record, pressed for again, is there already.
       if (isEqual(last.record, record) && serverNow() - last.at < SOON) return settle(found);
       earlier = found;
     }
