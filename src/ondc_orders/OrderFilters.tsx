@@ -122,5 +122,5 @@ export class OrderFilters extends Component<OrderFiltersProps, State> {
 
 const styles = StyleSheet.create({
   filters: { gap: Utils.scaleSize(12), padding: Utils.scaleSize(16) },
-  dates: { gap: Utils.scaleSize(12) },
+  dates: { alignItems: 'flex-end', gap: Utils.scaleSize(12) },
 });

@@ -106,7 +106,8 @@ const styles = StyleSheet.create({
     ...TextStyles.body,
     flexGrow: 1,
     minWidth: 90,
-    marginHorizontal: 6,
+    // In line with the texts of other fields.
+    marginHorizontal: Utils.scaleSize(2),
     padding: 0,
     // The box shows the focus.
     outlineStyle: 'solid',

@@ -70,7 +70,7 @@ function TopUp({ movement, filter }: MovementProps) {
         Money added to wallet from online payment
       </WText>
       <Amounted amount={plus(amount)}>
-        <WText type="body">Transaction ID : {transactionId}</WText>
+        <Fact>Transaction ID : {transactionId}</Fact>
         <WText type="note">{timeOf(movement)}</WText>
       </Amounted>
       <Amounted amount={plus(bonusAmount)}>
@@ -80,7 +80,7 @@ function TopUp({ movement, filter }: MovementProps) {
             Bonus added for transaction ID
           </WText>
         </WRow>
-        <WText type="body">{transactionId}</WText>
+        <Fact>{transactionId}</Fact>
       </Amounted>
       <Foot movement={movement} isShort={filter === 'credit'} />
     </>

@@ -146,7 +146,7 @@ export const UserCard = (props: UserCardProps) => (
 const styles = StyleSheet.create({
   card: { width: '100%', paddingVertical: Utils.scaleSize(10) },
   left: { width: '35%' },
-  right: { width: '65%', paddingRight: Utils.scaleSize(8) },
+  right: { width: '65%', paddingRight: Utils.scaleSize(12) },
   photo: {
     ...circle(80),
     borderWidth: 1,

@@ -73,7 +73,11 @@ export const BlockUserItem = ({ data = {}, onUnblock, loading }: BlockUserItemPr
 );
 
 const styles = StyleSheet.create({
-  row: { gap: Utils.scaleSize(10), padding: Utils.scaleSize(10) },
+  row: {
+    gap: Utils.scaleSize(10),
+    paddingHorizontal: Utils.scaleSize(14),
+    paddingVertical: Utils.scaleSize(10),
+  },
   photo: circle(54),
   blocked: { width: '65%' },
   unblock: {

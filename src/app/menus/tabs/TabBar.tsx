@@ -60,8 +60,13 @@ function useKeyboardShown() {
   return isShown;
 }
 
-/** Their ground shows in the round corners of the bar. */
-const blackPages = new Set<string | undefined>(['Home', 'SingleVideoScreen'] satisfies RouteName[]);
+/** What shows in the round corners of the bar, where a page isn't white. */
+const grounds: { [Page in RouteName]?: ColorValue } = {
+  Home: Colors.black,
+  SingleVideoScreen: Colors.black,
+  NotificationScreen: Colors.lighterGray,
+  SellerOrdersScreen: Colors.grayType3,
+};
 
 /** The buttons at the foot of the screen. */
 export function TabBar<Tab extends string>(props: TabBarProps<Tab>) {
@@ -72,7 +77,7 @@ export function TabBar<Tab extends string>(props: TabBarProps<Tab>) {
 
   if (isKeyboardShown || (page && pagesWithoutBar.has(page))) return null;
   return (
-    <WView backgroundColor={blackPages.has(page) ? Colors.black : undefined}>
+    <WView backgroundColor={grounds[page as RouteName]}>
       <WRow
         accessibilityRole="tablist"
         backgroundColor={backgroundColor}

@@ -78,6 +78,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: FIELD_HEIGHT,
+    // For a choice of two lines under its label.
+    paddingVertical: 5,
     paddingHorizontal: Utils.scaleSize(12),
     borderWidth: 1,
     borderColor: Colors.purpleBorder,
