@@ -9,7 +9,10 @@ const BRIGHT: readonly ColorValue[] = [
   Colors.alertGreenBtn,
   Colors.lightGreenType,
   Colors.yellowText,
+  Colors.orangeNew,
   Colors.olive,
+  Colors.grayType4,
+  Colors.orderExpiredGrayColor,
 ];
 
 /** The colour of a text on a coloured ground. */
