@@ -1,5 +1,6 @@
 import type { Server as HttpServer } from 'node:http';
 
+import { pick } from 'es-toolkit/object/pick';
 import { Server } from 'socket.io';
 
 import type { EventCounters, FetchEventPayload } from '@/model/records/events';
@@ -83,11 +84,17 @@ export class EventService {
     sender?: Account,
     data?: FetchEventPayload['data'],
   ): void {
-    const { _id, viewsCounts, likeCounts, heartCount, flowerCount, cakeCount, crakersCount } =
-      event;
     const payload: FetchEventPayload = {
       event: {
-        ...{ _id, viewsCounts, likeCounts, heartCount, flowerCount, cakeCount, crakersCount },
+        ...pick(event, [
+          '_id',
+          'viewsCounts',
+          'likeCounts',
+          'heartCount',
+          'flowerCount',
+          'cakeCount',
+          'crakersCount',
+        ]),
         ...this.marksOf(event, sender),
       },
       actionType,

@@ -143,7 +143,9 @@ export const createCatalog =
       }));
       return ApiService.createCatalogONDCApi({
         ...withStockNow(item, packsBefore, packsNow),
-        ...{ _id, variants, token: account.token },
+        _id,
+        variants,
+        token: account.token,
       });
     };
     const send = (account: LoginRecord) => post(account);

@@ -18,7 +18,13 @@ export function viewerParams(event: ZavuEvent): RouteParams['ViewZavu'] {
   const { _id, title, eventType, videoLink, eventTime, rtmpLink, buttonName, buttonLink } = event;
   const host = hostOf(event);
   return {
-    ...{ title, eventType, videoLink, eventTime, rtmpLink, buttonName, buttonLink },
+    title,
+    eventType,
+    videoLink,
+    eventTime,
+    rtmpLink,
+    buttonName,
+    buttonLink,
     zavuId: _id,
     meta_data: event.videoMeta ?? {},
     slot_id: event.currentSlotId,

@@ -12,6 +12,8 @@ import { ownItem } from './items';
 const holds = (text: string | undefined, search: string) =>
   text?.toLowerCase().includes(search.trim().toLowerCase());
 
+const NONE = { activeCount: 0, pendingCount: 0, rejectedCount: 0, draftedCount: 0 };
+
 /** Where sellers look through their products, and change what is in stock. */
 export function inventoryApi(town: Town): Router {
   const { signedIn } = handlersFor(town);
@@ -33,7 +35,7 @@ export function inventoryApi(town: Town): Router {
         data: {
           results: wanted.slice((page - 1) * limit, page * limit),
           count: {
-            ...{ activeCount: 0, pendingCount: 0, rejectedCount: 0, draftedCount: 0 },
+            ...NONE,
             ...countBy(items, ({ status }) => `${status}Count`),
             totalCount: items.length,
           },

@@ -43,8 +43,12 @@ export function newEvent(
     isScheduled: true,
     rtmpLink: `/riri/${id}`,
     currentSlotId: `slot-${id}`,
-    ...{ viewsCounts: 0, likeCounts: 0 },
-    ...{ heartCount: 0, flowerCount: 0, cakeCount: 0, crakersCount: 0 },
+    viewsCounts: 0,
+    likeCounts: 0,
+    heartCount: 0,
+    flowerCount: 0,
+    cakeCount: 0,
+    crakersCount: 0,
     ...details,
   };
 }

@@ -79,8 +79,16 @@ export function recordOf(values: UserEventValues, event: Partial<ZavuEvent>): Pa
   const { eventType = 'zavu', serviceType = 'product', sessionType = 'once' } = event;
   const { videoLink = '', videoMeta = null } = event;
   return {
-    ...{ title, hostName, purpose, buttonName, buttonLink },
-    ...{ eventType, serviceType, sessionType, videoLink, videoMeta },
+    title,
+    hostName,
+    purpose,
+    buttonName,
+    buttonLink,
+    eventType,
+    serviceType,
+    sessionType,
+    videoLink,
+    videoMeta,
     date: dayOf(date),
     startTime,
     endTime: endTimeOf(startTime, videoMeta),
