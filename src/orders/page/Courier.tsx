@@ -2,7 +2,7 @@ import type { OrderRecord } from '@/model/records/orders';
 import { Colors } from '@/ui/assets';
 import { WRow, WText } from '@/ui/widgets';
 
-import { CourierCard } from '../parts/CourierCard';
+import { CourierCard, TrackButton } from '../parts/CourierCard';
 import { PhoneLine } from '../parts/PhoneLine';
 import { hasReached, isCancelled } from '../vocabulary';
 
@@ -29,8 +29,7 @@ export function Courier({ order, onCall, onTrack }: CourierProps) {
       {!!name && (
         <CourierCard
           picture={profilePicture}
-          trackLabel="Track order"
-          onTrack={isTracked ? onTrack : undefined}
+          button={isTracked && <TrackButton label="Track order" onPress={onTrack} />}
         >
           <WText type="body" lines={0}>
             {name}

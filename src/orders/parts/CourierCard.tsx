@@ -6,31 +6,37 @@ import { Colors, inkOn, textSize } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { circle, WButton, WRow, WView } from '@/ui/widgets';
 
+interface TrackButtonProps {
+  label: string;
+  onPress: () => void;
+}
+
+/** Shows where an order is. */
+export const TrackButton = (button: TrackButtonProps) => (
+  <WButton
+    {...button}
+    fontSize={textSize(11)}
+    color={inkOn(Colors.green)}
+    containerStyle={styles.track}
+  />
+);
+
 interface CourierCardProps {
   picture: string | undefined;
   /** What is said of the courier. */
   children: ReactNode;
-  trackLabel: string;
-  /** Missing while there is nothing to follow. */
-  onTrack: (() => void) | undefined;
+  /** Stands beside the texts. */
+  button?: ReactNode;
 }
 
 /** Who brings an order. */
-export const CourierCard = ({ picture, children, trackLabel, onTrack }: CourierCardProps) => (
+export const CourierCard = ({ picture, children, button }: CourierCardProps) => (
   <WRow dial={4} style={styles.card}>
     <Photo uri={picture} style={styles.photo} />
     <WView flex style={styles.texts}>
       {children}
     </WView>
-    {onTrack && (
-      <WButton
-        label={trackLabel}
-        fontSize={textSize(11)}
-        color={inkOn(Colors.green)}
-        onPress={onTrack}
-        containerStyle={styles.track}
-      />
-    )}
+    {button}
   </WRow>
 );
 

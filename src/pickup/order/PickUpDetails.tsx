@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import type { OrderRecord } from '@/model/records/orders';
 import { CancelNote } from '@/orders/parts/CancelNote';
-import { CourierCard } from '@/orders/parts/CourierCard';
+import { CourierCard, TrackButton } from '@/orders/parts/CourierCard';
 import { HelpLine } from '@/orders/parts/HelpLine';
 import { PhoneLine } from '@/orders/parts/PhoneLine';
 import { isFromCatalogue, localPhone } from '@/orders/rules';
@@ -119,14 +119,15 @@ export function PickUpDetails({ order, isBuyer, ...props }: PickUpDetailsProps) 
       )}
       {!!courier.name && (
         <>
-          <WText type="heading" accessibilityRole="header">
-            Delivery Partner
-          </WText>
-          <CourierCard
-            picture={courier.profilePicture}
-            trackLabel=" TRACK NOW"
-            onTrack={trackingUrl ? () => props.onTrack(trackingUrl) : undefined}
-          >
+          <WRow dial={4} spaceBetween>
+            <WText type="heading" accessibilityRole="header">
+              Delivery Partner
+            </WText>
+            {!!trackingUrl && (
+              <TrackButton label=" TRACK NOW" onPress={() => props.onTrack(trackingUrl)} />
+            )}
+          </WRow>
+          <CourierCard picture={courier.profilePicture}>
             <WText type="body" lines={0}>
               Name : {courier.name}
             </WText>
