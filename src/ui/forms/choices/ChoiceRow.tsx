@@ -46,7 +46,9 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: ROW_HEIGHT,
+    minHeight: ROW_HEIGHT,
+    // For labels of two lines.
+    paddingVertical: 6,
     // In line with the text of the box that the list hangs on.
     paddingHorizontal: Utils.scaleSize(12) + Utils.scaleSize(2),
   },
