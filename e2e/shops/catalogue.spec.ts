@@ -95,6 +95,11 @@ test('a buyer pays a flat charge where no courier goes, and can’t order there 
   await expect(page.getByText('₹2049')).toBeVisible();
   await pay.click();
   await press(page, 'PROCEED');
+  await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeVisible();
+  // A reload would leave the payment alone, so the browser asks first.
+  const question = page.waitForEvent('dialog').then((dialog) => dialog.dismiss());
+  await page.evaluate(() => location.reload());
+  await question;
   await press(page, 'Pay');
   await closeAlert(page, 'Order Placed Successfully!');
   expect(sandbox.town.orders[0]).toMatchObject({

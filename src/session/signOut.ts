@@ -165,7 +165,7 @@ export const watchOtherTabs = (): AppThunk<() => void> => (_dispatch, getState) 
     clearTimeout(nextTry);
     const account = signedIn(getState());
     if (await isRemembered(account)) return;
-    if (await canRestart()) await (account._id ? restartForNext() : restart());
+    if (!isPageKept() && (await canRestart())) await (account._id ? restartForNext() : restart());
     else nextTry = setTimeout(() => void follow(), TRY_AGAIN_MS);
   };
   const stop = watchRecord(AppConstants.TOVI_LOGIN_DATA, () => void follow());

@@ -1,5 +1,6 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
+import { askBeforeClose } from '@/platform/window/pageClose';
 import type { ServerReply } from '@/services/api';
 import { caught } from '@/services/api/failures';
 
@@ -155,7 +156,8 @@ export function request<Fields extends object, Reply extends object>(
     // Where no page listens to the status, nobody waits for it either.
     const isToBeTold = Boolean(options.about) || hasAudience();
 
-    let reply: Reply | undefined = await exchange(account, getState());
+    const stopAsking = keepsPage ? askBeforeClose() : undefined;
+    let reply: Reply | undefined = await exchange(account, getState()).finally(stopAsking);
     const flags = end(run, fields());
     const hasPageClosed = run.record !== fields();
     if (hasPageClosed && once && status && reply && !isSuccess(reply, success)) {

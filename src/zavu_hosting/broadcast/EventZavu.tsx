@@ -8,6 +8,7 @@ import type { ZavuEvent } from '@/model/records/events';
 import { keepAwake } from '@/platform/device/keepAwake';
 import { showAlert } from '@/platform/dialogs/alerts';
 import { watchBackButton } from '@/platform/window/backButton';
+import { askBeforeClose } from '@/platform/window/pageClose';
 import { checkConnection } from '@/services/checkConnection';
 import { closePage, whileFocused, type ScreenProps } from '@/services/navigation';
 import { askBeforeTabs, AtWork } from '@/services/navigation/work';
@@ -182,6 +183,7 @@ class EventZavuScreen extends Component<Props, State> {
     const stops = [
       keepAwake(),
       askBeforeTabs(this.askToEnd),
+      askBeforeClose(),
       repeatOnline(HEARTBEAT_EVERY, () => void this.sendHeartbeat()),
       repeatOnline(REWARD_EVERY, () => void this.props.perMinuteEventRewrds(this.id)),
       () => clearTimeout(popup),
