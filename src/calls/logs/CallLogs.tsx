@@ -131,14 +131,8 @@ class CallLogsView extends Component<
   override render() {
     return (
       <Page title="CALL LOGS" onFocus={this.init}>
-        {this.props.isLoading ? (
-          <CustomLoader />
-        ) : (
-          <>
-            <Tabs tabs={tabs} active={this.state.activeIndex} onPress={this.onPressTab} />
-            {this.renderList()}
-          </>
-        )}
+        <Tabs tabs={tabs} active={this.state.activeIndex} onPress={this.onPressTab} />
+        {this.props.isLoading ? <CustomLoader /> : this.renderList()}
         <StatusAlert slice={myAgentsSlice} field={AppConstants.MY_AGENTS_REQUEST_STATUS} />
       </Page>
     );
