@@ -13,6 +13,7 @@ const BRIGHT: readonly ColorValue[] = [
   Colors.olive,
   Colors.grayType4,
   Colors.orderExpiredGrayColor,
+  Colors.signUpStepsGrayColor,
 ];
 
 /** The colour of a text on a coloured ground. */

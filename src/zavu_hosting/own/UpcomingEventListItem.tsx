@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { ZavuEvent } from '@/model/records/events';
-import { textSize, Colors, Images } from '@/ui/assets';
+import { textSize, Colors, Images, inkOn } from '@/ui/assets';
 import { Utils } from '@/services/utils';
 import { WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 import { shareEventLink } from '@/zavu/shareEvent';
@@ -38,6 +38,7 @@ export function UpcomingEventListItem({
   handleDisableButtonAlert,
 }: UpcomingEventListItemProps) {
   const canStart = useIsDue(event);
+  const ground = canStart ? Colors.red : Colors.signUpStepsGrayColor;
   return (
     <EventCard
       event={event}
@@ -47,7 +48,8 @@ export function UpcomingEventListItem({
             label="START NOW"
             fontSize={textSize(10)}
             onPress={() => (canStart ? onGoZavu(event) : handleDisableButtonAlert())}
-            containerStyle={[styles.start, !canStart && styles.early]}
+            color={inkOn(ground)}
+            containerStyle={[styles.start, { backgroundColor: ground }]}
           />
           <WRow dial={6}>
             {!canStart && (
@@ -80,9 +82,7 @@ const styles = StyleSheet.create({
     minHeight: 40,
     paddingHorizontal: Utils.scaleSize(10),
     borderRadius: 10,
-    backgroundColor: Colors.red,
   },
-  early: { backgroundColor: Colors.signUpStepsGrayColor },
   link: { minWidth: 40, height: 40 },
   underlined: { textDecorationLine: 'underline' },
 });
