@@ -55,7 +55,7 @@ export function BuyerAddress({ address, isError, onLocate, onShowSaved }: BuyerA
             onPress={onShowSaved}
             style={styles.saved}
           >
-            <WText type="tag" center lines={2} style={styles.link}>
+            <WText type="tag" right lines={2} style={styles.link}>
               {'View all\nSaved address'}
             </WText>
           </WTouchable>

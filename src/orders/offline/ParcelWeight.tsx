@@ -32,7 +32,7 @@ export const ParcelWeight = ({ weight, onChoose, onShowCharges }: ParcelWeightPr
       ))}
     </WRow>
     <WTouchable accessibilityRole="link" onPress={onShowCharges} style={styles.charges}>
-      <WText type="tag" center lines={2} style={styles.link}>
+      <WText type="tag" right lines={2} style={styles.link}>
         {'VIEW SHIPPING\nCHARGES'}
       </WText>
     </WTouchable>

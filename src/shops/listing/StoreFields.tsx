@@ -58,5 +58,5 @@ export const StoreFields = ({ field, contactsButton, onWebSearch }: StoreFieldsP
 
 const styles = StyleSheet.create({
   helped: { gap: Utils.scaleSize(10) },
-  search: { width: 44, height: 44 },
+  search: { top: 8, width: 44, height: 44 },
 });

@@ -142,7 +142,8 @@ export class ContactsButton extends Component<ContactsButtonProps, State> {
 }
 
 const styles = StyleSheet.create({
-  button: { width: 44, height: 44 },
+  // Level with the text of the line that it fills in.
+  button: { top: 8, width: 44, height: 44 },
   icon: { width: Utils.scaleSize(26), height: Utils.scaleSize(26) },
   window: { flex: 1, justifyContent: 'flex-end', backgroundColor: DIMMED },
   panel: {
