@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Utils } from '@/services/utils';
 import { Images } from '@/ui/assets';
-import { CoinsContainer } from '@/ui/cards';
+import { CoinsContainer, EdgeShade } from '@/ui/cards';
 import { WRow, WTouchable, WView } from '@/ui/widgets';
 
 interface TopBarProps {
@@ -26,6 +26,7 @@ export const TopBar = memo(function TopBar({
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
   return (
     <WView pointerEvents="box-none" style={[styles.bar, { top }]}>
+      <EdgeShade edge="head" />
       <WRow dial={5} pointerEvents="box-none" style={styles.line}>
         <WTouchable
           dial={5}

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { PureComponent, useDeferredValue, type PropsWithChildren } from 'react';
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
@@ -15,6 +14,7 @@ import { signedIn } from '@/state/signedIn';
 import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Strings } from '@/ui/assets';
+import { EdgeShade } from '@/ui/cards';
 import { WView } from '@/ui/widgets';
 
 import { CommentSheet } from '../comments/CommentSheet';
@@ -143,7 +143,7 @@ class VideoComponentView extends PureComponent<
             pointerEvents="box-none"
             style={[styles.foot, { bottom: Utils.scaleSize(isProduct ? 50 : 65) }]}
           >
-            {shade}
+            <EdgeShade edge="foot" />
             <PersonDesc
               video={video}
               followStatus={video.isFollow ?? video.user_info?.isFollow}
@@ -187,15 +187,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.black,
     ...(Platform.OS === 'web' && browserPage),
   },
-  shade: { position: 'absolute', top: -80, right: 0, bottom: -100, left: 0 },
   foot: { position: 'absolute', left: 0, right: 0, gap: Utils.scaleSize(5) },
 });
-
-/** Keeps white texts legible on a bright video. */
-const shade = (
-  <LinearGradient
-    colors={['transparent', 'rgba(0, 0, 0, 0.6)']}
-    pointerEvents="none"
-    style={styles.shade}
-  />
-);

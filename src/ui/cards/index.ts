@@ -4,6 +4,7 @@ export { Failure } from './Failure';
 export { ListComponent } from './ListComponent';
 export { Photo } from './Photo';
 export { PlayMark } from './PlayMark';
+export { EdgeShade } from './Shade';
 export { StoreComponent } from './StoreComponent';
 export { UpComingEventCard } from './UpComingEventCard';
 export { UserCard } from './UserCard';

@@ -8,6 +8,7 @@ import { Utils } from '@/services/utils';
 import { eventSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
+import { EdgeShade } from '@/ui/cards';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { RoundPhoto } from './RoundPhoto';
@@ -61,6 +62,7 @@ interface EventHeadProps {
 /** Whose event it is, how many people watch it, and the way out. */
 export const EventHead = ({ photo, name, title, onPressHost, onClose }: EventHeadProps) => (
   <WView style={styles.head}>
+    <EdgeShade edge="head" />
     <WRow dial={4} style={styles.line}>
       <WTouchable
         flex

@@ -13,6 +13,7 @@ import { eventSlice, updateEventUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomAlert, StatusAlert } from '@/ui/alerts';
 import { Colors, textSize } from '@/ui/assets';
+import { EdgeShade } from '@/ui/cards';
 import { WButton, WRow, WView } from '@/ui/widgets';
 
 import { ViewerActions, ViewZavuInfo, ZavuCommentSection } from '..';
@@ -187,6 +188,7 @@ class Overlay extends Component<EventOverlayProps, State> {
           <ViewerActions type="top" eventId={zavuId} handleFlag={this.onClickFlag} />
         </WView>
         <WRow style={styles.foot}>
+          <EdgeShade edge="foot" />
           <WView flex>
             <ZavuCommentSection />
           </WView>

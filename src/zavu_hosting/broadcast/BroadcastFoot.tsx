@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Utils } from '@/services/utils';
 import { Colors, textSize } from '@/ui/assets';
+import { EdgeShade } from '@/ui/cards';
 import { MainButton, WButton, WRow, WText, WView } from '@/ui/widgets';
 import { ZavuCommentSection } from '@/zavu';
 import { CommentBar } from '@/zavu/comments/CommentBar';
@@ -33,6 +34,7 @@ export function BroadcastFoot(props: BroadcastFootProps) {
   }
   return (
     <WView style={styles.foot}>
+      <EdgeShade edge="foot" />
       <ZavuCommentSection />
       <CommentBar eventId={eventId}>
         <WButton
