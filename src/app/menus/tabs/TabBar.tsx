@@ -77,7 +77,7 @@ export function TabBar<Tab extends string>(props: TabBarProps<Tab>) {
 
   if (isKeyboardShown || (page && pagesWithoutBar.has(page))) return null;
   return (
-    <WView backgroundColor={grounds[page as RouteName]}>
+    <WView backgroundColor={grounds[page as RouteName]} style={styles.ground}>
       <WRow
         accessibilityRole="tablist"
         backgroundColor={backgroundColor}
@@ -105,6 +105,8 @@ export function TabBar<Tab extends string>(props: TabBarProps<Tab>) {
 }
 
 const styles = StyleSheet.create({
+  /** Screens that cut a point in two would show a white line above it. */
+  ground: { marginTop: -1 },
   bar: {
     padding: Utils.scaleSize(3),
     borderTopLeftRadius: Utils.scaleSize(25),
