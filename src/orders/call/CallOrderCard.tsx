@@ -43,12 +43,17 @@ const styles = StyleSheet.create({
   card: {
     width: Utils.scaleSize(150),
     minHeight: Utils.scaleSize(70),
-    gap: Utils.scaleSize(3),
+    // All lines fit into the buyer's strip.
+    gap: 1,
     paddingHorizontal: Utils.scaleSize(8),
-    paddingVertical: Utils.scaleSize(5),
+    paddingVertical: 4,
     borderRadius: Utils.scaleSize(8),
     backgroundColor: 'rgba(64, 64, 64, 0.75)',
   },
   head: { flexWrap: 'wrap' },
-  sellerCard: { minHeight: Utils.scaleSize(110) },
+  sellerCard: {
+    minHeight: Utils.scaleSize(110),
+    gap: Utils.scaleSize(3),
+    paddingVertical: Utils.scaleSize(5),
+  },
 });

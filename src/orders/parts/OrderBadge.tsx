@@ -7,6 +7,9 @@ import { circle, WText, WView } from '@/ui/widgets';
 
 import type { Badge } from './badges';
 
+/** In small circles, long words would reach over the edge. */
+const sizeOf = (label: string) => (/\w{9}/.test(label) ? 9 : textSize(9));
+
 interface OrderBadgeProps extends Badge {
   /** Stands above the label. */
   icon?: ReactElement;
@@ -28,7 +31,7 @@ export const OrderBadge = ({ color, label, icon }: OrderBadgeProps) => (
         type="name"
         center
         lines={2}
-        fontSize={textSize(9)}
+        fontSize={sizeOf(label)}
         letterSpacing={-0.2}
         color={inkOn(color)}
       >
