@@ -40,7 +40,7 @@ export function HostFields({ image, name: { value: name = '', ...field } }: Host
         </WRow>
       ) : (
         <WRow dial={5} style={styles.name}>
-          <WText type="heading" lines={2} style={styles.text}>
+          <WText type="heading" center lines={2} style={styles.text}>
             {name}
           </WText>
           <WTouchable
