@@ -208,3 +208,21 @@ test('a half-filled address is not mixed with one that is edited on a page above
   await expect(name).toHaveValue('Aunt Leela');
   await expect(flat).toHaveValue('Flat 12');
 });
+
+test('a place on the map stays chosen while a shop is placed on a page above it', async ({
+  page,
+  sandbox,
+}) => {
+  await openAddresses(page, sandbox);
+  await press(page, '+ ADD NEW ADDRESS');
+  await press(page, 'OK');
+  await dragMap(page);
+  await openRoute(page, 'AddNewStoreSearchAutoCompleteAddress');
+  await page.getByPlaceholder('Enter pick up location').fill('pine');
+  await page.getByRole('button', { name: 'Pine Terrace' }).click();
+  await expect(page.getByText('Pine Terrace').first()).toBeVisible();
+  await goBack(page);
+  await expect(page.getByText('Pine Terrace')).toHaveCount(0);
+  await confirmPlace(page).click();
+  await expect(page.getByLabel('Main Address')).toHaveValue(/^Mint Lane, Old Bazaar/);
+});

@@ -4,8 +4,10 @@ import { createPageStore, type PageStore } from './pageStore';
 import { isPageKept, request } from './requests';
 import {
   addOrderSlice,
+  addressSlice,
   homeSlice,
   updateAddOrderUIConstraints,
+  updateAddressUIConstraints,
   updateHomeUIConstraints,
   updateUserUIConstraints,
 } from './slices';
@@ -35,6 +37,23 @@ test('each page has its own form, and all have the rest of the app', () => {
   expect(homeSlice.read(page.getState())[AppConstants.HOME_PAGE_NUMBER]).toBe(7);
   // What nobody has changed is not drawn again.
   expect(page.getState()).toBe(page.getState());
+});
+
+test('an address is entered on one page, and the address book is the same on all', () => {
+  const book = [{ _id: 'home' }];
+  page.dispatch(
+    updateAddressUIConstraints({
+      [AppConstants.ADDRESS_NAME]: 'Meera',
+      [AppConstants.ADDRESS_DATA]: book,
+    }),
+  );
+  page.close();
+  expect([app, page, other].map((store) => addressSlice.read(store.getState()))).toMatchObject(
+    Array.from({ length: 3 }, () => ({
+      [AppConstants.ADDRESS_NAME]: '',
+      [AppConstants.ADDRESS_DATA]: book,
+    })),
+  );
 });
 
 test('a page hears of its own statuses, in their order with those of the app', () => {

@@ -6,7 +6,7 @@ import type {
 } from '@react-navigation/native';
 
 import { navigationRef, type RouteParams } from '@/services/navigation';
-import { isAsked, isAtWork, isStep, startOfWork } from '@/services/navigation/work';
+import { isAsked, isAtWork, isStep, noteStray, startOfWork } from '@/services/navigation/work';
 import { isPageKept } from '@/state/requests';
 
 type State = StackNavigationState<RouteParams>;
@@ -57,9 +57,14 @@ export const returning = <Action extends NavigationAction>(
     if (!opening || payload?.pop) return router.getStateForAction(state, action, config);
 
     const move = { ...action, payload: { ...payload, pop: true } };
-    const next = router.getStateForAction(state, move, config);
-    if (!next || !disturbs(state, next as State, source)) return next;
-    const open = { ...action, type: opening };
-    return router.getStateForAction(state, open, { ...config, routeGetIdList: {} });
+    let next = router.getStateForAction(state, move, config);
+    if (next && disturbs(state, next as State, source)) {
+      const open = { ...action, type: opening };
+      next = router.getStateForAction(state, open, { ...config, routeGetIdList: {} });
+    }
+    const shown = (next as State | null)?.routes.at(-1);
+    if (shown && !source && !state.routes.some(({ key }) => key === shown.key))
+      noteStray(shown.key);
+    return next;
   },
 });

@@ -16,7 +16,6 @@ import { getVendorPermission } from '@/session/VendorPermissionActions';
 import { isSellerRole, signedIn } from '@/state/signedIn';
 import {
   deviceSlice,
-  resetAddressState,
   shoppingSlice,
   updateDeviceUIConstraints,
   updateShoppingUIConstraints,
@@ -58,7 +57,6 @@ const connector = connect(mapStateToProps, {
   forgetDeliveryAvailability,
   getAddress,
   getVendorPermission,
-  resetAddressState,
   updateDeviceUIConstraints,
   updateShoppingUIConstraints,
 });
@@ -96,7 +94,6 @@ class VideoCallScreenView extends Component<Props, State> {
 
   override componentDidMount() {
     this.stops = [keepAwake(), watchPageClose(this.hangUp)];
-    if (this.props.info?.incoming_call) this.props.resetAddressState();
     void this.props.getAddress();
     this.clearOrders();
     this.props.forgetDeliveryAvailability();

@@ -3,9 +3,6 @@ import { omit } from 'es-toolkit/object/omit';
 import { AppConstants } from '@/model/constants';
 import { Utils } from '@/services/utils';
 import {
-  addressSlice,
-  deviceSlice,
-  resetAddressState,
   updateAddressUIConstraints,
   updateDeviceUIConstraints,
   updateShoppingUIConstraints,
@@ -18,21 +15,8 @@ import { currentCall } from '../currentCall';
 /** The two sides of a call; the buyer's is the one that placed it. */
 export type CallSide = 'buyer' | 'shop';
 
-/** Nothing is left of the address that the buyer chose. The address book stays. */
-const clearAddress = (): AppThunk => (dispatch, getState) => {
-  const addresses = addressSlice.read(getState())[AppConstants.ADDRESS_DATA];
-  dispatch(resetAddressState());
-  dispatch(
-    updateAddressUIConstraints({
-      [AppConstants.ADDRESS_HIDE_COLOR]: true,
-      [AppConstants.ADDRESS_DATA]: addresses,
-    }),
-  );
-};
-
 /** Closes the call on this device. */
-export const clearCallData = (): AppThunk => (dispatch, getState) => {
-  const info = deviceSlice.read(getState())[AppConstants.DEVICE_VIDEO_CALL_DATA];
+export const clearCallData = (): AppThunk => (dispatch) => {
   dispatch(
     updateDeviceUIConstraints({
       [AppConstants.DEVICE_VIDEO_CALL_LOADING]: false,
@@ -48,8 +32,7 @@ export const clearCallData = (): AppThunk => (dispatch, getState) => {
       [AppConstants.SHOPPING_VENDOR_CALLING_CONFIRM_ALERT]: false,
     }),
   );
-  // A shop may have been called in the middle of a customer's address.
-  if (info?.incoming_call) dispatch(clearAddress());
+  dispatch(updateAddressUIConstraints({ [AppConstants.ADDRESS_ID]: '' }));
 };
 
 /** Hangs up: tells the other side, and doesn't wait for it. */

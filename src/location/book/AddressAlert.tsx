@@ -1,5 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useId } from 'react';
+import { useNavigation } from '@react-navigation/native';
 
 import { AppConstants } from '@/model/constants';
 import { addressSlice } from '@/state/slices';
@@ -21,31 +20,19 @@ const successAlert = ({ status, message }: SeenStatus) =>
       }
     : undefined;
 
-/** One list of addresses can lie under another: only the one that was seen last tells. */
-let teller: string | undefined;
-
-/** Tells what became of a change to the address book, also over the pages that made it. */
+/** Tells what became of a change to the address book. */
 export function AddressAlert() {
-  const id = useId();
   const page = useNavigation();
-  useFocusEffect(
-    useCallback(() => {
-      teller = id;
-    }, [id]),
-  );
-
   const alertFor = (status: SeenStatus) => {
-    if (teller !== id || UNTOLD.includes(status.message)) return undefined;
+    if (UNTOLD.includes(status.message)) return undefined;
     // A form above shows by itself why it could not be saved.
     return successAlert(status) ?? (page.isFocused() ? failureAlert(status) : undefined);
   };
-
   return (
     <StatusAlert
       slice={addressSlice}
       field={AppConstants.ADDRESS_REQUEST_STATUS}
       alertFor={alertFor}
-      isAboveAll
     />
   );
 }

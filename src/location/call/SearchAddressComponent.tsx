@@ -3,11 +3,12 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
 import { signedIn } from '@/state/signedIn';
-import { addressSlice, resetSearchAddressState, updateAddressUIConstraints } from '@/state/slices';
+import { addressSlice, updateAddressUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 
 import { PinPage } from '../map/PinPage';
 import { chosenAddressFields, newAddressFields } from '../places';
+import { dropPlaceLookups } from '../SearchAddressActions';
 import { SearchPage } from '../search/SearchPage';
 import { selectCurrentLocation, type SelectPlace } from '../search/selectPlace';
 
@@ -22,7 +23,7 @@ function mapStateToProps(state: RootState) {
 }
 
 const connector = connect(mapStateToProps, {
-  resetSearchAddressState,
+  dropPlaceLookups,
   selectCurrentLocation,
   updateAddressUIConstraints,
 });
@@ -52,7 +53,7 @@ class SearchAddressComponentView extends Component<
   }
 
   override componentWillUnmount() {
-    this.props.resetSearchAddressState();
+    this.props.dropPlaceLookups();
   }
 
   fetchUserCurrentLocation = () => void this.props.selectCurrentLocation(this.onSelect);

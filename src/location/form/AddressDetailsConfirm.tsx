@@ -26,7 +26,6 @@ import type { BookReply } from '../AddressActions';
 import { currentAddresses } from '../book/savedAddress';
 import { StillMap } from '../map/StillMap';
 import { contactMobile } from '../places';
-import { readEnteredAddress } from './addressForm';
 import { AddressFormComponent } from './AddressFormComponent';
 
 const { OFFLINE_ORDER } = AppConstants;
@@ -55,7 +54,6 @@ function mapStateToProps(state: RootState) {
 
 const connector = connect(mapStateToProps, {
   firebaseAnalyticsAction,
-  readEnteredAddress,
   updateAddOrderUIConstraints,
   updateAddressUIConstraints,
   updateOrderAddress,
@@ -74,21 +72,9 @@ const contact = (name: string, mobile: string, label: string): Partial<AddressSt
 class AddressDetailsConfirmView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'AddressDetailsConfirm'>
 > {
-  /** What stood in the form when another page came above it, where an address can be entered as well. */
-  private entered?: Partial<AddressState>;
-
   override componentDidMount() {
     this.props.updateAddressUIConstraints(this.addressDetailsAutoFill());
   }
-
-  onFocus = () => {
-    if (this.entered) this.props.updateAddressUIConstraints(this.entered);
-    return () => {
-      // The map brings another place.
-      const isOnMap = this.props.navigation.getState().routes.at(-1)?.name === 'AddressMapView';
-      this.entered = isOnMap ? undefined : this.props.readEnteredAddress();
-    };
-  };
 
   get flow() {
     return this.props.route.params ?? {};
@@ -185,7 +171,7 @@ class AddressDetailsConfirmView extends Component<
       addressAddedBy === 'seller' &&
       [OFFLINE_ORDER, 'AddNewAddress', 'EditAddress'].includes(screenType);
     return (
-      <Page title="EDIT ADDRESS" onFocus={this.onFocus}>
+      <Page title="EDIT ADDRESS">
         <WView style={styles.map}>
           <StillMap region={region} />
         </WView>

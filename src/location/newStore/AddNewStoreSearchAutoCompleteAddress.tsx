@@ -5,7 +5,6 @@ import { firebaseAnalyticsAction, firebaseAnalyticsScreensLog } from '@/analytic
 import { AppConstants } from '@/model/constants';
 import type { ScreenProps } from '@/services/navigation';
 import {
-  resetSearchAddressState,
   resetUserAddNewStoreState,
   searchAddressSlice,
   updateSearchAddressUIConstraints,
@@ -37,7 +36,6 @@ const connector = connect(mapStateToProps, {
   fillStoreForm,
   firebaseAnalyticsAction,
   firebaseAnalyticsScreensLog,
-  resetSearchAddressState,
   resetUserAddNewStoreState,
   selectCurrentLocation,
   selectSuggestion,
@@ -69,10 +67,6 @@ class AddNewStoreAddressView extends Component<
     if (fromScreen === 'search' && onPress === 'Predictions' && item?.place_id) {
       void this.props.selectSuggestion(item.place_id, this.onSelect);
     }
-  }
-
-  override componentWillUnmount() {
-    this.props.resetSearchAddressState();
   }
 
   get store() {

@@ -29,7 +29,12 @@ const steps = new Set<string>([
   'SellerCataloguesProductDetails',
 ] satisfies PageName[]);
 
-export const isStep = ({ name }: Pick<Route, 'name'>) => steps.has(name);
+/** The keys of pages that a notice, a link or a menu has opened. They go on with nobody's work. */
+const strays = new Set<string>();
+
+export const noteStray = (key: string) => void strays.add(key);
+
+export const isStep = ({ key, name }: Route) => steps.has(name) && !strays.has(key);
 
 /** Where the pages begin that belong together with one of the stack. */
 export function startOfWork(routes: readonly Route[], index: number): number {
@@ -57,7 +62,10 @@ const begun = new Set<string>();
 /** Whether something would be lost with the page. Then only those who work on it close it. */
 export const isAtWork = (route: Route) => isStep(route) || begun.has(route.key);
 
-export const endWork = (key: string) => void begun.delete(key);
+export function endWork(key: string): void {
+  begun.delete(key);
+  strays.delete(key);
+}
 
 /** The result notes that somebody has begun something on the page around, as the inputs of forms do. */
 export function useWork(): () => void {
