@@ -1,16 +1,12 @@
 import { AppConstants } from '@/model/constants';
+import { createdOnce } from '@/platform/createdOnce';
 import { telemetry } from '@/platform/telemetry/telemetry';
 import { EnvironmentConfig } from '@/services/config';
 import { deviceSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import type { EngagementEvent } from './engagementEvents';
-import {
-  AnalyticsEventNames,
-  type AnalyticsEvent,
-  type AnalyticsName,
-  type UnrecordedName,
-} from './eventNames';
+import type { AnalyticsEvent, AnalyticsName, UnrecordedName } from './eventNames';
 
 /** The classes of the screens whose openings are counted. */
 const screenClasses = {
@@ -21,7 +17,20 @@ const screenClasses = {
   Shop_Page: 'Shopping',
 };
 
-const events: Partial<Record<string, AnalyticsEvent>> = AnalyticsEventNames;
+/** A large table, which no start waits for. */
+const loadEvents = createdOnce(
+  async (): Promise<Partial<Record<string, AnalyticsEvent>>> =>
+    (await import('./eventNames')).AnalyticsEventNames,
+);
+
+async function logEvent(name: string, details: { eventType: string; extra: string }) {
+  const event = (await loadEvents())[name];
+  if (!event) return;
+  const { loggedAs = name, label } = event;
+  const textOf = (text: typeof loggedAs) => (typeof text === 'string' ? text : text(details));
+  if (label) telemetry.appEvents.logEvent(textOf(loggedAs), { type: textOf(label) });
+  telemetry.analytics.logEvent(textOf(loggedAs));
+}
 
 interface TrackedUser {
   name?: string;
@@ -47,13 +56,7 @@ export const firebaseAnalyticsAction = (
   extra = '',
 ) =>
   record(() => {
-    const event = events[name];
-    if (!event) return;
-    const { loggedAs = name, label } = event;
-    const textOf = (text: typeof loggedAs) =>
-      typeof text === 'string' ? text : text({ eventType, extra });
-    if (label) telemetry.appEvents.logEvent(textOf(loggedAs), { type: textOf(label) });
-    telemetry.analytics.logEvent(textOf(loggedAs));
+    logEvent(name, { eventType, extra }).catch(() => undefined);
   });
 
 export const firebaseAnalyticsScreensLog = (name: keyof typeof screenClasses) =>

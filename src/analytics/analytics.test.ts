@@ -14,19 +14,21 @@ import {
 import { AnalyticsEventNames, type AnalyticsEvent } from './eventNames';
 
 /** What the services hear of an action. */
-function heardOf(action: AppThunk, { isGuest = false } = {}) {
+async function heardOf(action: AppThunk, { isGuest = false } = {}) {
   const calls = recordTelemetry();
   const store = createToviStore();
   store.dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_LOGIN_SKIPPED]: isGuest }));
   store.dispatch(action);
+  await new Promise(setImmediate);
   return calls;
 }
 
-test('every name of the vocabulary is logged once', () => {
+test('every name of the vocabulary is logged once', async () => {
   const events: [string, AnalyticsEvent][] = Object.entries(AnalyticsEventNames);
   for (const [name, { label }] of events) {
-    const services = heardOf(firebaseAnalyticsAction(name as AnalyticsName)).map(([call]) => call);
-    expect(services).toEqual([...(label ? ['appEvents.logEvent'] : []), 'analytics.logEvent']);
+    const calls = await heardOf(firebaseAnalyticsAction(name as AnalyticsName));
+    const services = [...(label ? ['appEvents.logEvent'] : []), 'analytics.logEvent'];
+    expect(calls.map(([call]) => call)).toEqual(services);
   }
 });
 
@@ -71,24 +73,24 @@ test.each([
     webEngageEventsLog('Place order on call', { 'Shop name': 'Asha Stores' }),
     [['engagement.track', 'Place order on call', { 'Shop name': 'Asha Stores' }]],
   ],
-])('%s', (_what, action, calls) => {
-  expect(heardOf(action)).toEqual(calls);
-  expect(heardOf(action, { isGuest: true })).toEqual([]);
+])('%s', async (_what, action, calls) => {
+  expect(await heardOf(action)).toEqual(calls);
+  expect(await heardOf(action, { isGuest: true })).toEqual([]);
 });
 
 test.each([
   ['Meera', 'Meera', ''],
   ['Meera Devi Rao', 'Meera', 'Rao'],
   [undefined, '', ''],
-])('a user called %s', (name, firstName, lastName) => {
+])('a user called %s', async (name, firstName, lastName) => {
   const action = webEngageUsersTrackingLog({ name, email: 'm@tovi.example', number: '9876543210' });
   const user = { email: 'm@tovi.example', phone: '+919876543210', firstName, lastName };
-  expect(heardOf(action)).toEqual([['engagement.setUser', user]]);
-  expect(heardOf(action, { isGuest: true })).toEqual([]);
+  expect(await heardOf(action)).toEqual([['engagement.setUser', user]]);
+  expect(await heardOf(action, { isGuest: true })).toEqual([]);
 });
 
-test('builds of another mode record nothing', () => {
+test('builds of another mode record nothing', async () => {
   const mode = jest.replaceProperty(EnvironmentConfig, 'mode', AppConstants.ALPHA);
-  expect(heardOf(firebaseAnalyticsAction('like'))).toEqual([]);
+  expect(await heardOf(firebaseAnalyticsAction('like'))).toEqual([]);
   mode.restore();
 });
