@@ -7,8 +7,10 @@ import { circle, WText, WView } from '@/ui/widgets';
 
 import type { Badge } from './badges';
 
-/** In small circles, long words would reach over the edge. */
-const sizeOf = (label: string) => (/\w{9}/.test(label) ? 9 : textSize(9));
+const SIZE = 60;
+
+/** The longest words just fit into the circle. */
+const LABEL_SIZE = Math.min(textSize(9), Utils.scaleSize(SIZE) / 6.5);
 
 interface OrderBadgeProps extends Badge {
   /** Stands above the label. */
@@ -31,7 +33,8 @@ export const OrderBadge = ({ color, label, icon }: OrderBadgeProps) => (
         type="name"
         center
         lines={2}
-        fontSize={sizeOf(label)}
+        maxFontSizeMultiplier={1}
+        fontSize={LABEL_SIZE}
         letterSpacing={-0.2}
         color={inkOn(color)}
       >
@@ -44,5 +47,5 @@ export const OrderBadge = ({ color, label, icon }: OrderBadgeProps) => (
 );
 
 const styles = StyleSheet.create({
-  badge: { ...circle(60), gap: Utils.scaleSize(2) },
+  badge: { ...circle(SIZE), gap: Utils.scaleSize(2) },
 });
