@@ -136,8 +136,8 @@ interface PageParams {
   };
   SearchAddress: AddressFlow & { headerTitle?: string };
   SellerAppWebView: WebConsolePage;
-  /** Tells the shops' catalogues apart. */
-  SellerCatalogues: { vendorId?: string };
+  /** The id tells the shops' catalogues apart. */
+  SellerCatalogues: { vendorId?: string; shop?: StoreRecord };
   SellerDetails: { vendorId?: string; fromSellerZone?: boolean };
   SellerLoginProfile: SellerWizard;
   SellerStoreInfoProfile: SellerWizard;

@@ -83,14 +83,14 @@ class SellerDetailsView extends Component<Props, State> {
     if (this.shop && this.props.held === this.state.known) this.hold({});
   }
 
-  /** The catalogue, and what else can be done with a shop, takes the one on show from the store. */
+  /** What can be done with a shop takes the one on show from the store. */
   hold(shop = this.state.known) {
     this.props.updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_DETAILS]: shop });
   }
 
   openCatalogue = () => {
-    this.hold();
-    this.props.navigation.navigate('SellerCatalogues', { vendorId: this.vendorId });
+    const { vendorId, shop } = this;
+    this.props.navigation.navigate('SellerCatalogues', { vendorId, shop });
   };
 
   get vendorId() {

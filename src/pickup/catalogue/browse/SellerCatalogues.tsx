@@ -10,7 +10,6 @@ import { Utils } from '@/services/utils';
 import { dropReplies, type Outcome } from '@/state/requests';
 import {
   sellerCatalogSlice,
-  shoppingSlice,
   updateCataloguesUIConstraints,
   type SellerCatalogState,
 } from '@/state/slices';
@@ -54,7 +53,6 @@ const connector = connect(
     return {
       loading: catalogue[AppConstants.SELLER_CATALOG_REQUEST_LOADING],
       catalogues_categories_options: catalogue[AppConstants.SELLER_CATALOG_CATEGORIES],
-      visitedShop: shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_DETAILS].shopDetails,
       isOwner: isOwnCatalogue(state),
     };
   },
@@ -92,7 +90,7 @@ class SellerCataloguesView extends Component<
 
   /** The shop from whose page this one was opened. */
   override componentDidMount() {
-    void this.props.openCatalogue(this.props.visitedShop, this.onLoaded);
+    void this.props.openCatalogue(this.props.route.params?.shop, this.onLoaded);
   }
 
   override componentWillUnmount() {
