@@ -142,7 +142,7 @@ class UploadVideoFormView extends Component<ConnectedProps<typeof connector>, St
             {this.renderFields}
           </Form>
           {this.renderSubmit()}
-          {this.props.video && <AtWork />}
+          {!!this.props.video && <AtWork />}
         </WView>
       </FormScroll>
     );

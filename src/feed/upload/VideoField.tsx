@@ -29,7 +29,7 @@ export function VideoField({ ref, value, onChange, isError }: Field<PickedFile |
         aria-busy={isPicking}
         style={[styles.box, isError.status && styles.wrong]}
       >
-        {value && (
+        {!!value && (
           <Video
             uri={value.path}
             isPlaying={false}

@@ -30,7 +30,7 @@ export const ProductCard = memo(function ProductCard({ video, onOpen }: ProductC
         <WText type="name" fontSize={textSize(12)} lines={2} color={Colors.white}>
           {buttonDescription}
         </WText>
-        {page && (
+        {!!page && (
           <WButton
             label={buttonName}
             onPress={() => onOpen(page)}

@@ -149,7 +149,7 @@ class AddShopCategoryView extends Component<Props, State> {
             Please provide only front image for each product
           </WText>
           <ProductImage image={product_images[0]} label="Front image" />
-          {errors.product_images && !product_images.length && (
+          {!!errors.product_images && !product_images.length && (
             <FieldAlert>{errors.product_images}</FieldAlert>
           )}
           <SideButton label="Add Product Images" onPress={this.modalToggle} />

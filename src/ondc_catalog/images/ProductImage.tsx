@@ -63,7 +63,7 @@ export function ProductImage({
           {Images.RewardDeleteIcon}
         </WTouchable>
       )}
-      {issue && (
+      {!!issue && (
         <WTouchable onPress={() => dispatch(sendAgain(image))}>
           <WText type="tag" center lines={2} accessibilityRole="alert" color={Colors.darkRed}>
             {issue}

@@ -85,7 +85,7 @@ class PartialCancelView extends Component<PartialCancelProps> {
         </WTouchable>
         <WView flex style={styles.facts}>
           <LineFacts line={line} />
-          {chosen && (
+          {!!chosen && (
             <CountStepper
               name={productName}
               count={chosen}

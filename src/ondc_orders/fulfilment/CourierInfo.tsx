@@ -93,7 +93,7 @@ class CourierInfoView extends Component<CourierInfoProps> {
         }
         onClose={() => close('courier')}
         foot={
-          isTracked && (
+          !!isTracked && (
             <MainButton label="Track Order" onPress={() => this.trackOrder(trackingUrl)} />
           )
         }

@@ -14,7 +14,7 @@ interface PayWindowProps {
 export const PayWindow = ({ time, isCancelling, onCancel }: PayWindowProps) => (
   <WRow dial={4} spaceBetween style={styles.line}>
     <WView>
-      {time && (
+      {!!time && (
         <WText type="label">
           Order expires in{' '}
           <WText type="label" color={Colors.red}>

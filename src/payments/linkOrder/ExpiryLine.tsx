@@ -17,7 +17,7 @@ export const ExpiryLine = ({ seconds, onExpire }: ExpiryLineProps) =>
   ) : (
     <WText type="label">
       Order expires in{' '}
-      {seconds && (
+      {!!seconds && (
         <Countdown seconds={seconds} onEnd={onExpire}>
           {formatSeconds}
         </Countdown>

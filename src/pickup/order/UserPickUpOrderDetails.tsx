@@ -206,7 +206,7 @@ class UserPickUpOrderDetailsView extends Component<
     return (
       <Page title="ORDER" onBack={this.goBack} onFocus={this.init} foot={this.renderFoot()}>
         <WView flex>
-          {order._id && (
+          {!!order._id && (
             <PickUpDetails
               order={order}
               isBuyer={isBuyer}

@@ -27,7 +27,7 @@ export const CouponSheet = ({ title, html, note, visible, onClose }: CouponSheet
     component={
       <ScrollView contentContainerStyle={styles.content}>
         {!!html && <ServerHtml html={html} />}
-        {note && <NoteBox label="NOTE:" text={note} />}
+        {!!note && <NoteBox label="NOTE:" text={note} />}
       </ScrollView>
     }
   />

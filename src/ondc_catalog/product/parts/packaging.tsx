@@ -32,7 +32,7 @@ interface PanelProps {
 const Panel = ({ title, problem, front, back }: PanelProps) => (
   <WView style={styles.panel}>
     <WText type="name">{title}</WText>
-    {problem && <FieldAlert>{problem}</FieldAlert>}
+    {!!problem && <FieldAlert>{problem}</FieldAlert>}
     <WRow style={styles.tiles}>
       <WView dial={2}>
         {front}

@@ -28,7 +28,7 @@ export const RadioOption = ({ label, note, isChosen, disabled, onPress }: RadioO
       <WText type="body" lines={0}>
         {label}
       </WText>
-      {note && (
+      {!!note && (
         <WText type="note" lines={0}>
           {note}
         </WText>

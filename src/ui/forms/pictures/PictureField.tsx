@@ -29,7 +29,7 @@ export const PictureField = ({
       <View ref={ref} collapsable={false}>
         <WRow dial={4} style={styles.row}>
           <View style={[styles.frame, isError?.status && styles.wrong]}>
-            {uri && <Image source={{ uri }} accessibilityLabel={label} style={styles.picture} />}
+            {!!uri && <Image source={{ uri }} accessibilityLabel={label} style={styles.picture} />}
             {isError?.status && (
               <WText type="tag" accessibilityRole="alert" color={Colors.darkRed}>
                 {isError.message}

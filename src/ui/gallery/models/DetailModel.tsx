@@ -77,7 +77,7 @@ class DetailModelView extends Component<ConnectedProps<typeof connector>> {
         title="ORDER"
         onFocus={this.init}
         foot={
-          order._id && (
+          !!order._id && (
             <>
               <MainButton label={`PAY ₹${order.orderAmount}`} />
               <SideButton label="CANCEL ORDER" color={Colors.red} />
