@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 
 import type { RouteParams } from '@/services/navigation';
+import { isStep, type Route } from '@/services/navigation/work';
 
 import { returning } from './routers';
 
@@ -25,21 +26,27 @@ jest.mock('@/services/navigation/work', () => {
 const stack = StackRouter({});
 const router = { ...stack, ...returning(stack as never) } as typeof stack;
 
-/** The pages after a move of one of them, or of a notice. Those with a "*" are at work. */
-function move(pages: string, action: NavigationAction, from?: string): string {
+/** The stack after a move of one of its pages, or of a notice. Those with a "*" are at work. */
+function routesAfter(pages: string, action: NavigationAction, from?: string) {
   const routes = pages.split(' ').map((page) => ({ key: page, name: page.replace(/[*\d]/g, '') }));
   mockBegun.clear();
   routes.forEach(({ key }) => key.includes('*') && mockBegun.add(key));
   const state = { key: 'stack', index: routes.length - 1, routes, preloadedRoutes: [] };
-  const names = { routeNames: [...new Set([...routes.map(({ name }) => name), 'Orders'])] };
+  const names = {
+    routeNames: [...new Set([...routes.map(({ name }) => name), 'Orders', 'AddressMapView'])],
+  };
   const next = router.getStateForAction(
     { ...state, ...names } as unknown as StackNavigationState<RouteParams>,
     { ...action, source: from } as never,
     { ...names, routeParamList: {}, routeGetIdList: {} },
   );
-  const keys = next?.routes.map(({ key = '', name }) => (pages.includes(key) ? key : name));
-  return keys?.join(' ') ?? '';
+  return next?.routes ?? [];
 }
+
+const move = (pages: string, ...by: [NavigationAction, string?]) =>
+  routesAfter(pages, ...by)
+    .map(({ key = '', name }) => (pages.includes(key) ? key : name))
+    .join(' ');
 
 const to = (name: string) => CommonActions.navigate(name);
 
@@ -97,4 +104,12 @@ test.each([
   ],
 ])('%s', (_, pages, action, from, expected) => {
   expect(move(pages, action, from)).toBe(expected);
+});
+
+test.each([
+  ['a step goes on with the page that opens it', 'DrawerMyAddress', true],
+  ['but with none of a stack in which that is not', 'SellerLoginProfile', false],
+])('%s', (_, opener, isOwn) => {
+  const map = routesAfter('Shop DrawerMyAddress', to('AddressMapView'), opener).at(-1);
+  expect(isStep(map as Route)).toBe(isOwn);
 });

@@ -62,9 +62,10 @@ export const returning = <Action extends NavigationAction>(
       const open = { ...action, type: opening };
       next = router.getStateForAction(state, open, { ...config, routeGetIdList: {} });
     }
-    const shown = (next as State | null)?.routes.at(-1);
-    if (shown && !source && !state.routes.some(({ key }) => key === shown.key))
-      noteStray(shown.key);
+    const shown = (next as State | null)?.routes.at(-1)?.key;
+    const isOpen = (page: string | undefined) => state.routes.some(({ key }) => key === page);
+    // A page outside of the stack, such as the seller's wizard, has nothing to do with those in it.
+    if (shown && !isOpen(shown) && !isOpen(source)) noteStray(shown);
     return next;
   },
 });

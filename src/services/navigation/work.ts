@@ -60,7 +60,7 @@ export function backTo<Name extends keyof RouteParams>(
 const begun = new Set<string>();
 
 /** Whether something would be lost with the page. Then only those who work on it close it. */
-export const isAtWork = (route: Route) => isStep(route) || begun.has(route.key);
+export const isAtWork = ({ key, name }: Route) => steps.has(name) || begun.has(key);
 
 export function endWork(key: string): void {
   begun.delete(key);
