@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { deliver, expect, press, test } from '../helpers/fixtures';
+import { deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -176,4 +176,21 @@ test('a new shop is listed where orders are fetched, and nowhere else', async ({
   ]);
   await press(page, 'FAVOURITES');
   await expect(page.getByRole('button', { name: 'Kiran Cycle Works', exact: true })).toBeVisible();
+});
+
+test('a half-filled listing waits while another shop is corrected above it', async ({ page }) => {
+  await page.goto('/');
+  await openRoute(page, 'AddNewStoreSearchAutoCompleteAddress');
+  await page.getByPlaceholder('Enter pick up location').fill('Kiran');
+  await page.getByRole('button', { name: 'Kiran Cycle Works' }).click();
+  await press(page, 'CONFIRM LOCATION');
+  const name = page.getByLabel('Name', { exact: true }).last();
+  await name.fill('Kiran and Sons');
+
+  await openRoute(page, 'SellerDetails', { vendorId: 'account-sushila' });
+  await press(page, 'EDIT');
+  await expect(name).toHaveValue('Panhala Kirana');
+  await goBack(page);
+  await goBack(page);
+  await expect(name).toHaveValue('Kiran and Sons');
 });

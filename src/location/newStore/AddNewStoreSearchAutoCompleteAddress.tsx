@@ -69,6 +69,10 @@ class AddNewStoreAddressView extends Component<
     }
   }
 
+  override componentWillUnmount() {
+    this.props.dropPlaceLookups();
+  }
+
   get store() {
     return this.props.route.params ?? {};
   }

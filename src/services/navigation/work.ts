@@ -14,6 +14,8 @@ export interface Route {
  * order: they have its records, and belong to it.
  */
 const steps = new Set<string>([
+  'AddNewStore',
+  'AddNewStoreSearchAutoCompleteAddress',
   'AddressDetailsConfirm',
   'AddressMapView',
   'ChangeAddress',
