@@ -89,7 +89,6 @@ const styles = StyleSheet.create({
     height: Utils.scaleSize(150),
     padding: Utils.scaleSize(10),
     paddingBottom: 0,
-    backgroundColor: 'rgba(0, 0, 0, 0.2)',
   },
   comment: { gap: Utils.scaleSize(8), paddingBottom: Utils.scaleSize(8) },
 });
