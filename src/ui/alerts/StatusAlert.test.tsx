@@ -8,7 +8,12 @@ import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { AppConstants } from '@/model/constants';
-import { addressSlice, updateAddressUIConstraints, updateUserUIConstraints } from '@/state/slices';
+import {
+  addressSlice,
+  otherUserProfileSlice,
+  updateAddressUIConstraints,
+  updateUserUIConstraints,
+} from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 
 import { CustomAlert, failureAlert, StatusAlert, type CustomAlertProps } from '.';
@@ -89,6 +94,31 @@ test('an open alert keeps its form, also against a status of the same turn', () 
   publish('error', 'Latest failure');
   publish('empty');
   act(() => alert().onPressSingleClose?.());
+  expect(alert().isModalVisible).toBe(false);
+});
+
+test('parts of a page that fail alike are told of once, changes each by itself', () => {
+  const { OTHER_USER_PROFILE_REQUEST_STATUS: person, OTHER_USER_VIDEOS_REQUEST_STATUS: videos } =
+    AppConstants;
+  const failBoth = (details: object) =>
+    act(() => {
+      const failure = { status: 'error', message: 'Please try again', ...details };
+      for (const status of [{ status: 'empty' }, failure]) {
+        store.dispatch(otherUserProfileSlice.update({ [person]: status, [videos]: status }));
+      }
+    });
+  const close = () => act(() => alert().onPressSingleClose?.());
+  show(<StatusAlert slice={otherUserProfileSlice} field={[person, videos]} />);
+
+  failBoth({});
+  expect(alert().isModalVisible).toBe(true);
+  close();
+  expect(alert().isModalVisible).toBe(false);
+
+  failBoth({ isOutcome: true });
+  close();
+  expect(alert().isModalVisible).toBe(true);
+  close();
   expect(alert().isModalVisible).toBe(false);
 });
 

@@ -73,6 +73,12 @@ interface Telling<Name, Props> {
 
 const NOTHING = { isOpen: false, waiting: [] };
 
+/** What a page reads in parts fails in parts, too: one alert says it for all. */
+const isRepeated = (status: SeenStatus, told: { status: SeenStatus }[]) =>
+  status.status === AppConstants.ERROR &&
+  !status.isOutcome &&
+  told.some((one) => isEqual(one.status, status));
+
 /**
  * Opens an alert when a status asks for one, and empties that status when it is closed. Below another
  * page, a call or an earlier alert it waits, and is left out if the status has changed by then; what
@@ -116,7 +122,8 @@ export function StatusAlert<Fields extends object, Props extends AlertProps = Cu
     if (!alert && !isInView && page?.isFocused()) return;
     setState((now) => {
       const others = now.waiting.filter((one) => one.field !== name);
-      const news = alert ? [{ field: name, status, alert }] : [];
+      const told = now.isOpen && now.shown ? [now.shown, ...others] : others;
+      const news = alert && !isRepeated(status, told) ? [{ field: name, status, alert }] : [];
       return open({ ...now, waiting: [...others, ...news] });
     });
   };
