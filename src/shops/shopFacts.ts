@@ -12,3 +12,11 @@ export const categoryOf = ({ mainCategory = '' }: Pick<StoreRecord, 'mainCategor
 
 export const logoOf = ({ storeLogo }: Pick<StoreRecord, 'storeLogo'>) =>
   storeLogo || EnvironmentConfig.dummyShopImgUrl;
+
+/** "12 Mint Lane, Sundarpur, Haryana-122591", as far as it is known. */
+export function addressOf({ storeAddress = {} }: Pick<StoreRecord, 'storeAddress'>) {
+  const { address1, address2, city, state, pincode } = storeAddress;
+  const street = [address1, address2].filter(Boolean).join(' ');
+  const place = [street, city, state].filter(Boolean).join(', ');
+  return [place, pincode].filter(Boolean).join('-');
+}

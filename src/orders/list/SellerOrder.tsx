@@ -24,7 +24,7 @@ export function SellerOrder({ order, isSeller, name, onPress }: SellerOrderProps
       name={name}
       onPress={onPress}
     >
-      <WText type="body">Amount : ₹{order.orderAmount}</WText>
+      {order.orderAmount !== undefined && <WText type="body">Amount : ₹{order.orderAmount}</WText>}
       <WText type="body">Order Id : {order.orderId}</WText>
       <WText type="note">Ordered on {formatDate(order.createdAt, 'MMM, DD, YYYY')}</WText>
     </OrderRow>

@@ -6,6 +6,7 @@ import { AppConstants } from '@/model/constants';
 import type { StoreRecord } from '@/model/records/shops';
 import { TermsLine } from '@/orders/offline/TermsLine';
 import { Utils } from '@/services/utils';
+import { addressOf } from '@/shops/shopFacts';
 import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
@@ -56,21 +57,18 @@ const Strong = ({ children }: { children: string }) => (
   </WText>
 );
 
-function PickUpLocation({ shop }: { shop: StoreRecord }) {
-  const { address1 = '', address2 = '', city = '', state = '', pincode } = shop.storeAddress ?? {};
-  return (
-    <WView style={styles.block}>
-      <BlockTitle text="PICK UP LOCATION" isRequired />
-      <WView>
-        <WText type="label">{shop.storeName}</WText>
-        <WText type="body" lines={3}>
-          {`${address1} ${address2}, ${city}, ${state}-${pincode ?? ''}`.trim()}
-        </WText>
-        <WText type="body">{`Phone.${shop.phone ?? ''}`}</WText>
-      </WView>
+const PickUpLocation = ({ shop }: { shop: StoreRecord }) => (
+  <WView style={styles.block}>
+    <BlockTitle text="PICK UP LOCATION" isRequired />
+    <WView>
+      <WText type="label">{shop.storeName}</WText>
+      <WText type="body" lines={3}>
+        {addressOf(shop)}
+      </WText>
+      <WText type="body">{`Phone.${shop.phone ?? ''}`}</WText>
     </WView>
-  );
-}
+  </WView>
+);
 
 interface RequestFormProps extends ConnectedProps<typeof connector> {
   shop: StoreRecord;

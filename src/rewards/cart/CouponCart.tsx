@@ -188,7 +188,7 @@ class CouponCartView extends Component<
       <SelectedAddressCard
         address_name={name}
         address_number={number || mobile}
-        cart_house_no={`${house}, ${street}`}
+        cart_house_no={[house, street].filter(Boolean).join(', ')}
         cart_address_details={address}
         cart_address_landmark={landmark}
         cart_address_city={city}

@@ -168,7 +168,7 @@ class RewardOrderDetailsView extends Component<
         <SelectedAddressCard
           address_name={address.contactName ?? ''}
           address_number={withoutDialCode(address.contactPhone)}
-          cart_address_details={place.join(', ')}
+          cart_address_details={place.filter(Boolean).join(', ')}
         />
         <PaymentBreakup productDetails={product} />
         <GetMoreRewardCard />

@@ -19,13 +19,12 @@ interface SelectedAddressCardProps {
 
 /** Where a product is brought. */
 export function SelectedAddressCard(props: SelectedAddressCardProps) {
-  const { cart_address_city = '', cart_address_state = '', cart_address_zipcode = '' } = props;
-  const place = [cart_address_city, cart_address_state, cart_address_zipcode];
+  const place = [props.cart_address_city, props.cart_address_state, props.cart_address_zipcode];
   const lines = [
     props.cart_house_no,
     props.cart_address_details,
     props.cart_address_landmark,
-    place.some(Boolean) && place.join(', '),
+    place.filter(Boolean).join(', '),
   ];
   return (
     <WRow style={styles.band}>

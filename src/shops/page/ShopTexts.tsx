@@ -6,22 +6,20 @@ import { Images } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 
 import { FoldedText } from '../FoldedText';
+import { addressOf } from '../shopFacts';
 import { SectionBar } from './SectionBar';
 
-export function ShopAddress({ shop: { storeAddress = {} } }: { shop: StoreRecord }) {
-  const { address1 = '', address2 = '', city = '', state = '', pincode = '' } = storeAddress;
-  return (
-    <>
-      <SectionBar title="ADDRESS" />
-      <WRow style={styles.section}>
-        <WView style={styles.icon}>{Images.ShopDetailsAddressIcon}</WView>
-        <WText type="label" lines={0} style={styles.text}>
-          {`${address1} ${address2}, ${city}, ${state}-${pincode}`}
-        </WText>
-      </WRow>
-    </>
-  );
-}
+export const ShopAddress = ({ shop }: { shop: StoreRecord }) => (
+  <>
+    <SectionBar title="ADDRESS" />
+    <WRow style={styles.section}>
+      <WView style={styles.icon}>{Images.ShopDetailsAddressIcon}</WView>
+      <WText type="label" lines={0} style={styles.text}>
+        {addressOf(shop)}
+      </WText>
+    </WRow>
+  </>
+);
 
 export const ShopDescription = ({ shop }: { shop: StoreRecord }) => (
   <>
