@@ -21,7 +21,7 @@ export function PagerBar({ activeIndex, onSkip, onNext }: PagerBarProps) {
   return (
     <WRow dial={4} style={[styles.bar, { paddingBottom: insets?.bottom }]}>
       <WTouchable flex={1.5} dial={4} disabled={isLast} onPress={onSkip} style={styles.button}>
-        <WText type="name" color={Colors.white}>
+        <WText type="label" color={Colors.white}>
           {isLast ? '' : 'SKIP'}
         </WText>
       </WTouchable>
@@ -31,7 +31,7 @@ export function PagerBar({ activeIndex, onSkip, onNext }: PagerBarProps) {
         ))}
       </WRow>
       <WTouchable flex={1.5} dial={6} onPress={onNext} style={styles.button}>
-        <WText type="name" color={Colors.white}>
+        <WText type="label" lines={0} right color={Colors.white}>
           {isLast ? "LET'S START" : 'NEXT'}
         </WText>
       </WTouchable>
