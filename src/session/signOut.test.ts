@@ -44,6 +44,7 @@ async function startApp() {
     require('@/platform/contacts/keptContacts') as typeof import('@/platform/contacts/keptContacts');
   const { ToviEventEmitter, Utils } =
     require('@/services/utils') as typeof import('@/services/utils');
+  const { hold } = require('@/platform/window/held') as typeof import('@/platform/window/held');
   const { logout } = require('./signOut') as typeof import('./signOut');
   const { storeAccount } =
     require('@/accounts/storeAccount') as typeof import('@/accounts/storeAccount');
@@ -73,6 +74,7 @@ async function startApp() {
   );
 
   return {
+    hold,
     logout: (...args: Parameters<typeof logout>) => store.dispatch(logout(...args)),
     readPushToken,
     registerPushToken: (token: string) => store.dispatch(updateDeviceTokenUser(token)),
@@ -169,7 +171,7 @@ test.each([
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('what comes while a sign-out waits signs nobody in again, and ends no call', async () => {
+test('what comes while a sign-out waits signs nobody in again, and ends no call or payment', async () => {
   mockIsConnected = false;
   const app = await startApp();
   await app.logout(true);
@@ -183,7 +185,12 @@ test('what comes while a sign-out waits signs nobody in again, and ends no call'
   expect(await app.stored()).toEqual(NOBODY_STORED);
   expect(fetchMock).not.toHaveBeenCalled();
 
+  const endPayment = app.hold();
   app.setInCall(false);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(mockRestart).not.toHaveBeenCalled();
+
+  endPayment();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(mockRestart).toHaveBeenCalledTimes(1);
 });

@@ -5,11 +5,12 @@ import { keptContacts } from '@/platform/contacts/keptContacts';
 import { canRestart, restart } from '@/platform/device/restart';
 import { forgetOpeningLink } from '@/platform/outside/openingLink';
 import { watchRecord } from '@/platform/storage/otherTabs';
+import { isHeld, letGo } from '@/platform/window/held';
 import { ApiService } from '@/services/api';
 import { repeatOnline } from '@/services/repeatOnline';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
-import { isPageKept, request } from '@/state/requests';
+import { request } from '@/state/requests';
 import { isCallAbove } from '@/state/useCallAbove';
 import { signedIn } from '@/state/signedIn';
 import {
@@ -90,6 +91,7 @@ interface LogoutOptions {
 /** Who signs in next has nothing to do with the page that a link opened before. */
 async function restartForNext() {
   forgetOpeningLink();
+  letGo();
   await restart();
 }
 
@@ -105,6 +107,9 @@ const logoutUser =
     return true;
   };
 
+/** A restart would end a call, a payment or a broadcast. */
+const isBusy = (state: object) => isCallAbove(state) || isHeld();
+
 const TRY_AGAIN_MS = 5000;
 let stopTrying: (() => void) | undefined;
 
@@ -113,10 +118,9 @@ const tryAgain = (): AppThunk => (dispatch, getState) => {
   const { token } = signedIn(getState());
   stopTrying = repeatOnline(TRY_AGAIN_MS, () => {
     const isOwn = signedIn(getState()).token === token;
-    // A server can fail for hours, and the restart would end a call or a payment.
-    const isBusy = isCallAbove(getState()) || isPageKept();
     if (!isOwn) stopTrying?.();
-    else if (!isBusy) void dispatch(signOutOnce(logoutUser()));
+    // A server can fail for hours.
+    else if (!isBusy(getState())) void dispatch(signOutOnce(logoutUser()));
   });
 };
 
@@ -165,7 +169,8 @@ export const watchOtherTabs = (): AppThunk<() => void> => (_dispatch, getState) 
     clearTimeout(nextTry);
     const account = signedIn(getState());
     if (await isRemembered(account)) return;
-    if (!isPageKept() && (await canRestart())) await (account._id ? restartForNext() : restart());
+    if (!isBusy(getState()) && (await canRestart()))
+      await (account._id ? restartForNext() : restart());
     else nextTry = setTimeout(() => void follow(), TRY_AGAIN_MS);
   };
   const stop = watchRecord(AppConstants.TOVI_LOGIN_DATA, () => void follow());
