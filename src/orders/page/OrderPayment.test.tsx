@@ -82,11 +82,26 @@ test('that a courier gave up stays on the page until there is another one', asyn
   act(() => screen.unmount());
 });
 
-test('an order that could not be read is not called paid', async () => {
+test('an order that could not be read is not called paid, and has its time once it is there', async () => {
+  jest.useFakeTimers();
   const read = jest.spyOn(ApiService, 'singleOrderDetail');
   read.mockResolvedValue({ message: 'Order not found.' });
   await open();
-  const texts = JSON.stringify(screen.toJSON());
-  expect(texts).toContain('This order could not be loaded.');
-  expect(texts).not.toContain('PAID');
+  const texts = () => JSON.stringify(screen.toJSON());
+  expect(texts()).toContain('This order could not be loaded.');
+  expect(texts()).not.toContain('PAID');
+
+  const createdAt = new Date().toISOString();
+  const data = {
+    _id: 'order-9',
+    orderId: 'tovi_9',
+    orderMode: 'Offline' as const,
+    orderPaymentMode: 'ToviPayment' as const,
+    orderStatus: 'order-place' as const,
+    createdAt,
+  };
+  read.mockResolvedValue({ message: 'Order fetched successfully!', data });
+  await pass(31);
+  expect(texts()).toContain('Order expires in');
+  act(() => screen.unmount());
 });

@@ -113,8 +113,11 @@ class OrderPaymentView extends Component<
 
   readAgain = () => void this.getOrderDetailsInIt();
 
-  autoRefreshOrdersView = () =>
-    void this.props.getSingleOrderDetail(this.id, 'OrderPaymentDetails', true);
+  autoRefreshOrdersView = () => {
+    if (this.isRead) void this.props.getSingleOrderDetail(this.id, 'OrderPaymentDetails', true);
+    // What is left of its time counts from the first reading.
+    else this.readAgain();
+  };
 
   goBack = () => {
     // A notice doesn't say from which list its order is.
