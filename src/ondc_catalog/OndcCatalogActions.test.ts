@@ -76,7 +76,9 @@ it('puts nothing back that buyers took while the form was open, unless it was co
   store.dispatch(productForm.write({ varients_data: [counted, box!, added] }));
 
   stored(21, 4, 1);
+  api.ONDCInventoryAPI.mockResolvedValueOnce(new Error('lost'));
   await send();
+  expect(api.createCatalogONDCApi).toHaveBeenCalledTimes(1);
   expect(api.createCatalogONDCApi.mock.lastCall?.[0]).toMatchObject({
     availableQuantity: '21',
     variants: [

@@ -133,8 +133,11 @@ export const createCatalog =
       // Without its stored variants, the item would lose them.
       if (reply && !reply.success) return reply;
       const storedVariants = reply?.result ?? [];
-      const storedItems = item._id ? await findItems(account, packsBefore[0]?.productId) : [];
-      const packsNow = [...(storedItems ?? []), ...storedVariants];
+      const { productId = '' } = packsBefore[0] ?? {};
+      const listing = item._id ? await searchItems(account, productId) : {};
+      const failure = listing.data ? undefined : silence(listing);
+      if (failure) return failure;
+      const packsNow = [...(listing.data?.results ?? []), ...storedVariants];
       const variants = (item.variants ?? storedVariants).map((variant, index) => ({
         // Those of a new item have got their ids meanwhile.
         ...(_id !== item._id && storedVariants[index]),
