@@ -128,6 +128,26 @@ test('an address book that did not load can be asked for again', async ({ page, 
   await expect(page.getByText('HOME')).toBeVisible();
 });
 
+test('an address is saved while the address book below still loads, or has failed to', async ({
+  page,
+  sandbox,
+}) => {
+  await openAddresses(page, sandbox);
+  await expect(page.getByText('WORK')).toBeVisible();
+  await openRoute(page, 'Search');
+  const message = 'Try later.';
+  const list = sandbox.traffic.hold('GET /api/v1/user/address', { status: 500, body: { message } });
+  await goBack(page);
+  await press(page, 'Edit WORK');
+  const confirm = page.getByRole('button', { name: 'CONFIRM ADDRESS' });
+  await expect(confirm).toBeVisible();
+  await expect(confirm).not.toHaveAttribute('aria-busy', 'true');
+  await deliver(page, list);
+  await expect(page.getByText(message)).toBeHidden();
+  await confirm.click();
+  await expect(page.getByText('Address updated successfully.')).toBeVisible();
+});
+
 test('an address is made the default, chosen for an order and deleted', async ({
   page,
   sandbox,

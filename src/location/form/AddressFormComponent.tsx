@@ -6,6 +6,7 @@ import { AppConstants } from '@/model/constants';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import type { ValuesOf } from '@/state/forms';
+import { isUnderWay } from '@/state/requests';
 import { addressSlice } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
@@ -34,7 +35,8 @@ const connector = connect(
     return {
       title: address[AppConstants.ADDRESS_CURRENT_TITLE],
       address: address[AppConstants.ADDRESS_FORMATTED_ADDRESS],
-      isSaving: address[AppConstants.ADDRESS_REQUEST_LOADING],
+      // The address book below may be loading, too.
+      isSaving: address[AppConstants.ADDRESS_REQUEST_LOADING] && isUnderWay(addressSlice),
     };
   },
   { addAddress, checkAppLocation, updateAdress },
@@ -88,8 +90,9 @@ class AddressFormView extends Component<
     return reply;
   };
 
-  onStatus = ({ status, message }: SeenStatus) =>
-    this.setState({ failure: status === AppConstants.ERROR ? message : '' });
+  /** Only a change has an outcome: the address book can fail to load meanwhile. */
+  onStatus = ({ status, message, isOutcome }: SeenStatus) =>
+    this.setState({ failure: status === AppConstants.ERROR && isOutcome ? message : '' });
 
   changePlace = async () => {
     const { enableMap, onChangeAddress, editAddressId, navigation } = this.props;

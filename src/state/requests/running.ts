@@ -52,11 +52,11 @@ export const isRepeated = ({ slice, record, once, creates, isRepeatable }: Run) 
   );
 
 /**
- * Whether a request with this `once` is on its way. For selectors: the store changes when one begins
- * and when it ends.
+ * Whether a request with this `once` is on its way; without a name, any that has one. For selectors:
+ * the store changes when one begins and when it ends.
  */
-export const isUnderWay = (slice: Run['slice'], once: string) =>
-  [...runs].some((run) => run.slice === slice && run.once === once);
+export const isUnderWay = (slice: Run['slice'], once?: string) =>
+  [...runs].some((run) => run.slice === slice && (once ? run.once === once : run.once));
 
 /** Whether the page with this store, or any page, sends what nobody may leave alone. */
 export const isPageKept = (store?: Pick<Run, 'getState'>) =>
