@@ -112,6 +112,20 @@ test('a refused position ends the search for the own place', async () => {
   });
 });
 
+test('nobody waits for a position while the browser still asks, and it is noted once it comes', async () => {
+  jest.useFakeTimers();
+  let answer = (_position: typeof HERE) => {};
+  jest.mocked(getPosition).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const done = jest.fn();
+  void store.dispatch(getCurrentLocation()).then(done);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(done).toHaveBeenCalled();
+  jest.useRealTimers();
+  answer(HERE);
+  await settle();
+  expect(search()).toMatchObject({ [AppConstants.SEARCH_USER_CURRENT_REGION]: HERE });
+});
+
 test('suggestions are those for the last text, and a cleared list stays empty', async () => {
   const answers = answersLater('GetAutocomplete');
   const names = () =>

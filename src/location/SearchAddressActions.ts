@@ -1,3 +1,5 @@
+import { delay } from 'es-toolkit/promise/delay';
+
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import type { Coordinate, MapRegion, PlaceResult } from '@/model/records/locations';
@@ -230,17 +232,23 @@ export const clearAutoComplete = (): AppThunk => (dispatch) => {
   );
 };
 
-/** Notes where the buyer is, for the shop lists and for maps that open later. */
+/**
+ * Notes where the buyer is, for the shop lists and for maps that open later. Resolves in time even if
+ * nobody answers the browser's question whether it may look, which its own limit leaves out.
+ */
 export const getCurrentLocation =
   (callback: RegionCallback = ignore): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const position = await getPosition(BUYER_POSITION_TIMEOUT).catch((error: unknown) =>
-      Utils.log('No position ===> ', error),
-    );
-    if (!position) return callback(ERROR, null);
-    const region = toRegion(position);
-    dispatch(
-      updateSearchAddressUIConstraints({ [AppConstants.SEARCH_USER_CURRENT_REGION]: region }),
-    );
-    callback(SUCCESS, region);
+    const note = (position: Point) => {
+      const region = toRegion(position);
+      dispatch(
+        updateSearchAddressUIConstraints({ [AppConstants.SEARCH_USER_CURRENT_REGION]: region }),
+      );
+      callback(SUCCESS, region);
+    };
+    const looking = getPosition(BUYER_POSITION_TIMEOUT).then(note, (error: unknown) => {
+      Utils.log('No position ===> ', error);
+      callback(ERROR, null);
+    });
+    await Promise.race([looking, delay(BUYER_POSITION_TIMEOUT)]);
   };
