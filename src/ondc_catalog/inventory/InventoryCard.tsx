@@ -88,13 +88,13 @@ export const InventoryCard = memo(function InventoryCard(props: InventoryCardPro
           )}
         </WView>
         <WText type="body" right color={Colors.gray} style={styles.listPrice}>
-          Price: ₹{item.price}
+          Price: ₹{item.price ?? '–'}
         </WText>
       </WRow>
       <WRow spaceBetween style={styles.numbers}>
         <WText type="note">Available Quantity: {availableQuantity}</WText>
         <WText type="label" color={Colors.primary}>
-          Selling Price: ₹{item.discountedPrice}
+          Selling Price: ₹{item.discountedPrice ?? '–'}
         </WText>
       </WRow>
     </WView>

@@ -97,7 +97,7 @@ export const OrderCard = memo(function OrderCard({
         </WTouchable>
         <WView flex />
         <WText type="name" style={styles.price}>
-          ₹{order.quote?.price?.value}
+          ₹{order.quote?.price?.value ?? '–'}
         </WText>
       </WRow>
       <WRow spaceBetween style={styles.state}>

@@ -20,7 +20,7 @@ interface ShopCardProps {
 
 /** What the shop is, at one glance. */
 export function ShopCard({ shop, hasHeart, onShare, onViewProducts }: ShopCardProps) {
-  const { city = '', pincode = '' } = shop.storeAddress ?? {};
+  const { city, pincode } = shop.storeAddress ?? {};
   return (
     <WRow style={styles.card}>
       <Photo uri={logoOf(shop)} style={styles.logo} />
@@ -43,7 +43,9 @@ export function ShopCard({ shop, hasHeart, onShare, onViewProducts }: ShopCardPr
           <WView dial={5} style={styles.icon}>
             {Images.ShopDetailsAddressIcon}
           </WView>
-          <WText type="label" style={styles.text}>{`${city}-${pincode}`}</WText>
+          <WText type="label" style={styles.text}>
+            {[city, pincode].filter(Boolean).join('-')}
+          </WText>
         </WRow>
         <WRow dial={4} style={styles.fact}>
           <WView dial={5} style={styles.icon}>
