@@ -96,12 +96,17 @@ test('a buyer pays a flat charge where no courier goes, and can’t order there 
   await pay.click();
   await press(page, 'PROCEED');
   await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeVisible();
-  // A reload would leave the payment alone, so the browser asks first.
-  const question = page.waitForEvent('dialog').then((dialog) => dialog.dismiss());
+  // A reload would leave the payment alone, so the browser asks first; not so a UPI app that opens.
+  const questions: string[] = [];
+  page.on('dialog', (dialog) => {
+    questions.push(dialog.type());
+    void dialog.dismiss();
+  });
+  await page.evaluate(() => location.assign('upi://pay'));
   await page.evaluate(() => location.reload());
-  await question;
   await press(page, 'Pay');
   await closeAlert(page, 'Order Placed Successfully!');
+  expect(questions).toEqual(['beforeunload']);
   expect(sandbox.town.orders[0]).toMatchObject({
     orderStatus: 'payment-completed',
     shippingAmount: 99,
