@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, press, test } from '../helpers/fixtures';
 import { chooseFile } from '../helpers/formFields';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
@@ -63,6 +63,27 @@ test('a seller changes what the shop shows, and buyers see it', async ({ page, s
   expect(new Set(seller.storeImages).size).toBe(4);
   await page.reload();
   await expect(page.getByText('Fresh laddoos daily')).toBeVisible();
+});
+
+test('a shop that is saved at once keeps what another device has changed', async ({
+  page,
+  sandbox,
+}) => {
+  const { town, traffic } = sandbox;
+  await signInBefore(page, sandbox, town.seller);
+  await page.goto('/stores?id=account-asha');
+  await expect(page.getByRole('button', { name: 'EDIT' })).toBeVisible();
+  town.seller.upiId = 'sweets@tovibank';
+  const renewal = traffic.hold('/fetch-store-details');
+  await press(page, 'EDIT');
+  await page.getByLabel('Special Deals/ Shop Tag Line').fill('Fresh laddoos daily');
+  await press(page, 'UPDATE');
+  await deliver(page, renewal);
+  await closeAlert(page, 'Shop updated successfully');
+  expect(town.seller).toMatchObject({
+    upiId: 'sweets@tovibank',
+    storeOffer: 'Fresh laddoos daily',
+  });
 });
 
 test('a seller names the areas where the shop delivers', async ({ page, sandbox }) => {

@@ -4,6 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { AppConstants } from '@/model/constants';
+import type { StoreRecord } from '@/model/records/shops';
 import { closePage, type ScreenProps } from '@/services/navigation';
 import { storeProfileSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
@@ -24,14 +25,26 @@ const connector = connect(
   { firebaseAnalyticsAction, getCategoryList, renewStoreProfile, startWith, updateStoreProfile },
 );
 
+interface State {
+  /** The shop that the form is based on. */
+  shop: Partial<StoreRecord>;
+  /** A save waits until the shop has been read anew. */
+  isWaiting: boolean;
+}
+
 /** A seller changes what buyers see of the shop, and gets back to its page. */
 class StoreProfileView extends Component<
-  ConnectedProps<typeof connector> & ScreenProps<'StoreProfile'>
+  ConnectedProps<typeof connector> & ScreenProps<'StoreProfile'>,
+  State
 > {
-  /** The shop that the form is based on. */
-  override state = { shop: this.props.route.params?.shopDetails ?? {} };
+  override state: State = {
+    shop: this.props.route.params?.shopDetails ?? {},
+    isWaiting: false,
+  };
 
   private readonly form = createRef<FormHandle>();
+
+  private renewal?: Promise<void>;
 
   override componentDidMount() {
     this.props.startWith(this.state.shop);
@@ -39,16 +52,25 @@ class StoreProfileView extends Component<
 
   init = () => {
     void this.props.getCategoryList();
-    void this.renew();
+    this.renewal = this.renew();
   };
 
   async renew() {
     this.setState({ shop: await this.props.renewStoreProfile(this.state.shop) });
   }
 
-  update = () => {
+  get isBusy() {
+    return this.props.loading || this.state.isWaiting;
+  }
+
+  update = async () => {
     Keyboard.dismiss();
-    if (this.props.loading || !this.form.current?.check()) return;
+    if (this.isBusy || !this.form.current?.check()) return;
+    this.setState({ isWaiting: true });
+    await this.renewal;
+    this.setState({ isWaiting: false });
+    // The page was left meanwhile.
+    if (!this.form.current) return;
     void this.props.updateStoreProfile();
     this.props.firebaseAnalyticsAction('seller_update_store_profile', 'SellerUpdateProfile');
   };
@@ -70,11 +92,11 @@ class StoreProfileView extends Component<
       <Page
         title="SHOP PROFILE"
         rightBtnTxt="UPDATE"
-        onPressHeaderRight={this.update}
+        onPressHeaderRight={() => void this.update()}
         onFocus={this.init}
       >
         <StoreProfileForm form={this.form} shopDetails={this.state.shop} />
-        <CustomLoader isShowModalLoader isModalVisible={this.props.loading} />
+        <CustomLoader isShowModalLoader isModalVisible={this.isBusy} />
         <StatusAlert
           slice={storeProfileSlice}
           field={AppConstants.STORE_PROFILE_REQUEST_STATUS}
