@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { EnvironmentConfig } from '@/services/config';
-import type { ScreenProps } from '@/services/navigation';
+import { closePage, type ScreenProps } from '@/services/navigation';
 import { Colors } from '@/ui/assets';
 import { HIDE_PAGE_MENUS, WebPageView } from '@/ui/pages';
 import { WView } from '@/ui/widgets';
@@ -18,7 +18,7 @@ export class WebViewBuyerApp extends Component<ScreenProps<'Shop'>> {
     if (vendorId) this.props.navigation.navigate('SellerDetails', { vendorId });
   };
 
-  onGiveUp = () => this.props.navigation.pop();
+  onGiveUp = () => closePage(this.props.navigation);
 
   override render() {
     return (
