@@ -1,5 +1,4 @@
 import { AppConstants } from '@/model/constants';
-import { createdOnce } from '@/platform/createdOnce';
 import { telemetry } from '@/platform/telemetry/telemetry';
 import { EnvironmentConfig } from '@/services/config';
 import { deviceSlice } from '@/state/slices';
@@ -17,14 +16,11 @@ const screenClasses = {
   Shop_Page: 'Shopping',
 };
 
-/** A large table, which no start waits for. */
-const loadEvents = createdOnce(
-  async (): Promise<Partial<Record<string, AnalyticsEvent>>> =>
-    (await import('./eventNames')).AnalyticsEventNames,
-);
-
 async function logEvent(name: string, details: { eventType: string; extra: string }) {
-  const event = (await loadEvents())[name];
+  // A large table, which no start waits for.
+  const { AnalyticsEventNames } = await import('./eventNames');
+  const events: Partial<Record<string, AnalyticsEvent>> = AnalyticsEventNames;
+  const event = events[name];
   if (!event) return;
   const { loggedAs = name, label } = event;
   const textOf = (text: typeof loggedAs) => (typeof text === 'string' ? text : text(details));

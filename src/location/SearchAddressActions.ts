@@ -181,7 +181,7 @@ export const getUserCurrentLocationViaPinCode = () =>
 async function positionNow(state: RootState): Promise<Point> {
   const position = await Promise.race([
     getPosition(POSITION_TIMEOUT).catch(ignore),
-    new Promise<undefined>((resolve) => setTimeout(resolve, POSITION_WAIT)),
+    delay(POSITION_WAIT).then(ignore),
   ]);
   const shops = toRegion(shopAddressSlice.read(state)[AppConstants.SHOP_ADDRESS_REGION]);
   return {

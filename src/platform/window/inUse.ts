@@ -20,9 +20,9 @@ const LOOK_EVERY = 60_000;
 export function onReturn(act: () => void): () => void {
   let last = visit();
   const look = () => {
-    const isNew = visit() && visit() !== last;
+    const before = last;
     last = visit();
-    if (isNew) act();
+    if (last && last !== before) act();
   };
   const stop = subscribe(look);
   const timer = setInterval(look, LOOK_EVERY);

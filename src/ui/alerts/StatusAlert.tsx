@@ -46,8 +46,8 @@ interface StatusAlertProps<Fields extends object, Props extends AlertProps> {
     fields: Readonly<Fields>,
     closeAnd: CloseAnd,
   ) => Partial<NoInfer<Props>> | undefined;
-  /** Also tells what happens while another page lies above its own, or only some of it. */
-  isAboveAll?: boolean | ((status: SeenStatus) => boolean);
+  /** Also tells what happens while another page lies above its own. */
+  isAboveAll?: boolean;
   isLate?: boolean;
 }
 
@@ -99,7 +99,7 @@ export function StatusAlert<Fields extends object, Props extends AlertProps = Cu
   const store = useStore();
   const page = useContext(NavigationContext);
   const isInView = useInView();
-  const mayOpen = useLayerShown(true);
+  const mayOpen = useLayerShown(true) || isAboveAll;
   // An alert keeps its texts while it fades out.
   const [{ isOpen, shown, waiting }, setState] = useState<Telling<Name, Props>>(NOTHING);
   const fields = Array.isArray(field) ? field : [field];
@@ -130,15 +130,12 @@ export function StatusAlert<Fields extends object, Props extends AlertProps = Cu
 
   /** The first that waits, if nothing is in its way. */
   const open = (now: Telling<Name, Props>): typeof now => {
-    const next = now.isOpen ? undefined : now.waiting.find(mayTell);
-    if (!next) return now;
-    return { isOpen: true, shown: next, waiting: now.waiting.filter((one) => one !== next) };
+    const [next, ...others] = now.waiting;
+    if (!mayOpen || now.isOpen || !next) return now;
+    return { isOpen: true, shown: next, waiting: others };
   };
 
-  const mayTell = ({ status }: News<Name, Props>) =>
-    mayOpen || (typeof isAboveAll === 'function' ? isAboveAll(status) : Boolean(isAboveAll));
-
-  if (!isOpen && waiting.some(mayTell)) setState(open);
+  if (mayOpen && !isOpen && waiting.length > 0) setState(open);
 
   // A question is of no use anywhere else.
   const outcomes = waiting.filter(({ status, alert }) => status.isOutcome && alert.isShowSingleBtn);
