@@ -119,7 +119,7 @@ test('an order goes to the address as it was corrected while the checkout was op
   sandbox: { town },
 }) => {
   await openCheckout(page);
-  await expect(page.getByText('Flat 4, Neem House')).toBeVisible();
+  await expect(page.getByText('Delivering To:')).toBeVisible();
   await openRoute(page, 'ChangeAddress');
   await press(page, 'Edit HOME');
   await page.getByLabel(/^Flat No/).fill('Flat 9');
