@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import { faults } from '../../sandbox/traffic';
+import { correctHome } from '../helpers/corrections';
 import { ASHA, end, ring, answer, test } from '../helpers/devices';
 import { closeAlert, deliver, expect, goBack, press } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
@@ -113,12 +114,7 @@ test('the form has its address as it was corrected on another page, and no late 
   await page.getByRole('link', { name: 'View all saved addresses' }).click();
   await page.getByText('Flat 4, Neem House').click();
   await expect(page.getByRole('heading', { name: 'NEW ORDER' })).toBeVisible();
-  await openRoute(page, 'ChangeAddress');
-  await press(page, 'Edit HOME');
-  await page.getByLabel(/^Flat No/).fill('Flat 9');
-  await press(page, 'CONFIRM ADDRESS');
-  await expect(page.getByRole('heading', { name: 'SET LOCATION' })).toBeVisible();
-  await press(page, 'Back');
+  await correctHome(page);
   await expect(page.getByRole('heading', { name: 'NEW ORDER' })).toBeVisible();
   await expect(page.getByText(/^Flat 9/)).toBeVisible();
 

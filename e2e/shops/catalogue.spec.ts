@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { faults } from '../../sandbox/traffic';
 import { openCheckout } from '../helpers/checkout';
+import { correctHome } from '../helpers/corrections';
 import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
@@ -120,12 +121,7 @@ test('an order goes to the address as it was corrected while the checkout was op
 }) => {
   await openCheckout(page);
   await expect(page.getByText('Delivering To:')).toBeVisible();
-  await openRoute(page, 'ChangeAddress');
-  await press(page, 'Edit HOME');
-  await page.getByLabel(/^Flat No/).fill('Flat 9');
-  await press(page, 'CONFIRM ADDRESS');
-  await expect(page.getByRole('heading', { name: 'SET LOCATION' })).toBeVisible();
-  await press(page, 'Back');
+  await correctHome(page);
   await expect(page.getByText('Delivering To:')).toBeVisible();
   await page.getByRole('radio', { name: 'Cash on Delivery' }).click();
   await press(page, 'Place Order');

@@ -13,8 +13,13 @@ export const categoryOf = ({ mainCategory = '' }: Pick<StoreRecord, 'mainCategor
 export const logoOf = ({ storeLogo }: Pick<StoreRecord, 'storeLogo'>) =>
   storeLogo || EnvironmentConfig.dummyShopImgUrl;
 
+type Town = Pick<NonNullable<StoreRecord['storeAddress']>, 'city' | 'pincode'>;
+
+/** "Sundarpur-122591", as far as it is known. */
+export const townOf = ({ city, pincode }: Town = {}) => [city, pincode].filter(Boolean).join('-');
+
 /** "12 Mint Lane, Sundarpur, Haryana-122591", as far as it is known. */
-export function addressOf({ storeAddress = {} }: Pick<StoreRecord, 'storeAddress'>) {
+export function shopAddressOf({ storeAddress = {} }: Pick<StoreRecord, 'storeAddress'>) {
   const { address1, address2, city, state, pincode } = storeAddress;
   const street = [address1, address2].filter(Boolean).join(' ');
   const place = [street, city, state].filter(Boolean).join(', ');

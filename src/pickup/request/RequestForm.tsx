@@ -6,7 +6,7 @@ import { AppConstants } from '@/model/constants';
 import type { StoreRecord } from '@/model/records/shops';
 import { TermsLine } from '@/orders/offline/TermsLine';
 import { Utils } from '@/services/utils';
-import { addressOf } from '@/shops/shopFacts';
+import { shopAddressOf } from '@/shops/shopFacts';
 import { settingsSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
@@ -63,7 +63,7 @@ const PickUpLocation = ({ shop }: { shop: StoreRecord }) => (
     <WView>
       <WText type="label">{shop.storeName}</WText>
       <WText type="body" lines={3}>
-        {addressOf(shop)}
+        {shopAddressOf(shop)}
       </WText>
       <WText type="body">{`Phone.${shop.phone ?? ''}`}</WText>
     </WView>

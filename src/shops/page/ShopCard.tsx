@@ -6,7 +6,7 @@ import { Colors, Images, textSize } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WButton, WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
-import { categoryOf, logoOf } from '../shopFacts';
+import { categoryOf, logoOf, townOf } from '../shopFacts';
 import { FavouriteHeart } from './FavouriteHeart';
 
 interface ShopCardProps {
@@ -20,7 +20,6 @@ interface ShopCardProps {
 
 /** What the shop is, at one glance. */
 export function ShopCard({ shop, hasHeart, onShare, onViewProducts }: ShopCardProps) {
-  const { city, pincode } = shop.storeAddress ?? {};
   return (
     <WRow style={styles.card}>
       <Photo uri={logoOf(shop)} style={styles.logo} />
@@ -44,7 +43,7 @@ export function ShopCard({ shop, hasHeart, onShare, onViewProducts }: ShopCardPr
             {Images.ShopDetailsAddressIcon}
           </WView>
           <WText type="label" style={styles.text}>
-            {[city, pincode].filter(Boolean).join('-')}
+            {townOf(shop.storeAddress)}
           </WText>
         </WRow>
         <WRow dial={4} style={styles.fact}>

@@ -6,7 +6,7 @@ import { Images } from '@/ui/assets';
 import { WRow, WText, WView } from '@/ui/widgets';
 
 import { FoldedText } from '../FoldedText';
-import { addressOf } from '../shopFacts';
+import { shopAddressOf } from '../shopFacts';
 import { SectionBar } from './SectionBar';
 
 export const ShopAddress = ({ shop }: { shop: StoreRecord }) => (
@@ -15,7 +15,7 @@ export const ShopAddress = ({ shop }: { shop: StoreRecord }) => (
     <WRow style={styles.section}>
       <WView style={styles.icon}>{Images.ShopDetailsAddressIcon}</WView>
       <WText type="label" lines={0} style={styles.text}>
-        {addressOf(shop)}
+        {shopAddressOf(shop)}
       </WText>
     </WRow>
   </>

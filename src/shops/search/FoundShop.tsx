@@ -9,7 +9,7 @@ import { StoreComponent } from '@/ui/cards';
 
 import { askToSignIn } from '@/session/askToSignIn';
 import { toggleFavourite } from './SearchActions';
-import { categoryOf, logoOf } from '../shopFacts';
+import { categoryOf, logoOf, townOf } from '../shopFacts';
 
 const connector = connect(
   (state: RootState) => ({
@@ -32,7 +32,7 @@ export const FoundShop = connector(function FoundShop({ shop, ...props }: FoundS
       storeName={shop.name}
       storeCategories={categoryOf(shop)}
       storeTagline={shop.storeOffer}
-      storeLocation={[shop.city, shop.pincode].filter(Boolean).join('-')}
+      storeLocation={townOf(shop)}
       nearby
       isSeller={shop.id === props.userId}
       storeData={shop}

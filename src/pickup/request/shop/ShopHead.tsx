@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { StoreRecord } from '@/model/records/shops';
 import { Utils } from '@/services/utils';
-import { categoryOf, logoOf } from '@/shops/shopFacts';
+import { categoryOf, logoOf, townOf } from '@/shops/shopFacts';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WRow, WText, WView } from '@/ui/widgets';
@@ -16,7 +16,6 @@ interface ShopHeadProps {
 
 /** The shop that the parcel comes from. */
 export function ShopHead({ shop, children }: ShopHeadProps) {
-  const { city, pincode } = shop.storeAddress ?? {};
   return (
     <WRow dial={4} style={styles.card}>
       <Photo uri={logoOf(shop)} style={styles.logo} />
@@ -30,7 +29,7 @@ export function ShopHead({ shop, children }: ShopHeadProps) {
           </WText>
         )}
         <WText type="note">{categoryOf(shop)}</WText>
-        <WText type="note">{[city, pincode].filter(Boolean).join('-')}</WText>
+        <WText type="note">{townOf(shop.storeAddress)}</WText>
       </WView>
       {children}
     </WRow>
