@@ -38,6 +38,22 @@ test('a coupon that takes the last coins is unlocked once, and its code copied',
   expect([orders.length, buyer.coins.balance]).toEqual([count + 1, 0]);
 });
 
+test('Back from a bought coupon leads to the orders, though the store shows another one below', async ({
+  page,
+  sandbox,
+}) => {
+  const { orders, rewards } = sandbox.town;
+  const bought = orders.find(({ rewardType }) => rewardType === 'coupon')!;
+  await page.goto('/');
+  await openRoute(page, 'CouponDetails', { productDetails: rewards[0] });
+  await expect(page.getByRole('button', { name: 'REDEEM' })).toBeVisible();
+  await openRoute(page, 'Orders', { tabIndex: 1 });
+  await page.getByText(bought.productDetails!.name!).click();
+  await expect(page.getByText(bought.couponCode!)).toBeVisible();
+  await goBack(page);
+  await expect(page.getByRole('heading', { name: 'ORDERS' })).toBeVisible();
+});
+
 test('a product is ordered and paid once, after a change of mind and a refused report', async ({
   page,
   sandbox,

@@ -23,7 +23,7 @@ import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';
 import { CountryList, type Country } from '@/ui/forms';
-import { BackgroundView } from '@/ui/pages';
+import { BackgroundView, keyboardAwareFunc } from '@/ui/pages';
 import { BaseModal } from '@/ui/widgets';
 
 import { SignInProgress } from './SignInProgress';
@@ -207,4 +207,4 @@ class SigninScreenView extends Component<
   }
 }
 
-export const SigninScreen = connector(SigninScreenView);
+export const SigninScreen = keyboardAwareFunc(connector(SigninScreenView));

@@ -13,7 +13,7 @@ import { typedCode } from '@/services/typedNumbers';
 import { loginSlice } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import { Colors } from '@/ui/assets';
-import { BackgroundView } from '@/ui/pages';
+import { BackgroundView, keyboardAwareFunc } from '@/ui/pages';
 import { WView } from '@/ui/widgets';
 
 import { CodeForm } from '../code/CodeForm';
@@ -115,4 +115,4 @@ class VerifyOtpScreenView extends Component<
 
 const styles = StyleSheet.create({ form: { flexGrow: 1, width: '90%', marginVertical: 27 } });
 
-export const VerifyOtpScreen = connector(VerifyOtpScreenView);
+export const VerifyOtpScreen = keyboardAwareFunc(connector(VerifyOtpScreenView));

@@ -2,10 +2,11 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 
 import type { LoginRecord, LoginSide } from '@/model/records/accounts';
 import type { RouteParams } from '@/services/navigation';
+import { pagesIn } from '@/services/navigation/pages';
 import { Utils } from '@/services/utils';
 
 import { BuyerAppBottomBar } from './BuyerAppBottomBar';
-import { pageOf } from './pages';
+import { pageOf } from './pageOf';
 import { ScreenRegistry } from './ScreenRegistry';
 import { SellerAppBottomBar } from './SellerAppBottomBar';
 import type { WebViewKeys } from './sellerTabs';
@@ -25,9 +26,9 @@ const Drawer = createDrawerNavigator<RouteParams & BarRoutes>();
 const options = { headerShown: false, drawerStyle: { width: Utils.scaleSize(220) } };
 
 /** Pages that cover the tabs too. */
-const fullScreenPages = (
-  ['VideoCallScreen', 'ChangeAddress', 'SellerStoreInfoProfile', 'SellerLoginProfile'] as const
-).map((name) => <Drawer.Screen key={name} name={name} component={pageOf(name)} />);
+const fullScreenPages = pagesIn('drawer').map((name) => (
+  <Drawer.Screen key={name} name={name} component={pageOf(name)} />
+));
 
 export const DrawerStack = ({ screenType, ...account }: DrawerStackProps) => (
   <Drawer.Navigator

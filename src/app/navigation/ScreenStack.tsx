@@ -1,60 +1,38 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { mapValues } from 'es-toolkit/object/mapValues';
+import { pick } from 'es-toolkit/object/pick';
 import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
 
 import type { PageName, RouteParams } from '@/services/navigation';
-import { stackRoutes } from '@/services/navigation/stackRoutes';
+import { pages, pagesIn, type StackName } from '@/services/navigation/pages';
 
+import { pageOf } from './pageOf';
 import { withOwnRecords } from './PageRecords';
-import { pageOf } from './pages';
 import { returning } from './routers';
 
 const Stack = createStackNavigator<RouteParams>();
 
-type StackName = keyof typeof stackRoutes;
+type Params = Record<string, string | { _id?: string } | undefined>;
 
-/** From one of these one comes to others, and back: each record, by its parameter, has its own page. */
-const ownPages: { [Name in PageName]?: string } = {
-  AddressDetailsConfirm: 'addressId',
-  ContactMeScreen: 'eventId',
-  CreateEvent: 'id',
-  DeepLinkOrderDetail: 'id',
-  DrawerSellerDetails: 'vendorId',
-  EventSinglePage: 'id',
-  EventZavu: 'id',
-  Follow: 'userId',
-  OrderPayment: 'id',
-  OtherUserProfile: 'user_id',
-  ScheduleZavuEvent: 'eventId',
-  SellerCatalogues: 'vendorId',
-  SellerDetails: 'vendorId',
-  SingleVideoScreen: 'video_id',
-  UserPickUpOrder: 'vendorId',
-  UserPickUpOrderDetails: 'orderId',
-  ViewZavu: 'zavuId',
-};
-
+/** The id of the record that a page shows. Its parameters name it, or hold it whole. */
 const idBy =
-  (param: string) =>
-  ({ params }: { params?: object }) =>
-    (params as Record<string, string | undefined> | undefined)?.[param];
+  (names: string[]) =>
+  ({ params }: { params?: object }) => {
+    const records = Object.values(pick((params ?? {}) as Params, names));
+    return records
+      .map((record) => (typeof record === 'object' ? record._id : record))
+      .find((id) => id !== undefined);
+  };
 
-const pagesOf = (routes: readonly PageName[]) =>
-  routes.map((name) => {
-    const param = ownPages[name];
-    return (
-      <Stack.Screen
-        key={name}
-        name={name}
-        component={withOwnRecords(pageOf(name)) as ComponentType<object>}
-        getId={param ? idBy(param) : undefined}
-      />
-    );
-  });
-
-const pages = Object.fromEntries(
-  Object.entries(stackRoutes).map(([stack, routes]) => [stack, pagesOf(routes)]),
-);
+const screens = mapValues(pages, ({ record }, name) => (
+  <Stack.Screen
+    key={name}
+    name={name}
+    component={withOwnRecords(pageOf(name)) as ComponentType<object>}
+    getId={record && idBy([record].flat())}
+  />
+));
 
 /** Screens draw their own app bar. */
 const options: StackNavigationOptions = {
@@ -76,6 +54,6 @@ interface ScreenStackProps {
 
 export const ScreenStack = ({ stack, initial }: ScreenStackProps) => (
   <Stack.Navigator initialRouteName={initial} screenOptions={options} UNSTABLE_router={returning}>
-    {pages[stack]}
+    {pagesIn(stack).map((name) => screens[name])}
   </Stack.Navigator>
 );

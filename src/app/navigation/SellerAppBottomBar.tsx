@@ -5,7 +5,7 @@ import type { LoginRecord } from '@/model/records/accounts';
 import type { RouteParams } from '@/services/navigation';
 
 import { TabBarContainer } from '../menus/tabs/TabBarContainer';
-import { TabHandles } from './pages';
+import { TabHandles } from './pageOf';
 import { staying } from './routers';
 import { ScreenStack } from './ScreenStack';
 import { sellerTabs, type WebViewKeys } from './sellerTabs';

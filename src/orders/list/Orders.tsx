@@ -216,4 +216,9 @@ class OrdersView extends Component<
   }
 }
 
-export const Orders = connector(OrdersView);
+const OneSide = connector(OrdersView);
+
+/** A shop's orders and those of who buys are two lists: asked for the other one, the page begins anew. */
+export const Orders = (props: ScreenProps<'Orders'>) => (
+  <OneSide key={props.route.params?.fromScreen} {...props} />
+);

@@ -307,4 +307,9 @@ class SellerLoginProfileView extends Component<Props, State> {
   }
 }
 
-export const SellerLoginProfile = connector(SellerLoginProfileView);
+const Wizard = connector(SellerLoginProfileView);
+
+/** A seller's registration is another than that of who signs up: opened as the other, it begins anew. */
+export const SellerLoginProfile = (props: ScreenProps<'SellerStoreInfoProfile'>) => (
+  <Wizard key={props.route.params?.screenType} {...props} />
+);

@@ -2,7 +2,8 @@ export { backToShop } from './backToShop';
 export { closePage } from './closePage';
 export { onceInView, whileFocused } from './focus';
 export { leaveForHome } from './leaveForHome';
-export type { Destination, PageName, RouteName, RouteParams, ScreenProps } from './routes';
+export type { PageName } from './pages';
+export type { Destination, RouteName, RouteParams, ScreenProps } from './routes';
 export {
   isReadyRef,
   isWorkOpen,

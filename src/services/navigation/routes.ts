@@ -8,7 +8,7 @@ import type { OrderRecord } from '@/model/records/orders';
 import type { RewardItem } from '@/model/records/rewards';
 import type { StoreRecord } from '@/model/records/shops';
 
-import type { stackRoutes } from './stackRoutes';
+import type { PageName } from './pages';
 
 type AddressOwner = 'buyer' | 'seller' | 'newseller';
 
@@ -183,16 +183,13 @@ interface PageParams {
 }
 
 /** Side menus have names of their own for pages: "DrawerOrders" takes what "Orders" does. */
-type ParamsOf<Route> = Route extends `Drawer${infer Name}`
+export type ParamsOf<Route> = Route extends `Drawer${infer Name}`
   ? ParamsOf<Name>
   : Route extends keyof PageParams
     ? Record<never, never> extends PageParams[Route]
       ? PageParams[Route] | undefined
       : PageParams[Route]
     : undefined;
-
-/** What a stack holds. */
-export type PageName = (typeof stackRoutes)[keyof typeof stackRoutes][number];
 
 type Pages = { [Name in PageName]: ParamsOf<Name> };
 

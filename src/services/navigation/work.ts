@@ -1,7 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useCallback, useEffect } from 'react';
 
-import type { PageName, RouteParams, ScreenProps } from './routes';
+import { pages, type PageName } from './pages';
+import type { RouteParams, ScreenProps } from './routes';
 
 export interface Route {
   key: string;
@@ -9,34 +10,14 @@ export interface Route {
   params?: object | undefined;
 }
 
-/**
- * Pages that go on with what the page below them has begun, such as the address and the payment of an
- * order: they have its records, and belong to it.
- */
-const steps = new Set<string>([
-  'AddNewStore',
-  'AddNewStoreSearchAutoCompleteAddress',
-  'AddressDetailsConfirm',
-  'AddressMapView',
-  'ChangeAddress',
-  'ConfirmOfflineOrderDetail',
-  'ConfirmOfflineOrderDetailAddress',
-  'DeepLinkOrderPayment',
-  'DrawerConfirmOfflineOrderDetail',
-  'DrawerConfirmOfflineOrderDetailAddress',
-  'PaymentMethod',
-  'SearchAddress',
-  'SellerCataloguesCartDetails',
-  'SellerCataloguesCheckout',
-  'SellerCataloguesProductDetails',
-] satisfies PageName[]);
+const isStepPage = (name: string) => Boolean(pages[name as PageName]?.isStep);
 
 /** The keys of pages that a notice, a link or a menu has opened. They go on with nobody's work. */
 const strays = new Set<string>();
 
 export const noteStray = (key: string) => void strays.add(key);
 
-export const isStep = ({ key, name }: Route) => steps.has(name) && !strays.has(key);
+export const isStep = ({ key, name }: Route) => isStepPage(name) && !strays.has(key);
 
 /** Where the pages begin that belong together with one of the stack. */
 export function startOfWork(routes: readonly Route[], index: number): number {
@@ -62,7 +43,7 @@ export function backTo<Name extends keyof RouteParams>(
 const begun = new Set<string>();
 
 /** Whether something would be lost with the page. Then only those who work on it close it. */
-export const isAtWork = ({ key, name }: Route) => steps.has(name) || begun.has(key);
+export const isAtWork = ({ key, name }: Route) => isStepPage(name) || begun.has(key);
 
 export function endWork(key: string): void {
   begun.delete(key);

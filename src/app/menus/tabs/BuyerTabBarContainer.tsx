@@ -1,10 +1,9 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
 import { AppConstants } from '@/model/constants';
-import { onNavigate, type RouteName, type RouteParams } from '@/services/navigation';
+import { onNavigate, type RouteParams } from '@/services/navigation';
 import { Colors } from '@/ui/assets';
 
-import { pagesWithoutBar } from './pagesWithoutBar';
 import { TabBar, type TabButton } from './TabBar';
 
 type BuyerTab = 'ShopTab' | 'ProfileTab';
@@ -14,33 +13,11 @@ const tabParams = {
   ProfileTab: { screen: 'Profile', pop: true },
 } satisfies { [Tab in BuyerTab]: RouteParams[Tab] };
 
-/** Pages of the shop's tab that have nothing to do with the shop. */
-const menuPages: readonly RouteName[] = [
-  'Orders',
-  'DrawerOrders',
-  'DrawerUserProfile',
-  'DrawerFavoriteSeller',
-  'DrawerMyVideos',
-  'DrawerMyAddress',
-  'DrawerBecomeVendor',
-  'DrawerCallHistory',
-  'DrawerSellerZone',
-  'DrawerHelpDesk',
-  'DrawerToviBuddy',
-  'DrawerBecomeBuddy',
-  'DrawerUpload',
-  'DrawerSellerDetails',
-  'DrawerEventList',
-  'DrawerServiceType',
-  'DrawerCallLogs',
-  'DrawerCreateEvent',
-  'DrawerBankDetails',
-  'DrawerContactUs',
-  'DrawerReferEarn',
-  'DrawerBuddyRewards',
-  'SellerDashBoard',
-];
-const menuPageNames = new Set<string | undefined>(menuPages);
+/**
+ * Whether a page of the shop's tab has nothing to do with the shop, as those that menus open by a name
+ * of their own. An order that is confirmed there has.
+ */
+const isMenuPage = (page = '') => /^(Drawer(?!ConfirmOffline)|Orders$|SellerDashBoard$)/.test(page);
 
 const buttons: TabButton<BuyerTab>[] = [
   {
@@ -49,7 +26,7 @@ const buttons: TabButton<BuyerTab>[] = [
     icon: ['mdi:storefront-outline', 20],
     activeIcon: ['mdi:storefront', 23],
     gap: 3,
-    isActiveOn: (page) => !menuPageNames.has(page),
+    isActiveOn: (page) => !isMenuPage(page),
   },
   {
     tab: 'ProfileTab',
@@ -61,14 +38,12 @@ const buttons: TabButton<BuyerTab>[] = [
   },
 ];
 
-const withoutBar = new Set<string>([...pagesWithoutBar, 'DrawerUpload']);
-
 export const BuyerTabBarContainer = (props: BottomTabBarProps) => (
   <TabBar
     {...props}
     buttons={buttons}
     onPress={(tab) => onNavigate(tab, tabParams[tab])}
-    pagesWithoutBar={withoutBar}
+    hiddenOn="DrawerUpload"
     backgroundColor={Colors.buyerAppPrimary}
   />
 );

@@ -4,7 +4,7 @@ import { memo, useEffect, useState } from 'react';
 import { StyleSheet, type ColorValue } from 'react-native';
 
 import { watchKeyboard } from '@/platform/inputs/keyboard';
-import type { RouteName } from '@/services/navigation';
+import { pages, type PageName } from '@/services/navigation/pages';
 import { Utils } from '@/services/utils';
 import { Colors, textSize } from '@/ui/assets';
 import { Artwork } from '@/ui/assets/images/Artwork';
@@ -28,8 +28,8 @@ export interface TabButton<Tab extends string> {
 interface TabBarProps<Tab extends string> extends BottomTabBarProps {
   buttons: readonly TabButton<Tab>[];
   onPress: (tab: Tab) => void;
-  /** Pages that need the whole screen. */
-  pagesWithoutBar: ReadonlySet<string>;
+  /** A page that hides this bar alone. */
+  hiddenOn?: PageName;
   backgroundColor: ColorValue;
 }
 
@@ -60,24 +60,17 @@ function useKeyboardShown() {
   return isShown;
 }
 
-/** What shows in the round corners of the bar, where a page isn't white. */
-const grounds: { [Page in RouteName]?: ColorValue } = {
-  Home: Colors.black,
-  SingleVideoScreen: Colors.black,
-  NotificationScreen: Colors.lighterGray,
-  SellerOrdersScreen: Colors.grayType3,
-};
-
 /** The buttons at the foot of the screen. */
 export function TabBar<Tab extends string>(props: TabBarProps<Tab>) {
-  const { state, insets, buttons, onPress, pagesWithoutBar, backgroundColor } = props;
+  const { state, insets, buttons, onPress, hiddenOn, backgroundColor } = props;
   const isKeyboardShown = useKeyboardShown();
   const openTab = state.routes[state.index];
   const page = openTab && getFocusedRouteNameFromRoute(openTab);
+  const { hidesTabs, ground } = pages[page as PageName] ?? {};
 
-  if (isKeyboardShown || (page && pagesWithoutBar.has(page))) return null;
+  if (isKeyboardShown || hidesTabs || (page && page === hiddenOn)) return null;
   return (
-    <WView backgroundColor={grounds[page as RouteName]} style={styles.ground}>
+    <WView backgroundColor={ground && Colors[ground]} style={styles.ground}>
       <WRow
         accessibilityRole="tablist"
         backgroundColor={backgroundColor}

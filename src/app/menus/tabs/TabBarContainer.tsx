@@ -7,7 +7,6 @@ import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
 
 import { sellerTabs, type WebViewKeys } from '../../navigation/sellerTabs';
-import { pagesWithoutBar } from './pagesWithoutBar';
 import { TabBar, type TabButton } from './TabBar';
 
 type SellerTab = keyof ReturnType<typeof sellerTabs>;
@@ -63,8 +62,6 @@ const buttons: TabButton<SellerTab>[] = [
   },
 ];
 
-const withoutBar = new Set<string>(pagesWithoutBar);
-
 const connector = connect((state: RootState) => ({ user: signedIn(state) }));
 
 interface TabBarContainerProps extends BottomTabBarProps, ConnectedProps<typeof connector> {
@@ -77,13 +74,5 @@ export const TabBarContainer = connector(function TabBarContainer(props: TabBarC
     const params: RouteParams[SellerTab] = sellerTabs(user, webViewKeys)[tab];
     onNavigate(tab, { ...params, pop: true });
   };
-  return (
-    <TabBar
-      {...props}
-      buttons={buttons}
-      onPress={open}
-      pagesWithoutBar={withoutBar}
-      backgroundColor={Colors.primary}
-    />
-  );
+  return <TabBar {...props} buttons={buttons} onPress={open} backgroundColor={Colors.primary} />;
 });
