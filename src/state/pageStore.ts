@@ -1,71 +1,16 @@
 import type { UnknownAction } from 'redux';
 
-import { AppConstants } from '@/model/constants';
-
 import type { SliceOf } from './fields';
-import {
-  addOrderSlice,
-  addressSlice,
-  blockUserSlice,
-  cartAddressSlice,
-  contactUsSlice,
-  deepLinkOrderDetailSlice,
-  eventSlice,
-  otherUserProfileSlice,
-  reportSlice,
-  searchAddressSlice,
-  sellerCatalogSlice,
-  sellerRewardsBankDetailSlice,
-  serviceAreaSlice,
-  settlementSlice,
-  singleVideoSlice,
-  storeProfileSlice,
-  supportCenterSlice,
-  uploadVideoSlice,
-  userAddNewStoreSlice,
-  userEventSlice,
-  userPickUpOrderSlice,
-  vendorEventSlice,
-  videoSlice,
-} from './slices';
 import { shareStatusFeed } from './statuses/statusFeed';
-import type { StoredSlice, ToviStore } from './store';
-
-/** Each page has records of its own of these, so that no other page can change what it is at work on. */
-const pageSlices = [
-  addOrderSlice,
-  addressSlice,
-  blockUserSlice,
-  cartAddressSlice,
-  contactUsSlice,
-  deepLinkOrderDetailSlice,
-  eventSlice,
-  otherUserProfileSlice,
-  reportSlice,
-  searchAddressSlice,
-  sellerCatalogSlice,
-  sellerRewardsBankDetailSlice,
-  serviceAreaSlice,
-  settlementSlice,
-  singleVideoSlice,
-  storeProfileSlice,
-  supportCenterSlice,
-  uploadVideoSlice,
-  userAddNewStoreSlice,
-  userEventSlice,
-  userPickUpOrderSlice,
-  vendorEventSlice,
-  videoSlice,
-] as const;
-
-/** What these slices hold for the whole app all the same: where the device is, and its user's addresses. */
-const common: string[] = [AppConstants.ADDRESS_DATA, AppConstants.SEARCH_USER_CURRENT_REGION];
-
-const sliceByAction = new Map(
-  pageSlices.flatMap((slice) => slice.actionTypes.map((type) => [type, slice as PageSlice])),
-);
+import { everySlice, type StoredSlice, type ToviStore } from './store';
 
 interface PageSlice extends StoredSlice, SliceOf<Record<string, unknown>> {}
+
+const pageSlices = everySlice.filter(({ owner }) => owner === 'page') as PageSlice[];
+
+const sliceByAction = new Map(
+  pageSlices.flatMap((slice) => slice.actionTypes.map((type) => [type, slice])),
+);
 
 export interface PageStore extends ToviStore {
   /** Late replies find other records by then than those that they were asked for. */
@@ -75,7 +20,7 @@ export interface PageStore extends ToviStore {
 /** Lets the common fields of a page's record lead to the app's. */
 function share(app: ToviStore, slice: PageSlice, entry: object | undefined) {
   const record = slice.read({ [slice.root]: entry });
-  for (const field of common.filter((name) => name in record)) {
+  for (const field of slice.common) {
     Object.defineProperty(record, field, {
       configurable: true,
       enumerable: true,
@@ -88,9 +33,9 @@ function share(app: ToviStore, slice: PageSlice, entry: object | undefined) {
 
 /** The app's store as one page sees it: with own records of the pages' slices. */
 export function createPageStore(app: ToviStore): PageStore {
-  let own: Record<string, object | undefined> = Object.fromEntries(
-    pageSlices.map((slice) => [slice.root, share(app, slice, slice.start())]),
-  );
+  const start = (): Record<string, object | undefined> =>
+    Object.fromEntries(pageSlices.map((slice) => [slice.root, share(app, slice, slice.start())]));
+  let own = start();
   const look = () => ({ app: app.getState(), own, state: { ...app.getState(), ...own } });
   let seen = look();
 
@@ -116,7 +61,8 @@ export function createPageStore(app: ToviStore): PageStore {
     ...app,
     getState,
     dispatch,
-    close: () => pageSlices.forEach((slice) => dispatch(slice.reset())),
+    // There is nobody left on the page to be told.
+    close: () => void (own = start()),
   };
   shareStatusFeed(app, store);
   return store;

@@ -10,8 +10,16 @@ type SliceEntry<Root extends string, Fields> = {
 
 type SliceAction = (dispatch: Dispatch, getState: () => object) => void;
 
+/**
+ * Whose the records of a slice are. What a page is at work on is its own, so that no other page changes
+ * it; what several pages show is the app's.
+ */
+export type Owner = 'page' | 'app';
+
 interface SliceOptions<Fields> {
   initial: () => Fields;
+  /** Fields that are the app's, though the rest is each page's own. */
+  common?: readonly (keyof Fields & string)[];
   /** What a reset puts back, where it is not the initial record; false: resets change nothing. */
   reset?: (() => Fields) | false;
 }
@@ -21,8 +29,9 @@ interface SliceOptions<Fields> {
  * that read it before waiting for a server sees what others wrote meanwhile.
  */
 export function defineSlice<const Root extends string, Fields extends object>(
+  owner: Owner,
   root: Root,
-  { initial, reset = initial }: SliceOptions<Fields>,
+  { initial, common = [], reset = initial }: SliceOptions<Fields>,
 ) {
   type Entry = SliceEntry<Root, Fields>;
 
@@ -36,6 +45,8 @@ export function defineSlice<const Root extends string, Fields extends object>(
   const unwritten = initial();
 
   return {
+    owner,
+    common,
     root,
     key,
     actionTypes: [updateType, resetType],

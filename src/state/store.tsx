@@ -3,11 +3,14 @@ import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore, type Reducer, type UnknownAction } from 'redux';
 import { thunk, type ThunkAction, type ThunkDispatch } from 'redux-thunk';
 
+import type { Owner } from './slice';
 import { lateSlices, slices } from './slices';
 import { startStatusFeed } from './statuses/statusFeed';
 
 /** What the store needs to know of a slice, whatever its fields are. */
 export interface StoredSlice {
+  owner: Owner;
+  common: readonly string[];
   root: string;
   actionTypes: string[];
   start(): object;
@@ -31,7 +34,7 @@ const startState = () => {
   return entries as RootState;
 };
 
-const everySlice: StoredSlice[] = [...slices, ...lateSlices];
+export const everySlice: StoredSlice[] = [...slices, ...lateSlices];
 const sliceByAction = new Map(
   everySlice.flatMap((slice) => slice.actionTypes.map((type) => [type, slice])),
 );

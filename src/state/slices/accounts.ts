@@ -6,7 +6,7 @@ import type { PickedFile } from '@/platform/media/pictures';
 import { emptyStatus, unsetStatus, type RequestStatus } from '../requestStatus';
 import { defineSlice } from '../slice';
 
-export const signupSlice = defineSlice(AppConstants.SIGNUP_ROOT, { initial: () => ({}) });
+export const signupSlice = defineSlice('app', AppConstants.SIGNUP_ROOT, { initial: () => ({}) });
 
 export interface LoginState {
   [AppConstants.LOGIN_REQEUST_LOADING]: boolean;
@@ -21,7 +21,7 @@ export interface LoginState {
   [AppConstants.LOGIN_ERRORS]: never[];
 }
 
-export const loginSlice = defineSlice(AppConstants.LOGIN_ROOT, {
+export const loginSlice = defineSlice('app', AppConstants.LOGIN_ROOT, {
   initial: (): LoginState => ({
     [AppConstants.LOGIN_REQEUST_LOADING]: false,
     [AppConstants.LOGIN_REQUEST_STATUS]: unsetStatus(),
@@ -42,7 +42,7 @@ interface UserState {
   [AppConstants.USER_LOGGED_IN_FROM_APPLE]: boolean;
 }
 
-export const userSlice = defineSlice(AppConstants.USER_ROOT, {
+export const userSlice = defineSlice('app', AppConstants.USER_ROOT, {
   initial: (): UserState => ({
     [AppConstants.USER_DATA]: undefined,
     [AppConstants.USER_LOGGED_IN_FROM_APPLE]: false,
@@ -59,7 +59,7 @@ interface SkipLoginState {
   [AppConstants.SKIP_LOGIN_IS_FULL_MODAL_VISIBLE]?: boolean;
 }
 
-export const skipLoginSlice = defineSlice(AppConstants.SKIP_LOGIN_ROOT, {
+export const skipLoginSlice = defineSlice('app', AppConstants.SKIP_LOGIN_ROOT, {
   initial: (): SkipLoginState => ({
     [AppConstants.SKIP_LOGIN_IS_MODAL_VISIBLE]: false,
     [AppConstants.SKIP_LOGIN_REQUEST_LOADING]: false,
@@ -94,7 +94,7 @@ export interface EditProfileState {
   [AppConstants.EDIT_PROFILE_NUMBER_VERIFIED]: NumberCheck;
 }
 
-export const editProfileSlice = defineSlice(AppConstants.EDIT_PROFILE_ROOT, {
+export const editProfileSlice = defineSlice('app', AppConstants.EDIT_PROFILE_ROOT, {
   initial: (): EditProfileState => ({
     [AppConstants.EDIT_PROFILE_NAME]: '',
     [AppConstants.EDIT_PROFILE_USERNAME]: '',
@@ -130,7 +130,7 @@ interface CheckDataState {
   [AppConstants.CHECK_DATA_ON_BLUR]: boolean;
 }
 
-export const checkDataSlice = defineSlice(AppConstants.CHECK_DATA_ROOT, {
+export const checkDataSlice = defineSlice('app', AppConstants.CHECK_DATA_ROOT, {
   initial: (): CheckDataState => ({
     [AppConstants.CHECK_DATA_REQUEST_LOADING]: false,
     [AppConstants.CHECK_DATA_REQUEST_STATUS]: unsetStatus(),
@@ -155,7 +155,7 @@ interface VerifyMobileOtpState {
   [AppConstants.VERIFY_MOBILE_OTP_SCREEN]: VerificationFlow | '';
 }
 
-export const verifyMobileOtpSlice = defineSlice(AppConstants.VERIFY_MOBILE_OTP_ROOT, {
+export const verifyMobileOtpSlice = defineSlice('app', AppConstants.VERIFY_MOBILE_OTP_ROOT, {
   initial: (): VerifyMobileOtpState => ({
     [AppConstants.VERIFY_MOBILE_OTP_REQUEST_LOADING]: false,
     [AppConstants.VERIFY_MOBILE_OTP_REQUEST_STATUS]: unsetStatus(),
@@ -175,7 +175,7 @@ export interface MobileState {
   [AppConstants.MOBILE_NUMBER_IS_VERIFIED]: boolean;
 }
 
-export const mobileSlice = defineSlice(AppConstants.MOBILE_ROOT, {
+export const mobileSlice = defineSlice('app', AppConstants.MOBILE_ROOT, {
   initial: (): MobileState => ({
     [AppConstants.MOBILE_MODAL_IS_VISIBLE]: false,
     [AppConstants.MOBILE_NUMBER_INPUT]: '',
@@ -194,7 +194,7 @@ interface AccountDeleteState {
   [AppConstants.ACCOUNT_DELETE_OTHER_REASON]: string;
 }
 
-export const accountDeleteSlice = defineSlice(AppConstants.ACCOUNT_DELETE_ROOT, {
+export const accountDeleteSlice = defineSlice('app', AppConstants.ACCOUNT_DELETE_ROOT, {
   initial: (): AccountDeleteState => ({
     [AppConstants.ACCOUNT_DELETE_REQUEST_LOADING]: false,
     [AppConstants.ACCOUNT_DELETE_REQUEST_STATUS]: unsetStatus(),

@@ -18,7 +18,7 @@ interface MyAgentsState {
   [AppConstants.MY_AGENTS_REQUEST_STATUS]: RequestStatus;
 }
 
-export const myAgentsSlice = defineSlice(AppConstants.MY_AGENTS_ROOT, {
+export const myAgentsSlice = defineSlice('app', AppConstants.MY_AGENTS_ROOT, {
   initial: (): MyAgentsState => ({
     [AppConstants.MY_AGENTS_CALLS_DATA]: [],
     [AppConstants.MY_AGENTS_MISSED_CALLS_DATA]: [],

@@ -37,7 +37,7 @@ export interface ToviBuddyState {
   [AppConstants.TOVI_BUDDY_ERRORS]: FormProblem[];
 }
 
-export const toviBuddySlice = defineSlice(AppConstants.TOVI_BUDDY_ROOT, {
+export const toviBuddySlice = defineSlice('app', AppConstants.TOVI_BUDDY_ROOT, {
   initial: (): ToviBuddyState => ({
     [AppConstants.TOVI_BUDDY_REQUEST_LOADING]: false,
     [AppConstants.TOVI_BUDDY_DATA]: [],
@@ -70,6 +70,7 @@ interface SellerRewardsBankDetailState {
 }
 
 export const sellerRewardsBankDetailSlice = defineSlice(
+  'page',
   AppConstants.SELLER_REWARDS_BANK_DETAIL_ROOT,
   {
     initial: (): SellerRewardsBankDetailState => ({
@@ -112,27 +113,31 @@ interface BuddyRewardsWithdrawState {
   [AppConstants.BUDDY_REWARDS_WITHDRAW_DELIVERIES_TOTAL_PAGE_NUMBER]: number;
 }
 
-export const buddyRewardsWithdrawSlice = defineSlice(AppConstants.BUDDY_REWARDS_WITHDRAW_ROOT, {
-  initial: (): BuddyRewardsWithdrawState => ({
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_REQUEST_STATUS]: unsetStatus(),
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_BUDDY_DATA]: null,
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_STORE_REQUEST_LOADING]: false,
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_REQUEST_FOR_WITHDRAW_LOADING]: false,
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_LIST_REQUEST_LOADING]: false,
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_LISTING_FOOTER_LOADING]: false,
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_EARN_HISTORY_DATA]: [],
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_EARN_HISTORY_PAGE_NUMBER]: 1,
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_EARN_HISTORY_TOTAL_PAGE_NUMBER]: 0,
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_DATA]: [],
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_DATA_PAGE_NUMBER]: 1,
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_DATA_TOTAL_PAGE_NUMBER]: 0,
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_REWARD_POINT]: 0,
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_CALL_REWARD_LIMIT]: 0,
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_DELIVERIES_DATA]: [],
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_DELIVERIES_PAGE_NUMBER]: 1,
-    [AppConstants.BUDDY_REWARDS_WITHDRAW_DELIVERIES_TOTAL_PAGE_NUMBER]: 0,
-  }),
-});
+export const buddyRewardsWithdrawSlice = defineSlice(
+  'app',
+  AppConstants.BUDDY_REWARDS_WITHDRAW_ROOT,
+  {
+    initial: (): BuddyRewardsWithdrawState => ({
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_REQUEST_STATUS]: unsetStatus(),
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_BUDDY_DATA]: null,
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_STORE_REQUEST_LOADING]: false,
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_REQUEST_FOR_WITHDRAW_LOADING]: false,
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_LIST_REQUEST_LOADING]: false,
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_LISTING_FOOTER_LOADING]: false,
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_EARN_HISTORY_DATA]: [],
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_EARN_HISTORY_PAGE_NUMBER]: 1,
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_EARN_HISTORY_TOTAL_PAGE_NUMBER]: 0,
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_DATA]: [],
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_DATA_PAGE_NUMBER]: 1,
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_DATA_TOTAL_PAGE_NUMBER]: 0,
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_REWARD_POINT]: 0,
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_CALL_REWARD_LIMIT]: 0,
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_DELIVERIES_DATA]: [],
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_DELIVERIES_PAGE_NUMBER]: 1,
+      [AppConstants.BUDDY_REWARDS_WITHDRAW_DELIVERIES_TOTAL_PAGE_NUMBER]: 0,
+    }),
+  },
+);
 export const {
   update: updateBuddyRewardsWithdrawUIConstraints,
   reset: resetBuddyRewardsWithdrawState,
@@ -159,7 +164,7 @@ interface RewardsWithdrawState {
   [AppConstants.REWARDS_WITHDRAW_DELIVERIES_TOTAL_PAGE_NUMBER]: number;
 }
 
-export const rewardsWithdrawSlice = defineSlice(AppConstants.REWARDS_WITHDRAW_ROOT, {
+export const rewardsWithdrawSlice = defineSlice('app', AppConstants.REWARDS_WITHDRAW_ROOT, {
   initial: (): RewardsWithdrawState => ({
     [AppConstants.REWARDS_WITHDRAW_REQUEST_STATUS]: unsetStatus(),
     [AppConstants.REWARDS_WITHDRAW_STORE_DATA]: {},

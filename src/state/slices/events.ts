@@ -88,7 +88,7 @@ const clearedEvent = (): EventState => ({
   [AppConstants.EVENT_ZAVU_COMMENT_POST_REQUEST_STATUS]: unsetStatus(),
 });
 
-export const eventSlice = defineSlice(AppConstants.EVENT_ROOT, {
+export const eventSlice = defineSlice('page', AppConstants.EVENT_ROOT, {
   initial: (): EventState => ({
     ...clearedEvent(),
     [AppConstants.EVENT_VIEWER_COUNT]: 0,
@@ -118,7 +118,7 @@ interface SocketState {
   [AppConstants.REPORT_REASON]: string;
 }
 
-export const socketSlice = defineSlice(AppConstants.SOCKET_ROOT, {
+export const socketSlice = defineSlice('app', AppConstants.SOCKET_ROOT, {
   initial: (): SocketState => ({
     [AppConstants.SOCKET_ZAVU_EVENTS]: [],
     [AppConstants.SOCKET_ZAVU_PAGE_NUMBER]: 0,

@@ -37,7 +37,7 @@ interface HomeState {
   [AppConstants.HOME_FOLLOW_USER_LIST]?: FollowListEntry[];
 }
 
-export const homeSlice = defineSlice(AppConstants.HOME_ROOT, {
+export const homeSlice = defineSlice('app', AppConstants.HOME_ROOT, {
   initial: (): HomeState => ({
     [AppConstants.HOME_DATA]: [],
     [AppConstants.HOME_REQUEST_LOADING]: false,
@@ -81,7 +81,7 @@ const clearedVideo = (): VideoState => ({
   [AppConstants.VIDEO_POST_COMMENT_TEXT]: '',
 });
 
-export const videoSlice = defineSlice(AppConstants.VIDEO_ROOT, {
+export const videoSlice = defineSlice('page', AppConstants.VIDEO_ROOT, {
   initial: (): VideoState => ({
     ...clearedVideo(),
     [AppConstants.VIDEO_POST_COMMENT_REQUEST_LOADING]: false,
@@ -122,7 +122,7 @@ export interface UploadVideoState {
   [AppConstants.UPLOAD_VIDEO_COMPRESS_LOADING]?: boolean;
 }
 
-export const uploadVideoSlice = defineSlice(AppConstants.UPLOAD_VIDEO_ROOT, {
+export const uploadVideoSlice = defineSlice('page', AppConstants.UPLOAD_VIDEO_ROOT, {
   initial: (): UploadVideoState => ({
     [AppConstants.UPLOAD_VIDEO_GET_CATEGORIES_REQUEST_LOADING]: false,
     [AppConstants.UPLOAD_VIDEO_CATEGORIES]: [],
@@ -156,7 +156,7 @@ interface ReportState {
   [AppConstants.REPORT_REQUEST_STATUS]: RequestStatus;
 }
 
-export const reportSlice = defineSlice(AppConstants.REPORT_ROOT, {
+export const reportSlice = defineSlice('page', AppConstants.REPORT_ROOT, {
   initial: (): ReportState => ({
     [AppConstants.REPORT_REQUEST_LOADING]: false,
     [AppConstants.REPORT_REASON]: '',
@@ -191,7 +191,7 @@ const clearedVideoList = (): VideoListState => ({
   [AppConstants.VIDEOS_LIST_FOOTER_LOADING]: false,
 });
 
-export const videoListSlice = defineSlice(AppConstants.VIDEOS_LIST_ROOT, {
+export const videoListSlice = defineSlice('app', AppConstants.VIDEOS_LIST_ROOT, {
   initial: (): VideoListState => ({
     ...clearedVideoList(),
     [AppConstants.VIDEOS_LIST_APPROVED_PAGE_NUMBER]: 1,
@@ -214,7 +214,7 @@ interface SingleVideoState {
   [AppConstants.SINGLE_VIDEO_REQUEST_STATUS]: RequestStatus;
 }
 
-export const singleVideoSlice = defineSlice(AppConstants.SINGLE_VIDEO_ROOT, {
+export const singleVideoSlice = defineSlice('page', AppConstants.SINGLE_VIDEO_ROOT, {
   initial: (): SingleVideoState => ({
     [AppConstants.SINGLE_VIDEO_DATA]: noRecord(),
     [AppConstants.SINGLE_VIDEO_REQUEST_LOADING]: false,

@@ -78,7 +78,7 @@ const clearedVendorEvent = (): VendorEventState => ({
   [AppConstants.VENDOR_EVENT_PULL_TO_REFRESH_LOADING]: false,
 });
 
-export const vendorEventSlice = defineSlice(AppConstants.VENDOR_EVENT_ROOT, {
+export const vendorEventSlice = defineSlice('page', AppConstants.VENDOR_EVENT_ROOT, {
   initial: (): VendorEventState => ({
     ...clearedVendorEvent(),
     [AppConstants.VENDOR_EVENT_VIDEO_LINK]: null,
@@ -121,7 +121,7 @@ interface UserEventState {
   [AppConstants.USER_EVENT_PROFILE_IMAGE_LINK]?: string;
 }
 
-export const userEventSlice = defineSlice(AppConstants.USER_EVENT_ROOT, {
+export const userEventSlice = defineSlice('page', AppConstants.USER_EVENT_ROOT, {
   initial: (): UserEventState => ({
     [AppConstants.USER_EVENT_DATA]: noRecord(),
     [AppConstants.USER_EVENT_REQUEST_LOADING]: false,
@@ -166,7 +166,7 @@ interface MyEventsState {
   [AppConstants.MY_EVENTS_UPCOMING_FOOTER_LOADING]: boolean;
 }
 
-export const myEventsSlice = defineSlice(AppConstants.MY_EVENTS_ROOT, {
+export const myEventsSlice = defineSlice('app', AppConstants.MY_EVENTS_ROOT, {
   initial: (): MyEventsState => ({
     [AppConstants.MY_EVENTS_UPCOMING_DATA]: [],
     [AppConstants.MY_EVENTS_UPCOMING_REQUEST_LOADING]: false,

@@ -34,7 +34,8 @@ export interface AddressState {
   [AppConstants.ADDRESS_REQUEST_STATUS]: RequestStatus;
 }
 
-export const addressSlice = defineSlice(AppConstants.ADDRESS_ROOT, {
+export const addressSlice = defineSlice('page', AppConstants.ADDRESS_ROOT, {
+  common: [AppConstants.ADDRESS_DATA],
   initial: (): AddressState => ({
     [AppConstants.ADDRESS_TYPE]: '',
     [AppConstants.ADDRESS_NAME]: '',
@@ -79,7 +80,7 @@ interface ShopAddressState {
   [AppConstants.SHOP_ADDRESS_REQUEST_CURRENT_LOCATION_LOADING]?: boolean;
 }
 
-export const shopAddressSlice = defineSlice(AppConstants.SHOP_ADDRESS_ROOT, {
+export const shopAddressSlice = defineSlice('app', AppConstants.SHOP_ADDRESS_ROOT, {
   initial: (): ShopAddressState => ({
     [AppConstants.SHOP_ADDRESS_REGION]: '',
     [AppConstants.SHOP_ADDRESS_TITLE]: '',
@@ -130,7 +131,8 @@ export interface SearchAddressState {
   [AppConstants.SEARCH_ADDRESS_CURRENT_LOCATION_LOADING]?: boolean;
 }
 
-export const searchAddressSlice = defineSlice(AppConstants.SEARCH_ADDRESS_ROOT, {
+export const searchAddressSlice = defineSlice('page', AppConstants.SEARCH_ADDRESS_ROOT, {
+  common: [AppConstants.SEARCH_USER_CURRENT_REGION],
   initial: (): SearchAddressState => ({
     [AppConstants.SEARCH_ADDRESS_REQUEST_LOADING]: false,
     [AppConstants.SEARCH_ADDRESS_ID]: '',

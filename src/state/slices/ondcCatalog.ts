@@ -122,7 +122,7 @@ export interface ONDCCatalogState {
   [AppConstants.ONDC_CATALOG_HW_PRESCRIPTION]: boolean | '';
 }
 
-export const ondcCatalogSlice = defineSlice(AppConstants.ONDC_CATALOG_ROOT, {
+export const ondcCatalogSlice = defineSlice('app', AppConstants.ONDC_CATALOG_ROOT, {
   initial: (): ONDCCatalogState => ({
     [AppConstants.ONDC_CATALOG_REQUEST_LOADING]: false,
     [AppConstants.ONDC_CATALOG_REQUEST_STATUS]: blankStatus(),
@@ -229,7 +229,7 @@ interface InventoryState {
   [AppConstants.INVENTORY_CATALOG_SEARCH_LOADING]: boolean;
 }
 
-export const inventorySlice = defineSlice(AppConstants.INVENTORY_CATALOG_ROOT, {
+export const inventorySlice = defineSlice('app', AppConstants.INVENTORY_CATALOG_ROOT, {
   initial: (): InventoryState => ({
     [AppConstants.INVENTORY_CATALOG_REQUEST_LOADING]: false,
     [AppConstants.INVENTORY_CATALOG_REQUEST_STATUS]: unsetStatus(),

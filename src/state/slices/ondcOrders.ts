@@ -37,7 +37,7 @@ interface SettlementState {
   [AppConstants.SETTLEMENT_ONDC_ORDER_VERSION]: string;
 }
 
-export const settlementSlice = defineSlice(AppConstants.SETTLEMENT_ONDC_ROOT, {
+export const settlementSlice = defineSlice('page', AppConstants.SETTLEMENT_ONDC_ROOT, {
   initial: (): SettlementState => ({
     [AppConstants.SETTLEMENT_ONDC_REQUEST_LOADING]: false,
     [AppConstants.SETTLEMENT_ONDC_REQUEST_STATUS]: unsetStatus(),
@@ -110,7 +110,7 @@ export interface ONDCOrdersState {
   [AppConstants.ORDERS_ONDC_ORDER_DELIVERY_IMAGE_UPDATE_LOADING]: boolean;
 }
 
-export const ondcOrdersSlice = defineSlice(AppConstants.ORDERS_ONDC_ROOT, {
+export const ondcOrdersSlice = defineSlice('app', AppConstants.ORDERS_ONDC_ROOT, {
   initial: (): ONDCOrdersState => ({
     [AppConstants.ORDERS_ONDC_REQUEST_LOADING]: false,
     [AppConstants.ORDERS_ONDC_REQUEST_STATUS]: unsetStatus(),

@@ -84,7 +84,7 @@ export interface AddOrderState {
   [AppConstants.ORDER_DETAIL_PAYABLE_DATA]?: PayableFigures;
 }
 
-export const addOrderSlice = defineSlice(AppConstants.ADD_ORDER_ROOT, {
+export const addOrderSlice = defineSlice('page', AppConstants.ADD_ORDER_ROOT, {
   initial: (): AddOrderState => ({
     [AppConstants.ADD_ORDER_REQUEST_LOADING]: false,
     [AppConstants.ADD_ORDER_REQUEST_STATUS]: unsetStatus(),
@@ -154,27 +154,31 @@ interface DeepLinkOrderDetailState {
   [AppConstants.DEEP_LINK_ENABLE]: string;
 }
 
-export const deepLinkOrderDetailSlice = defineSlice(AppConstants.DEEP_LINK_ORDER_DETAIL_ROOT, {
-  initial: (): DeepLinkOrderDetailState => ({
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_LOADING]: false,
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS]: unsetStatus(),
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_DATA]: {},
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_ERRORS]: [],
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_ORDER_ID]: '',
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_PINCODE]: '',
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_COUNTRY]: 'India',
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_STATE]: '',
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_CITY]: '',
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_HOUSE]: '',
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_STREET]: '',
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_LANDMARK]: '',
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_LATITUDE]: 0,
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_LONGITUDE]: 0,
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_ADDRESS_TITLE]: '',
-    [AppConstants.DEEP_LINK_ORDER_DETAIL_ADDRESS_DETAIL]: '',
-    [AppConstants.DEEP_LINK_ENABLE]: '',
-  }),
-});
+export const deepLinkOrderDetailSlice = defineSlice(
+  'page',
+  AppConstants.DEEP_LINK_ORDER_DETAIL_ROOT,
+  {
+    initial: (): DeepLinkOrderDetailState => ({
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_LOADING]: false,
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_REQUEST_STATUS]: unsetStatus(),
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_DATA]: {},
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_ERRORS]: [],
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_ORDER_ID]: '',
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_PINCODE]: '',
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_COUNTRY]: 'India',
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_STATE]: '',
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_CITY]: '',
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_HOUSE]: '',
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_STREET]: '',
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_LANDMARK]: '',
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_LATITUDE]: 0,
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_LONGITUDE]: 0,
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_ADDRESS_TITLE]: '',
+      [AppConstants.DEEP_LINK_ORDER_DETAIL_ADDRESS_DETAIL]: '',
+      [AppConstants.DEEP_LINK_ENABLE]: '',
+    }),
+  },
+);
 export const {
   update: updateDeepLinkOrderDetailUIConstraints,
   reset: resetOrderDetailPaymentState,

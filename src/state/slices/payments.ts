@@ -17,7 +17,7 @@ interface RuduRaduzuState {
   [AppConstants.RUDURADUZU_TRANSACTION_HISTORY_ENDDATE]?: string;
 }
 
-export const ruduRaduzuSlice = defineSlice(AppConstants.RUDURADUZU_ROOT, {
+export const ruduRaduzuSlice = defineSlice('app', AppConstants.RUDURADUZU_ROOT, {
   initial: (): RuduRaduzuState => ({
     [AppConstants.RUDURADUZU_REQUEST_LOADING]: false,
     [AppConstants.RUDURADUZU_DATA]: noRecord(),
@@ -36,7 +36,7 @@ interface AddMoneyState {
   [AppConstants.ADDMONEY_ORDER_KEY]: string;
 }
 
-export const addMoneySlice = defineSlice(AppConstants.ADDMONEY_ROOT, {
+export const addMoneySlice = defineSlice('app', AppConstants.ADDMONEY_ROOT, {
   initial: (): AddMoneyState => ({
     [AppConstants.ADDMONEY_REQUEST_LOADING]: false,
     [AppConstants.ADDMONEY_DATA]: noRecord(),

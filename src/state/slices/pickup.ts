@@ -60,7 +60,7 @@ export interface UserPickUpOrderState {
   isDeliveryFree?: boolean;
 }
 
-export const userPickUpOrderSlice = defineSlice(AppConstants.USER_PICK_UP_ORDER_ROOT, {
+export const userPickUpOrderSlice = defineSlice('page', AppConstants.USER_PICK_UP_ORDER_ROOT, {
   initial: (): UserPickUpOrderState => ({
     [AppConstants.USER_PICK_UP_ORDER_WEIGHT]: 0,
     [AppConstants.USER_PICK_UP_ORDER_REQUEST_LOADING]: false,
@@ -128,7 +128,7 @@ export interface SellerCatalogState {
   shop?: StoreRecord;
 }
 
-export const sellerCatalogSlice = defineSlice(AppConstants.SELLER_CATALOG_ROOT, {
+export const sellerCatalogSlice = defineSlice('page', AppConstants.SELLER_CATALOG_ROOT, {
   initial: (): SellerCatalogState => ({
     [AppConstants.SELLER_CATALOG_REQUEST_LOADING]: false,
     [AppConstants.SELLER_CATALOG_REQUEST_STATUS]: unsetStatus(),

@@ -39,7 +39,7 @@ interface MyProfileState {
   [AppConstants.MY_PROFILE_FOLLOW_REQUEST_STATUS]: RequestStatus;
 }
 
-export const myProfileSlice = defineSlice(AppConstants.MY_PROFILE_SCREEN_ROOT, {
+export const myProfileSlice = defineSlice('app', AppConstants.MY_PROFILE_SCREEN_ROOT, {
   initial: (): MyProfileState => ({
     [AppConstants.MY_PROFILE_DATA]: {},
     [AppConstants.MY_PROFILE_VIDEOS]: [],
@@ -89,7 +89,7 @@ export interface OtherUserProfileState {
   [AppConstants.REPORT_REASON]: string;
 }
 
-export const otherUserProfileSlice = defineSlice(AppConstants.OTHER_USER_PROFILE_ROOT, {
+export const otherUserProfileSlice = defineSlice('page', AppConstants.OTHER_USER_PROFILE_ROOT, {
   initial: (): OtherUserProfileState => ({
     [AppConstants.OTHER_USER_PROFILE_DATA]: {},
     [AppConstants.OTHER_USER_PROFILE_VIDEOS]: [],
@@ -124,7 +124,7 @@ interface BlockUserState {
   [AppConstants.BLOCK_USER_SEARCH_TEXT]: string;
 }
 
-export const blockUserSlice = defineSlice(AppConstants.BLOCK_USER_ROOT, {
+export const blockUserSlice = defineSlice('page', AppConstants.BLOCK_USER_ROOT, {
   initial: (): BlockUserState => ({
     [AppConstants.BLOCK_USER_REQUEST_LOADING]: false,
     [AppConstants.BLOCK_USER_REQUEST_STATUS]: unsetStatus(),

@@ -59,7 +59,7 @@ export interface RewardState {
   [AppConstants.COIN_HISTORY_DATA_FOOTER_LOADING]: boolean | '';
 }
 
-export const rewardSlice = defineSlice(AppConstants.REWARD_ROOT, {
+export const rewardSlice = defineSlice('app', AppConstants.REWARD_ROOT, {
   initial: (): RewardState => ({
     [AppConstants.REWARD_REQUEST_LOADING]: false,
     [AppConstants.REWARD_REQUEST_PULL_TO_REFRESH]: false,
@@ -129,7 +129,7 @@ interface CartAddressState {
   [AppConstants.CART_ADDRESS_CURRENT_DETAIL]: string;
 }
 
-export const cartAddressSlice = defineSlice(AppConstants.CART_ADDRESS_ROOT, {
+export const cartAddressSlice = defineSlice('page', AppConstants.CART_ADDRESS_ROOT, {
   initial: (): CartAddressState => ({
     [AppConstants.CART_ADDRESS_REQUEST_LOADING]: false,
     [AppConstants.CART_ADDRESS_REQUEST_STATUS]: unsetStatus(),

@@ -75,7 +75,7 @@ export interface SellerProfileLoginState {
   [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_QR_CODE_IMAGE]: FileField;
 }
 
-export const sellerProfileLoginSlice = defineSlice(AppConstants.SELLER_PROFILE_LOGIN_ROOT, {
+export const sellerProfileLoginSlice = defineSlice('app', AppConstants.SELLER_PROFILE_LOGIN_ROOT, {
   initial: (): SellerProfileLoginState => ({
     [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_LOADING]: false,
     [AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_STATUS]: unsetStatus(),
@@ -160,7 +160,7 @@ interface StoreProfileState {
   [AppConstants.STORE_PROFILE_UPI_ID]: string;
 }
 
-export const storeProfileSlice = defineSlice(AppConstants.STORE_PROFILE_ROOT, {
+export const storeProfileSlice = defineSlice('page', AppConstants.STORE_PROFILE_ROOT, {
   initial: (): StoreProfileState => ({
     [AppConstants.STORE_PROFILE_REQUEST_STATUS]: emptyStatus(),
     [AppConstants.STORE_PROFILE_REQUEST_LOADING]: false,
@@ -190,7 +190,7 @@ interface ServiceAreaState {
   [AppConstants.SERVICE_AREA_DATA]: unknown;
 }
 
-export const serviceAreaSlice = defineSlice(AppConstants.SERVICE_AREA_ROOT, {
+export const serviceAreaSlice = defineSlice('page', AppConstants.SERVICE_AREA_ROOT, {
   initial: (): ServiceAreaState => ({
     [AppConstants.SERVICE_AREA_REQUEST_LOADING]: false,
     [AppConstants.SERVICE_AREA_REQUEST_STATUS]: unsetStatus(),
@@ -213,7 +213,7 @@ interface SellerDashboardState {
   [AppConstants.SELLER_DASHBOARD_STORE_STATUS]: boolean;
 }
 
-export const sellerDashboardSlice = defineSlice(AppConstants.SELLER_DASHBOARD_ROOT, {
+export const sellerDashboardSlice = defineSlice('app', AppConstants.SELLER_DASHBOARD_ROOT, {
   initial: (): SellerDashboardState => ({
     [AppConstants.SELLER_DASHBOARD_REQUEST_LOADING]: false,
     [AppConstants.SELLER_DASHBOARD_ACTIVITY_INDICATOR_LOADING]: false,
@@ -237,7 +237,7 @@ export interface SellerZoneState {
   [AppConstants.SELLER_ZONE_VENDOR_APPLIED_STATUS]: string;
 }
 
-export const sellerZoneSlice = defineSlice(AppConstants.SELLER_ZONE_ROOT, {
+export const sellerZoneSlice = defineSlice('app', AppConstants.SELLER_ZONE_ROOT, {
   initial: (): SellerZoneState => ({
     [AppConstants.SELLER_ZONE_REQUEST_LOADING]: false,
     [AppConstants.SELLER_ZONE_STORE_STATUS]: false,

@@ -71,7 +71,7 @@ const initialDevice = (): DeviceState => ({
   [AppConstants.DEVICE_IS_VIDEO_CALL_NOT_RESPONDING_PHONE_CALL_NUMBER]: '',
 });
 
-export const deviceSlice = defineSlice(AppConstants.DEVICE_ROOT, {
+export const deviceSlice = defineSlice('app', AppConstants.DEVICE_ROOT, {
   initial: initialDevice,
   reset: () => ({ ...initialDevice(), [AppConstants.DEVICE_IS_LOCTION_POPUP]: true }),
 });
@@ -86,7 +86,7 @@ interface WelcomeScreenState {
   [AppConstants.WELCOME_SCREEN_INDEX]: number;
 }
 
-export const welcomeScreenSlice = defineSlice(AppConstants.WELCOME_SCREEN_ROOT, {
+export const welcomeScreenSlice = defineSlice('app', AppConstants.WELCOME_SCREEN_ROOT, {
   initial: (): WelcomeScreenState => ({
     [AppConstants.WELCOME_SCREEN_REQEUST_LOADING]: false,
     [AppConstants.WELCOME_SCREEN_REQUEST_STATUS]: unsetStatus(),
@@ -108,7 +108,7 @@ interface SettingsState {
   [AppConstants.SETTINGS_ERROR]: never[];
 }
 
-export const settingsSlice = defineSlice(AppConstants.SETTINGS_ROOT, {
+export const settingsSlice = defineSlice('app', AppConstants.SETTINGS_ROOT, {
   initial: (): SettingsState => ({
     [AppConstants.SETTINGS_REQUEST_LOADING]: false,
     [AppConstants.SETTINGS_REQUEST_STATUS]: unsetStatus(),
@@ -126,7 +126,7 @@ interface VendorPermissionState {
   [AppConstants.VENDOR_PERMISSION_DATA]: VendorPermissions;
 }
 
-export const vendorPermissionSlice = defineSlice(AppConstants.VENDOR_PERMISSION_ROOT, {
+export const vendorPermissionSlice = defineSlice('app', AppConstants.VENDOR_PERMISSION_ROOT, {
   initial: (): VendorPermissionState => ({
     [AppConstants.VENDOR_PERMISSION_REQUEST_LOADING]: false,
     [AppConstants.VENDOR_PERMISSION_REQUEST_STATUS]: unsetStatus(),
@@ -140,7 +140,7 @@ interface DynamicLinkState {
   [AppConstants.DYNAMIC_LINK_INVITE_ID]: string;
 }
 
-export const dynamicLinkSlice = defineSlice(AppConstants.DYNAMIC_LINK_ROOT, {
+export const dynamicLinkSlice = defineSlice('app', AppConstants.DYNAMIC_LINK_ROOT, {
   initial: (): DynamicLinkState => ({ [AppConstants.DYNAMIC_LINK_INVITE_ID]: '' }),
 });
 export const { update: updateDynamicLinkUIConstraints, reset: resetDynamicLinkState } =
@@ -152,7 +152,7 @@ interface FirebaseAnalyticsState {
   [AppConstants.FIREBASE_ANALYTICS_DATA]: never[];
 }
 
-export const firebaseAnalyticsSlice = defineSlice(AppConstants.FIREBASE_ANALYTICS_ROOT, {
+export const firebaseAnalyticsSlice = defineSlice('app', AppConstants.FIREBASE_ANALYTICS_ROOT, {
   initial: (): FirebaseAnalyticsState => ({
     [AppConstants.FIREBASE_ANALYTICS_REQUEST_LOADING]: false,
     [AppConstants.FIREBASE_ANALYTICS_REQUEST_STATUS]: unsetStatus(),

@@ -120,7 +120,7 @@ const initialShopping = (): ShoppingState => ({
   [AppConstants.SHOPPING_NEARME_VENDOR_DATA]: {},
 });
 
-export const shoppingSlice = defineSlice(AppConstants.SHOPPING_ROOT, {
+export const shoppingSlice = defineSlice('app', AppConstants.SHOPPING_ROOT, {
   initial: initialShopping,
   reset: () => ({
     ...initialShopping(),
@@ -162,7 +162,7 @@ const emptySearch = (): SearchState => ({
   [AppConstants.SEARCH_REQUEST_STATUS]: unsetStatus(),
 });
 
-export const searchSlice = defineSlice(AppConstants.SEARCH_ROOT, {
+export const searchSlice = defineSlice('app', AppConstants.SEARCH_ROOT, {
   initial: () => ({ ...emptySearch(), [AppConstants.SEARCH_FOOTER_LOADING]: false }),
   reset: emptySearch,
 });
@@ -184,7 +184,7 @@ interface UserAddNewStoreState {
   [AppConstants.USER_ADD_NEW_STORE_REQUEST_STATUS]: RequestStatus;
 }
 
-export const userAddNewStoreSlice = defineSlice(AppConstants.USER_ADD_NEW_STORE_ROOT, {
+export const userAddNewStoreSlice = defineSlice('page', AppConstants.USER_ADD_NEW_STORE_ROOT, {
   initial: (): UserAddNewStoreState => ({
     [AppConstants.USER_ADD_NEW_STORE_REQUEST_LOADING]: false,
     [AppConstants.USER_ADD_NEW_STORE_STORE_NUMBER]: '',
@@ -222,5 +222,7 @@ interface AgentState {
   [AppConstants.AGENT_FAVORITE_AGENT_CALL_LOADING]?: string;
 }
 
-export const agentSlice = defineSlice(AppConstants.AGENT_ROOT, { initial: (): AgentState => ({}) });
+export const agentSlice = defineSlice('app', AppConstants.AGENT_ROOT, {
+  initial: (): AgentState => ({}),
+});
 export const { update: updateAgentUIConstraints, reset: resetAgentState } = agentSlice;

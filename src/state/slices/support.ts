@@ -19,7 +19,7 @@ export interface ContactUsState {
   [AppConstants.CONTACT_US_ERRORS]: FormProblem[];
 }
 
-export const contactUsSlice = defineSlice(AppConstants.CONTACT_US_ROOT, {
+export const contactUsSlice = defineSlice('page', AppConstants.CONTACT_US_ROOT, {
   initial: (): ContactUsState => ({
     [AppConstants.CONTACT_US_REQUEST_LOADING]: false,
     [AppConstants.CONTACT_US_REQUEST_STATUS]: unsetStatus(),
@@ -50,7 +50,7 @@ export interface SupportCenterState {
   [AppConstants.SUPPORT_CENTER_ERRORS]: FormProblem[];
 }
 
-export const supportCenterSlice = defineSlice(AppConstants.SUPPORT_CENTER_ROOT, {
+export const supportCenterSlice = defineSlice('page', AppConstants.SUPPORT_CENTER_ROOT, {
   initial: (): SupportCenterState => ({
     [AppConstants.SUPPORT_CENTER_REQUEST_LOADING]: false,
     [AppConstants.SUPPORT_CENTER_REQUEST_STATUS]: unsetStatus(),
@@ -75,7 +75,7 @@ interface LandingPageState {
   [AppConstants.LANDING_PAGE_BANNER_IMAGES_DATA]: BannerImage[];
 }
 
-export const landingPageSlice = defineSlice(AppConstants.LANDING_PAGE_ROOT, {
+export const landingPageSlice = defineSlice('app', AppConstants.LANDING_PAGE_ROOT, {
   initial: (): LandingPageState => ({
     [AppConstants.LANDING_PAGE_REQUEST_LOADING]: false,
     [AppConstants.LANDING_PAGE_REQUEST_STATUS]: unsetStatus(),
