@@ -81,6 +81,7 @@ test('an order is sent once, keeps its page until the answer, and is of no use t
       keepsPage: true,
       fills: AppConstants.ADD_ORDER_DATA,
       send: () => new Promise<object>((resolve) => replies.push(resolve)),
+      find: async () => ({}),
       success: () => true,
       callback,
     });

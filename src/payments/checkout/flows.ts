@@ -73,7 +73,12 @@ const recordPayment =
     return sellerCatalogSlice.read(getState())[SELLER_CATALOG_REQUEST_STATUS].message || OFFLINE;
   };
 
-const flows: Record<'vendor' | 'buyer' | 'pickUp' | 'catalogue' | 'topUp', PaymentFlow> = {
+type Params = NonNullable<RouteParams['PaymentMethod']>;
+
+/** What is paid, as the page's parameters name it. */
+type Kind = NonNullable<Params[Exclude<keyof Params, 'amount'>]>;
+
+const flows: Record<Kind | 'topUp', PaymentFlow> = {
   vendor: {
     ask: orderPayment({
       orderOf: (state) => addOrderSlice.read(state)[AppConstants.ADD_ORDER_DATA],
@@ -91,7 +96,8 @@ const flows: Record<'vendor' | 'buyer' | 'pickUp' | 'catalogue' | 'topUp', Payme
     success: { picture: Images.SuccessIcon, description: 'Payment Successfully completed.' },
     orders: ordersFromShops,
   },
-  pickUp: {
+  /** A pick-up. */
+  User: {
     ask: orderPayment({
       orderOf: (state) =>
         userPickUpOrderSlice.read(state)[AppConstants.USER_PICK_UP_ORDER_DATA] ?? {},
@@ -102,7 +108,8 @@ const flows: Record<'vendor' | 'buyer' | 'pickUp' | 'catalogue' | 'topUp', Payme
     follow: askCourier,
     orders: ordersOfBuyer,
   },
-  catalogue: {
+  /** An order from a shop's catalogue. */
+  microwebsite: {
     ask: orderPayment({
       orderOf: (state) => sellerCatalogSlice.read(state)[AppConstants.SELLER_CATALOG_ORDER_DATA],
       mode: 'ToviPayment',
@@ -130,8 +137,6 @@ const flows: Record<'vendor' | 'buyer' | 'pickUp' | 'catalogue' | 'topUp', Payme
 };
 
 /** What the page was opened for. */
-export function flowOf({ paymentBy, pickUpBy, from }: RouteParams['PaymentMethod'] = {}) {
-  if (paymentBy) return flows[paymentBy];
-  if (pickUpBy) return flows.pickUp;
-  return from ? flows.catalogue : flows.topUp;
+export function flowOf({ amount: _, ...kind }: Params = {}): PaymentFlow {
+  return flows[Object.values(kind).find(Boolean) ?? 'topUp'];
 }

@@ -328,6 +328,8 @@ test('a wrong name fails the type check', () => {
     request(homeSlice, { ...options, write: () => ({ [DATA]: {} }) }),
     // @ts-expect-error nothing that the reply holds
     request(homeSlice, { ...options, success: { mesage: DONE } }),
+    // @ts-expect-error would be made twice after a lost reply
+    request(homeSlice, { ...options, once: 'order', keepsPage: true }),
   ];
   expect(wrongNames).toBeDefined();
 });

@@ -66,6 +66,13 @@ export interface RequestOptions<Fields extends object, Reply extends object> {
   callback?: ((outcome: Outcome, reply: Partial<Reply>) => void) | undefined;
 }
 
+/**
+ * Who can't leave a page presses again when no answer comes. Then the request needs a way to find out
+ * whether it was carried out, or an order is made and paid twice.
+ */
+type Findable =
+  { keepsPage?: false | undefined } | { once?: undefined } | { find: object } | { creates: object };
+
 function isSuccess<Reply extends object>(
   reply: Reply,
   success: RequestOptions<object, Reply>['success'],
@@ -90,7 +97,7 @@ function failureText(reply: ServerReply, fallback: string): string {
  */
 export function request<Fields extends object, Reply extends object>(
   slice: SliceOf<Fields>,
-  options: RequestOptions<Fields, Reply>,
+  options: RequestOptions<Fields, Reply> & Findable,
 ): AppThunk<Promise<Reply | undefined>> {
   const { loading, status, fills, success, announce, once, find, creates, keepsPage } = options;
   const { announceFailure = ERROR, fallback = TRY_AGAIN } = options;
