@@ -48,7 +48,7 @@ test('Back from a bought coupon leads to the orders, though the store shows anot
   await openRoute(page, 'CouponDetails', { productDetails: rewards[0] });
   await expect(page.getByRole('button', { name: 'REDEEM' })).toBeVisible();
   await openRoute(page, 'Orders', { tabIndex: 1 });
-  await page.getByText(bought.productDetails!.name!).click();
+  await page.getByText(bought.productDetails!.name!, { exact: true }).click();
   await expect(page.getByText(bought.couponCode!)).toBeVisible();
   await goBack(page);
   await expect(page.getByRole('heading', { name: 'ORDERS' })).toBeVisible();
