@@ -8,7 +8,14 @@ import { getPosition } from '@/platform/device/position';
 import { ApiService, type ReplyOf } from '@/services/api';
 import { says } from '@/services/storedTexts';
 import { Utils } from '@/services/utils';
-import { isOffline, request, silence, type Creation, type RequestOptions } from '@/state/requests';
+import {
+  isOffline,
+  request,
+  silence,
+  type Creation,
+  type Findable,
+  type RequestOptions,
+} from '@/state/requests';
 import {
   addOrderSlice,
   addressSlice,
@@ -36,14 +43,15 @@ export type BookReply = ReplyOf<'GetAddressApi'>;
 /** The address book, with the id that a new address has there. */
 export type SaveReply = BookReply & { addedId?: string | undefined };
 
-interface BookRequest extends Pick<
-  RequestOptions<AddressState, SaveReply>,
-  'once' | 'changes' | 'creates' | 'find' | 'send' | 'writeFailure'
-> {
-  /** The outcome shows without a word. */
-  isQuiet?: boolean;
-  write?: (book: SavedAddress[], fields: Readonly<AddressState>) => Partial<AddressState>;
-}
+type BookRequest = Findable &
+  Pick<
+    RequestOptions<AddressState, SaveReply>,
+    'once' | 'changes' | 'creates' | 'find' | 'send' | 'writeFailure'
+  > & {
+    /** The outcome shows without a word. */
+    isQuiet?: boolean;
+    write?: (book: SavedAddress[], fields: Readonly<AddressState>) => Partial<AddressState>;
+  };
 
 /** Every reply holds the whole address book. */
 const bookRequest = ({ isQuiet, write, ...options }: BookRequest) =>

@@ -23,8 +23,7 @@ export interface PaidOrder {
   transactionFee: number;
 }
 
-/** What differs between the payments of the page. */
-export interface PaymentFlow {
+interface Steps {
   ask: AskForPayment;
   /** Tells the server what to do once it is paid; a text says why it does not. */
   follow?: (paid: PaidOrder) => AppThunk<Promise<string | undefined>>;
@@ -44,6 +43,9 @@ export interface PaymentFlow {
   /** Where the paid order is listed. */
   orders?: OpenOrders;
 }
+
+/** What differs between the payments of the page. Who has paid goes to the list, or back by `leaving`. */
+export type PaymentFlow = Steps & ({ orders: OpenOrders } | { leaving: number });
 
 const { SELLER_CATALOG_REQUEST_STATUS, USER_PICK_UP_ORDER_REQUEST_STATUS } = AppConstants;
 

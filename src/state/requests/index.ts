@@ -3,4 +3,4 @@ export { dropReplies } from './dropReplies';
 export { pagedList, type ListView } from './pagedList';
 export { answer, isAnswer, isGranted, isOffline, isUnanswered, silence } from './replies';
 export { isPageKept, isUnderWay } from './running';
-export { request, TRY_AGAIN, type Outcome, type RequestOptions } from './request';
+export { request, TRY_AGAIN, type Findable, type Outcome, type RequestOptions } from './request';

@@ -330,6 +330,8 @@ test('a wrong name fails the type check', () => {
     request(homeSlice, { ...options, success: { mesage: DONE } }),
     // @ts-expect-error would be made twice after a lost reply
     request(homeSlice, { ...options, once: 'order', keepsPage: true }),
+    // @ts-expect-error the same
+    request(homeSlice, { ...options, creates: { record: {}, find: options.send } }),
   ];
   expect(wrongNames).toBeDefined();
 });

@@ -67,11 +67,11 @@ export interface RequestOptions<Fields extends object, Reply extends object> {
 }
 
 /**
- * Who can't leave a page presses again when no answer comes. Then the request needs a way to find out
- * whether it was carried out, or an order is made and paid twice.
+ * What is created is known by its name, `once`. Who can't leave a page presses again when no answer comes:
+ * without a way to find what was done, an order would be made and paid twice.
  */
-type Findable =
-  { keepsPage?: false | undefined } | { once?: undefined } | { find: object } | { creates: object };
+export type Findable = ({ once: string } | { creates?: undefined }) &
+  ({ keepsPage?: false } | { once?: undefined } | { find: object } | { creates: object });
 
 function isSuccess<Reply extends object>(
   reply: Reply,
