@@ -53,7 +53,10 @@ async function verify(flow: VerificationFlow, number: string, store = createStor
 }
 
 test('a number for the reward store becomes that of the account and of the cart', async () => {
-  const state = await verify('reward_store', '9876543210');
+  const store = createStore();
+  const product = { _id: 'product-1' };
+  store.dispatch(updateMobileNumberUIConstraints({ product }));
+  const state = await verify('reward_store', '9876543210', store);
   const account = { _id: 'id-1', userId: 'u1', mobile: '9876543210', token: 'token' };
   expect(sent()).toEqual([
     { phone: '+919876543210' },
@@ -62,7 +65,7 @@ test('a number for the reward store becomes that of the account and of the cart'
   ]);
   expect(signedIn(state)).toEqual(account);
   expect((await ToviStorage.getToviLoginData()).response).toEqual(account);
-  expect(navigate).toHaveBeenCalledWith('CouponCart', { number: '9876543210' });
+  expect(navigate).toHaveBeenCalledWith('CouponCart', { number: '9876543210', product });
 });
 
 test('the buddy form hears of its verified number, and the account stays as it is', async () => {

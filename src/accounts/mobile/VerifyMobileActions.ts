@@ -7,6 +7,7 @@ import { requestCode, withTextMessage } from '@/session/signIn/requestCode';
 import { dropReplies, request } from '@/state/requests';
 import {
   editProfileSlice,
+  mobileSlice,
   updateEditProfileUIConstraints,
   updateMobileNumberUIConstraints,
   updateTovibuddyUIConstraints,
@@ -37,7 +38,7 @@ const onVerified: Record<
       [AppConstants.EDIT_PROFILE_NUMBER_VERIFIED]: 'verified',
     }),
 
-  reward_store: (number, account) => async (dispatch) => {
+  reward_store: (number, account) => async (dispatch, getState) => {
     if (account) await dispatch(storeAccount(account));
     dispatch(
       updateMobileNumberUIConstraints({
@@ -45,7 +46,7 @@ const onVerified: Record<
         [AppConstants.MOBILE_REQUEST_STATUS]: { status: AppConstants.NAVIGATE, message: '' },
       }),
     );
-    navigate('CouponCart', { number });
+    navigate('CouponCart', { number, product: mobileSlice.read(getState()).product });
   },
 };
 

@@ -1,6 +1,5 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { mapValues } from 'es-toolkit/object/mapValues';
-import { pick } from 'es-toolkit/object/pick';
 import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
 
@@ -18,12 +17,11 @@ type Params = Record<string, string | { _id?: string } | undefined>;
 /** The id of the record that a page shows. Its parameters name it, or hold it whole. */
 const idBy =
   (names: string[]) =>
-  ({ params }: { params?: object }) => {
-    const records = Object.values(pick((params ?? {}) as Params, names));
-    return records
+  ({ params = {} }: { params?: object }) =>
+    names
+      .map((name) => (params as Params)[name])
       .map((record) => (typeof record === 'object' ? record._id : record))
       .find((id) => id !== undefined);
-  };
 
 const screens = mapValues(pages, ({ record }, name) => (
   <Stack.Screen

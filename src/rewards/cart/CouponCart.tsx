@@ -5,6 +5,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
 import { AppConstants } from '@/model/constants';
+import type { RewardItem } from '@/model/records/rewards';
 import { PayNowCard } from '@/payments/PayNowCard';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
@@ -12,7 +13,6 @@ import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
 import {
   cartAddressSlice,
-  rewardSlice,
   settingsSlice,
   updateCartAddressUIConstraints,
   updateRewardUIConstraints,
@@ -41,7 +41,6 @@ const connector = connect(
     ...cartAddress.read(state),
     number: cartAddressSlice.read(state)[AppConstants.CART_ADDRESS_NUMBER],
     mobile: signedIn(state).mobile ?? '',
-    product: rewardSlice.read(state)[AppConstants.REWARD_REDEEM_PRODUCT_DETAILS],
     razor_key_id: settingsSlice.read(state)[AppConstants.SETTINGS_DATA].razor_key_id ?? '',
   }),
   {
@@ -81,13 +80,15 @@ class CouponCartView extends Component<
     isPaid: false,
   };
 
-  /** Pages that open above this one put other products in its place. */
-  private readonly product = this.props.product;
   private readonly warning = createRef<WarningStrip>();
 
   override componentDidMount() {
     const { number = '' } = this.props.route.params ?? {};
     this.props.updateCartAddressUIConstraints({ [AppConstants.CART_ADDRESS_NUMBER]: number });
+  }
+
+  get product(): Partial<RewardItem> {
+    return this.props.route.params?.product ?? {};
   }
 
   /** A placed order can have been paid on its own page meanwhile, or be over. */

@@ -9,13 +9,9 @@ import { EnvironmentConfig } from '@/services/config';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { signedIn } from '@/state/signedIn';
-import {
-  rewardSlice,
-  updateMobileNumberUIConstraints,
-  updateRewardUIConstraints,
-} from '@/state/slices';
+import { rewardSlice, updateMobileNumberUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { CustomLoader, StatusAlert } from '@/ui/alerts';
+import { CustomLoader, failureAlert, StatusAlert } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';
 import { Failure, Photo } from '@/ui/cards';
 import { Page } from '@/ui/pages';
@@ -43,7 +39,6 @@ const connector = connect(
     getWalletData,
     GetRewardProductDetails,
     updateMobileNumberUIConstraints,
-    updateRewardUIConstraints,
   },
 );
 
@@ -76,13 +71,11 @@ class CouponOrderView extends Component<
     const { navigation, user_number } = this.props;
     if (!navigation.isFocused()) return;
     this.props.firebaseAnalyticsAction('rewards_redeem_product_buy_now', 'rewardStore');
-    this.props.updateRewardUIConstraints({ [AppConstants.REWARD_REDEEM_PRODUCT_DETAILS]: product });
-    if (user_number) {
-      // An older cart can lie below this page.
-      navigation.push('CouponCart');
-    } else {
-      this.props.updateMobileNumberUIConstraints({ [AppConstants.MOBILE_MODAL_IS_VISIBLE]: true });
-    }
+    if (user_number) return navigation.navigate('CouponCart', { product });
+    this.props.updateMobileNumberUIConstraints({
+      [AppConstants.MOBILE_MODAL_IS_VISIBLE]: true,
+      product,
+    });
   };
 
   renderProduct(product: RewardItem) {
@@ -133,7 +126,12 @@ class CouponOrderView extends Component<
         ) : (
           <Failure what="This product" onRetry={() => void this.load()} />
         )}
-        <StatusAlert slice={rewardSlice} field={AppConstants.REWARD_REDEEM_REQUEST_STATUS} />
+        <StatusAlert
+          slice={rewardSlice}
+          field={AppConstants.REWARD_REDEEM_REQUEST_STATUS}
+          // Once it is there, what fails to load is another page's.
+          alertFor={(status) => (product ? undefined : failureAlert(status))}
+        />
       </Page>
     );
   }

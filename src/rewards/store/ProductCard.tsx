@@ -36,8 +36,12 @@ export const ProductCard = connector(function ProductCard(props: ProductCardProp
     const reply = await props.GetRewardProductDetails(product._id);
     setLoading(false);
     if (!reply || !navigation.isFocused()) return;
-    if (props.mobile) navigation.push('CouponCart');
-    else props.updateMobileNumberUIConstraints({ [AppConstants.MOBILE_MODAL_IS_VISIBLE]: true });
+    const chosen = { product: reply.data };
+    if (props.mobile) return navigation.navigate('CouponCart', chosen);
+    props.updateMobileNumberUIConstraints({
+      [AppConstants.MOBILE_MODAL_IS_VISIBLE]: true,
+      ...chosen,
+    });
   };
 
   return (

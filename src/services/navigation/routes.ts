@@ -76,7 +76,7 @@ interface PageParams {
   ConfirmOfflineOrderDetailAddress: { addressAddedBy?: AddressOwner; OrderID?: string };
   ContactMeScreen: { eventId?: string; slot_id?: string };
   /** The number that was verified for it. */
-  CouponCart: { number?: string };
+  CouponCart: { number?: string; product?: RewardItem };
   CouponDetails: { productDetails?: RewardItem; orderDetails?: OrderRecord; from?: 'orders' };
   CouponOrder: { productDetails?: RewardItem; product_id?: string };
   CreateEvent: {

@@ -1,6 +1,7 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord, OtherRoleNotice } from '@/model/records/accounts';
 import type { UploadedFile } from '@/model/records/files';
+import type { RewardItem } from '@/model/records/rewards';
 import type { PickedFile } from '@/platform/media/pictures';
 
 import { emptyStatus, unsetStatus, type RequestStatus } from '../requestStatus';
@@ -173,6 +174,8 @@ export interface MobileState {
   [AppConstants.MOBILE_REQUEST_LOADING]: boolean;
   [AppConstants.MOBILE_REQUEST_STATUS]: RequestStatus;
   [AppConstants.MOBILE_NUMBER_IS_VERIFIED]: boolean;
+  /** What goes into the reward cart once there is a number. */
+  product?: RewardItem;
 }
 
 export const mobileSlice = defineSlice('app', AppConstants.MOBILE_ROOT, {

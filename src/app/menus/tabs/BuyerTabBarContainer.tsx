@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
 import { AppConstants } from '@/model/constants';
-import { onNavigate, type RouteParams } from '@/services/navigation';
+import { onNavigate, type PageName, type RouteParams } from '@/services/navigation';
 import { Colors } from '@/ui/assets';
 
 import { TabBar, type TabButton } from './TabBar';
@@ -13,11 +13,13 @@ const tabParams = {
   ProfileTab: { screen: 'Profile', pop: true },
 } satisfies { [Tab in BuyerTab]: RouteParams[Tab] };
 
+const others: readonly string[] = ['Orders', 'SellerDashBoard'] satisfies PageName[];
+
 /**
  * Whether a page of the shop's tab has nothing to do with the shop, as those that menus open by a name
  * of their own. An order that is confirmed there has.
  */
-const isMenuPage = (page = '') => /^(Drawer(?!ConfirmOffline)|Orders$|SellerDashBoard$)/.test(page);
+const isMenuPage = (page = '') => others.includes(page) || /^Drawer(?!ConfirmOffline)/.test(page);
 
 const buttons: TabButton<BuyerTab>[] = [
   {
