@@ -1,5 +1,5 @@
 import { AppConstants } from '@/model/constants';
-import { navigate } from '@/services/navigation';
+import { push } from '@/services/navigation';
 import { ToviStorage } from '@/services/storage';
 import { signedIn } from '@/state/signedIn';
 import {
@@ -15,7 +15,7 @@ import { createToviStore } from '@/state/store';
 
 import { checkValidMobileNumber, stopVerification, verifyOtp } from './VerifyMobileActions';
 
-jest.mock('@/services/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('@/services/navigation', () => ({ push: jest.fn() }));
 jest.mock('@/platform/network/network', () => ({ isConnected: async () => true }));
 jest.mock('@/platform/device/deviceId', () => ({ deviceId: async () => 'device' }));
 jest.mock('@/platform/storage/secureStorage', () => ({
@@ -65,7 +65,7 @@ test('a number for the reward store becomes that of the account and of the cart'
   ]);
   expect(signedIn(state)).toEqual(account);
   expect((await ToviStorage.getToviLoginData()).response).toEqual(account);
-  expect(navigate).toHaveBeenCalledWith('CouponCart', { number: '9876543210', product });
+  expect(push).toHaveBeenCalledWith('CouponCart', { number: '9876543210', product });
 });
 
 test('the buddy form hears of its verified number, and the account stays as it is', async () => {

@@ -1,7 +1,7 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import { ApiService } from '@/services/api';
-import { navigate } from '@/services/navigation';
+import { push } from '@/services/navigation';
 import { INDIA, withDialCode, withoutDialCode } from '@/services/typedNumbers';
 import { requestCode, withTextMessage } from '@/session/signIn/requestCode';
 import { dropReplies, request } from '@/state/requests';
@@ -43,10 +43,12 @@ const onVerified: Record<
     dispatch(
       updateMobileNumberUIConstraints({
         [AppConstants.MOBILE_NUMBER_IS_VERIFIED]: true,
+        // It can be asked anew while the code is on its way.
+        [AppConstants.MOBILE_MODAL_IS_VISIBLE]: false,
         [AppConstants.MOBILE_REQUEST_STATUS]: { status: AppConstants.NAVIGATE, message: '' },
       }),
     );
-    navigate('CouponCart', { number, product: mobileSlice.read(getState()).product });
+    push('CouponCart', { number, product: mobileSlice.read(getState()).product });
   },
 };
 

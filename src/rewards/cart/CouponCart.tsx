@@ -9,7 +9,6 @@ import type { RewardItem } from '@/model/records/rewards';
 import { PayNowCard } from '@/payments/PayNowCard';
 import type { ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { emptyStatus } from '@/state/requestStatus';
 import { signedIn } from '@/state/signedIn';
 import {
   cartAddressSlice,
@@ -144,10 +143,6 @@ class CouponCartView extends Component<
     const isClosed = delay(CONFIRMATION_CLOSES_MS);
     const reply = await this.props.RewardOrderPlace(this.product._id ?? '', isClosed);
     if (!reply) return this.setState({ isBusy: false });
-    this.props.updateRewardUIConstraints({
-      // The cart has more to do before it tells. The store below would tell at once.
-      [AppConstants.REWARD_CART_ORDER_REQUEST_STATUS]: emptyStatus(),
-    });
     const { orderId = '', razorpayorderId: order_id } = reply.data ?? {};
     if (order_id) {
       const order = { orderId, order_id };

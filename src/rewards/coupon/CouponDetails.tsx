@@ -224,13 +224,10 @@ class CouponDetailsView extends Component<
         />
         <StatusAlert
           slice={rewardSlice}
-          field={AppConstants.REWARD_REDEEM_REQUEST_STATUS}
-          // Once it is there, what fails to load is another page's.
-          alertFor={(status) => (coupon ? undefined : failureAlert(status))}
-        />
-        <StatusAlert
-          slice={rewardSlice}
-          field={AppConstants.REWARD_CART_ORDER_REQUEST_STATUS}
+          field={[
+            AppConstants.REWARD_REDEEM_REQUEST_STATUS,
+            AppConstants.REWARD_CART_ORDER_REQUEST_STATUS,
+          ]}
           alertFor={this.alertFor}
         />
       </Page>

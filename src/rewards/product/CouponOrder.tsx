@@ -11,7 +11,7 @@ import { Utils } from '@/services/utils';
 import { signedIn } from '@/state/signedIn';
 import { rewardSlice, updateMobileNumberUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
-import { CustomLoader, failureAlert, StatusAlert } from '@/ui/alerts';
+import { CustomLoader, StatusAlert } from '@/ui/alerts';
 import { Colors, Strings } from '@/ui/assets';
 import { Failure, Photo } from '@/ui/cards';
 import { Page } from '@/ui/pages';
@@ -71,7 +71,8 @@ class CouponOrderView extends Component<
     const { navigation, user_number } = this.props;
     if (!navigation.isFocused()) return;
     this.props.firebaseAnalyticsAction('rewards_redeem_product_buy_now', 'rewardStore');
-    if (user_number) return navigation.navigate('CouponCart', { product });
+    // An older cart can lie below this page.
+    if (user_number) return navigation.push('CouponCart', { product });
     this.props.updateMobileNumberUIConstraints({
       [AppConstants.MOBILE_MODAL_IS_VISIBLE]: true,
       product,
@@ -126,12 +127,7 @@ class CouponOrderView extends Component<
         ) : (
           <Failure what="This product" onRetry={() => void this.load()} />
         )}
-        <StatusAlert
-          slice={rewardSlice}
-          field={AppConstants.REWARD_REDEEM_REQUEST_STATUS}
-          // Once it is there, what fails to load is another page's.
-          alertFor={(status) => (product ? undefined : failureAlert(status))}
-        />
+        <StatusAlert slice={rewardSlice} field={AppConstants.REWARD_REDEEM_REQUEST_STATUS} />
       </Page>
     );
   }

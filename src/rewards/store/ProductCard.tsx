@@ -37,7 +37,7 @@ export const ProductCard = connector(function ProductCard(props: ProductCardProp
     setLoading(false);
     if (!reply || !navigation.isFocused()) return;
     const chosen = { product: reply.data };
-    if (props.mobile) return navigation.navigate('CouponCart', chosen);
+    if (props.mobile) return navigation.push('CouponCart', chosen);
     props.updateMobileNumberUIConstraints({
       [AppConstants.MOBILE_MODAL_IS_VISIBLE]: true,
       ...chosen,

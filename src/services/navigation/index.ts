@@ -12,4 +12,5 @@ export {
   onceClosed,
   onNavigate,
   onNavigateScreen,
+  push,
 } from './service';

@@ -121,7 +121,7 @@ const table = {
   ScheduleZavuEvent: { in: allTabs, record: 'eventId' },
   UserEventStartScreen: { in: allTabs, hidesTabs: true },
 
-  CouponCart: { in: allTabs, record: 'product' },
+  CouponCart: { in: allTabs },
   CouponDetails: { in: allTabs, record: ['orderDetails', 'productDetails'] },
   CouponOrder: { in: allTabs, record: ['product_id', 'productDetails'] },
   ReferEarn: { in: ['sellerTab'] },

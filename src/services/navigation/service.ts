@@ -1,6 +1,11 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+} from '@react-navigation/native';
 
 import { isAtWork, type Route } from './work';
+import type { PageName } from './pages';
 import { standIns, type Destination, type RouteParams } from './routes';
 
 const RETRY_EVERY = 100;
@@ -34,6 +39,11 @@ function retry(test: () => boolean, run: () => void): void {
 /** Opens a route if that is possible now; otherwise nothing happens. */
 export function navigate(...destination: Destination): void {
   if (isReady()) open(destination);
+}
+
+/** The same for a page that opens anew, though it may lie in the stack already. */
+export function push<Name extends PageName>(page: Name, params: RouteParams[Name]): void {
+  if (isReady()) navigationRef.dispatch(StackActions.push(page, params));
 }
 
 /** Opens a route as soon as the screens can take it. */

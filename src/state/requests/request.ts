@@ -70,8 +70,11 @@ export interface RequestOptions<Fields extends object, Reply extends object> {
  * What is created is known by its name, `once`. Who can't leave a page presses again when no answer comes:
  * without a way to find what was done, an order would be made and paid twice.
  */
-export type Findable = ({ once: string } | { creates?: undefined }) &
-  ({ keepsPage?: false } | { once?: undefined } | { find: object } | { creates: object });
+export type Findable =
+  | { once?: undefined; creates?: undefined }
+  | { creates?: undefined; keepsPage?: false }
+  | { creates?: undefined; find: object }
+  | { once: string; creates: object };
 
 function isSuccess<Reply extends object>(
   reply: Reply,

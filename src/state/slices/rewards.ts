@@ -59,7 +59,15 @@ export interface RewardState {
   [AppConstants.COIN_HISTORY_DATA_FOOTER_LOADING]: boolean | '';
 }
 
-export const rewardSlice = defineSlice('app', AppConstants.REWARD_ROOT, {
+export const rewardSlice = defineSlice('page', AppConstants.REWARD_ROOT, {
+  common: [
+    AppConstants.REWARD_DATA,
+    AppConstants.REWARD_TOTAL_COINS,
+    AppConstants.REWARD_COINS_TO_BE_REDEEMED,
+    AppConstants.REWARD_REDEEM_PRODUCTS_DATA,
+    AppConstants.REWARD_REDEEM_COUPONS_DATA,
+    AppConstants.COIN_HISTORY_DATA,
+  ],
   initial: (): RewardState => ({
     [AppConstants.REWARD_REQUEST_LOADING]: false,
     [AppConstants.REWARD_REQUEST_PULL_TO_REFRESH]: false,

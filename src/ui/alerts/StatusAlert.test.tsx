@@ -185,30 +185,6 @@ test('a page that closes in the dark tells what became of a change, and nothing 
   expect(closeWith(true)).toEqual(['No such street', 'Placed']);
 });
 
-test('what the page above has told is not told again by one that closes with its alert', () => {
-  const system = jest.spyOn(Alert, 'alert').mockReset();
-  const below = { isFocused: () => false, addListener: () => () => undefined };
-  store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: { token: 'T' } }));
-  const leave = () => act(() => screen.update(<Provider store={store}>{null}</Provider>));
-  show(
-    <>
-      <StatusAlert
-        {...addresses}
-        alertFor={(status) => ({ ...failureAlert(status), onPressSingleClose: leave })}
-      />
-      <NavigationContext.Provider value={below as unknown as NavigationProp<ParamListBase>}>
-        <StatusAlert {...addresses} />
-      </NavigationContext.Provider>
-    </>,
-  );
-  const status = { status: 'error', message: 'No such village', isOutcome: true };
-  act(() => store.dispatch(updateAddressUIConstraints({ [FIELD]: status })));
-  const [above] = screen.root.findAllByType(CustomAlert);
-  act(() => (above!.props as CustomAlertProps).onPressSingleClose?.());
-  expect(screen.root.findAllByType(CustomAlert)).toEqual([]);
-  expect(system).not.toHaveBeenCalled();
-});
-
 test('what no alert can say fails the type check', () => {
   // @ts-expect-error no input of the alert
   expect(<StatusAlert {...addresses} alertFor={() => ({ titel: 'Oops!' })} />).toBeDefined();

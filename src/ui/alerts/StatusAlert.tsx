@@ -61,8 +61,6 @@ export const failureAlert = ({ status, message }: SeenStatus) =>
 interface News<Name, Props> {
   field: Name;
   status: SeenStatus;
-  /** As the slice has it: every page that hears of it hears of the same. */
-  published: object;
   alert: Partial<Props>;
 }
 
@@ -74,9 +72,6 @@ interface Telling<Name, Props> {
 }
 
 const NOTHING = { isOpen: false, waiting: [] };
-
-/** The statuses that somebody has read on one of the pages. */
-const read = new WeakSet<object>();
 
 /** What a page reads in parts fails in parts, too: one alert says it for all. */
 const isRepeated = (status: SeenStatus, told: { status: SeenStatus }[]) =>
@@ -115,9 +110,7 @@ export function StatusAlert<Fields extends object, Props extends AlertProps = Cu
     () => {
       setState((now) => ({ ...now, isOpen: false }));
       // Another one may have come meanwhile, which still has to be told.
-      const values = slice.read(store.getState() as object);
-      if (isEqual(seenStatus(values, name), status)) {
-        read.add(values[name] as object);
+      if (isEqual(seenStatus(slice.read(store.getState() as object), name), status)) {
         dispatch(slice.update({ [name]: emptyStatus() } as Partial<Fields>));
       }
       act?.();
@@ -127,12 +120,10 @@ export function StatusAlert<Fields extends object, Props extends AlertProps = Cu
     const alert = alertFor(status, values, closing(name, status));
     // Back in view, a page reads anew before it could show what waits: that is told all the same.
     if (!alert && !isInView && page?.isFocused()) return;
-    const published = values[name] as object;
     setState((now) => {
       const others = now.waiting.filter((one) => one.field !== name);
       const told = now.isOpen && now.shown ? [now.shown, ...others] : others;
-      const news =
-        alert && !isRepeated(status, told) ? [{ field: name, status, published, alert }] : [];
+      const news = alert && !isRepeated(status, told) ? [{ field: name, status, alert }] : [];
       return open({ ...now, waiting: [...others, ...news] });
     });
   };
@@ -148,10 +139,7 @@ export function StatusAlert<Fields extends object, Props extends AlertProps = Cu
 
   // A question is of no use anywhere else.
   const outcomes = waiting.filter(({ status, alert }) => status.isOutcome && alert.isShowSingleBtn);
-  // The page can close with the alert of another one that has told it.
-  useLastWords(() =>
-    outcomes.filter(({ published }) => !read.has(published)).map(({ alert }) => alert),
-  );
+  useLastWords(outcomes.map(({ alert }) => alert));
 
   const alert: Partial<Props> = shown?.alert ?? {};
   const closeAnd: CloseAnd = (act) => () => shown && closing(shown.field, shown.status)(act)();

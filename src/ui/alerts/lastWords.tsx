@@ -13,11 +13,11 @@ interface Words {
 }
 
 /** What nobody has seen yet when the page around closes for good is told wherever the person is. */
-export function useLastWords(words: () => readonly Words[]): void {
+export function useLastWords(words: readonly Words[]): void {
   const store = useStore();
   const speak = useEffectEvent(() => {
     if (!signedIn(store.getState() as object).token) return;
-    words().forEach(({ title = '', description, lastWords = description }) =>
+    words.forEach(({ title = '', description, lastWords = description }) =>
       alertAfterCalls({ title, message: lastWords }),
     );
   });
@@ -30,6 +30,6 @@ export function LastWords({ isOpen, ...words }: Words & { isOpen: boolean }) {
   const [wasShown, setWasShown] = useState(false);
   if (isShown && !wasShown) setWasShown(true);
   if (!isOpen && wasShown) setWasShown(false);
-  useLastWords(() => (isOpen && !wasShown ? [words] : []));
+  useLastWords(isOpen && !wasShown ? [words] : []);
   return null;
 }
