@@ -169,6 +169,30 @@ test('a cart knows what became of its order while other pages lay above it', asy
   await expect(page.getByRole('button', { name: 'CONFIRM' })).toBeHidden();
 });
 
+test('a cart tells of its own order, not of one that was placed below it', async ({
+  page,
+  sandbox,
+}) => {
+  const placed = page.getByText('Order has been placed successfully.');
+  sandbox.town.buyer.coins.balance = 5000;
+  await page.goto('/');
+  await openRoute(page, 'CouponOrder', { product_id: 'product-2' });
+  await fillCart(page, 'CONFIRM');
+  const placing = sandbox.traffic.hold('/placeOrder');
+  await press(page, 'YES');
+  await expect.poll(() => sandbox.traffic.to('/placeOrder')).toHaveLength(1);
+
+  await openRoute(page, 'CouponOrder', { product_id: 'product-1' });
+  await fillCart(page, 'PAY NOW');
+  await press(page, 'NO');
+  await deliver(page, placing);
+  await expect(page.getByRole('button', { name: 'PAY NOW' })).toBeVisible();
+  await expect(placed).toBeHidden();
+  await goBack(page);
+  await goBack(page);
+  await expect(placed).toBeVisible();
+});
+
 /** Was ordered ten minutes ago. */
 function unpaidProduct(town: Town, ids?: Pick<OrderRecord, '_id' | 'orderId'>) {
   const product = town.orders.find(({ rewardType }) => rewardType === 'product')!;
