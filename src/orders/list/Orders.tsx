@@ -10,7 +10,6 @@ import { isSellerRole, signedIn } from '@/state/signedIn';
 import {
   addOrderSlice,
   deviceSlice,
-  updateRewardUIConstraints,
   updateSkipLoginUIConstraints,
   userPickUpOrderSlice,
 } from '@/state/slices';
@@ -35,7 +34,6 @@ const connector = connect(
   {
     firebaseAnalyticsAction,
     getOrders,
-    updateRewardUIConstraints,
     updateSkipLoginUIConstraints,
     webEngageEventsLog,
   },
@@ -122,9 +120,6 @@ class OrdersView extends Component<
   openBuyerOrder = (order: OrderRecord) => {
     const { navigation } = this.props;
     if (order.rewardType === 'coupon') {
-      this.props.updateRewardUIConstraints({
-        [AppConstants.REWARD_REDEEM_COUPON_UNLOCK_DATA]: order.couponCode ?? '',
-      });
       navigation.navigate('CouponDetails', { orderDetails: order, from: 'orders' });
     } else if (order.rewardType === 'product') {
       navigation.navigate('RewardOrderDetails', { productDetails: order });

@@ -67,7 +67,7 @@ class CouponDetailsView extends Component<
     stepsToAvailModal: false,
   };
 
-  /** Other pages and the store below place orders as well. */
+  /** A coupon that has loaded is a success as well, of which nobody is told. */
   private isUnlocking = false;
 
   get order() {

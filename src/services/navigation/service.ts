@@ -4,9 +4,9 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
-import { isAtWork, type Route } from './work';
 import type { PageName } from './pages';
 import { standIns, type Destination, type RouteParams } from './routes';
+import { isAtWork, type Route } from './work';
 
 const RETRY_EVERY = 100;
 
