@@ -18,7 +18,7 @@ export { expect };
 export const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).click();
 
-export async function closeAlert(page: Page, text: string) {
+export async function closeAlert(page: Page, text: string | RegExp) {
   await expect(page.getByText(text)).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText(text)).toBeHidden();

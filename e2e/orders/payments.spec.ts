@@ -1,5 +1,5 @@
 import { faults } from '../../sandbox/traffic';
-import { openCheckout, openPayment } from '../helpers/checkout';
+import { openCheckout, openPayment, payAndLoseApp } from '../helpers/checkout';
 import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
@@ -101,4 +101,57 @@ test('a catalogue order is paid once, though the payment is hard to record', asy
   expect(orders[0]?.razorPayTransactionId).toBe(gatewayOrders[0]?.paymentId);
   await goBack(page);
   await expect(page.getByRole('heading', { name: 'ASHA SWEETS' })).toBeVisible();
+});
+
+test('who has paid hears of it at the next start, once', async ({ page, sandbox }) => {
+  const { buyer, orders } = sandbox.town;
+  await signInBefore(page, sandbox, buyer);
+  await openCheckout(page);
+  await press(page, 'Proceed to pay');
+  await press(page, 'PROCEED');
+  await payAndLoseApp(page, sandbox);
+  await closeAlert(page, /^It was for order \d+.$/);
+  await expect(page.getByRole('button', { name: 'CART DETAILS' })).toBeVisible();
+  expect(orders[0]?.orderStatus).toBe('payment-completed');
+  await page.goto('/');
+  await expect(page.getByRole('tab').first()).toBeVisible();
+  await expect(page.getByText('Your payment has arrived')).toBeHidden();
+});
+
+test('a payment that may still be under way holds the next one up, once', async ({
+  page,
+  sandbox,
+}) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  const order = async () => {
+    await openCheckout(page);
+    await press(page, 'Proceed to pay');
+    await press(page, 'PROCEED');
+  };
+  await order();
+  await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeVisible();
+  page.once('dialog', (dialog) => void dialog.accept());
+  await order();
+  await closeAlert(page, /^Your payment for order \d+ may still be under way./);
+  await press(page, 'PROCEED');
+  await press(page, 'Pay');
+  await closeAlert(page, 'Order Placed Successfully!');
+  expect(sandbox.traffic.to('/payments')).toHaveLength(1);
+});
+
+test('a payment for an order that was cancelled meanwhile is told as too late', async ({
+  page,
+  sandbox,
+}) => {
+  const { buyer, orders } = sandbox.town;
+  await signInBefore(page, sandbox, buyer);
+  await openCheckout(page);
+  await press(page, 'Proceed to pay');
+  await press(page, 'PROCEED');
+  await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeVisible();
+  orders[0]!.orderStatus = 'order-cancelled';
+  await press(page, 'Pay');
+  await closeAlert(page, /^Your payment for order \d+ came too late./);
+  await expect(page.getByRole('tab', { name: 'MY ORDERS', selected: true })).toBeVisible();
+  expect(sandbox.traffic.to('/order/update-offline-order')).toEqual([]);
 });

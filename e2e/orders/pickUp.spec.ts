@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { faults } from '../../sandbox/traffic';
 import type { DeliveryEstimate } from '../../src/model/records/orders';
+import { payAndLoseApp } from '../helpers/checkout';
 import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
@@ -46,6 +47,19 @@ test('a buyer pays for a delivery, and the courier is on his way', async ({ page
   await press(page, 'Pay');
   await expect.poll(() => order!.orderStatus).toBe('order-ready-to-pickup');
   await expect(page.getByText(/^00:04:/)).toBeVisible();
+});
+
+test('the courier of a paid delivery can be asked though the app ended behind the payment', async ({
+  page,
+  sandbox,
+}) => {
+  await askAsha(page, sandbox, { price: 85 });
+  await press(page, 'PAY NOW');
+  await press(page, 'PROCEED');
+  await payAndLoseApp(page, sandbox);
+  await closeAlert(page, /^It was for order \d+.$/);
+  await press(page, 'Initiate Pickup');
+  await expect.poll(() => sandbox.town.orders[0]!.orderStatus).toBe('order-ready-to-pickup');
 });
 
 test('a parcel goes to the address as it was corrected last', async ({ page, sandbox }) => {

@@ -4,6 +4,8 @@ import { askForPayment } from '../../sandbox/api/payments/gateway';
 import type { Town } from '../../sandbox/town';
 import { faults } from '../../sandbox/traffic';
 import type { OrderRecord } from '../../src/model/records/orders';
+import { orderNumber } from '../../src/orders/rules';
+import { payAndLoseApp } from '../helpers/checkout';
 import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
@@ -288,9 +290,29 @@ test('a payment is reported until the server takes note, or until it is too late
   await page.clock.install();
   await page.goto('/');
   await payUnnoticed(page, order);
+  await page.clock.fastForward(61_000);
+  await closeAlert(page, `It was for order ${orderNumber(order.orderId)}.`);
+  expect(order.orderStatus).toBe('payment-completed');
   await payUnnoticed(page, late);
   late.orderStatus = 'order-cancelled';
   await page.clock.fastForward(61_000);
   await closeAlert(page, 'Your payment for order 100777 came too late.');
-  expect(order.orderStatus).toBe('payment-completed');
+});
+
+test('the shipping of a product is paid though the app ended behind the payment', async ({
+  page,
+  sandbox,
+}) => {
+  const order = unpaidProduct(sandbox.town);
+  await page.goto('/');
+  await openRoute(page, 'RewardOrderDetails', { productDetails: order });
+  await press(page, 'Pay Now');
+  await payAndLoseApp(page, sandbox);
+  // The gateway tells the servers by itself, a moment later.
+  Object.assign(order, { gatewayPayment: { id: 'pay-7', at: 0 } });
+  await page.clock.install();
+  await page.goto('/');
+  await closeAlert(page, /^It was for order \d+.$/);
+  await expect(page.getByRole('heading', { name: 'ORDER DETAILS' })).toBeVisible();
+  expect(order.razorPayTransactionId).toBe('pay-7');
 });

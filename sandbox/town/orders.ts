@@ -17,6 +17,8 @@ export interface StoredOrder extends OrderRecord {
   isNew?: boolean;
   /** When the shop asked for the courier, in milliseconds. */
   pickUpAskedAt?: number;
+  /** What the gateway took for a reward, and when, in milliseconds. */
+  gatewayPayment?: { id: string; at: number };
 }
 
 const MINUTE = 60_000;

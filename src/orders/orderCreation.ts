@@ -7,7 +7,7 @@ import { plain, says } from '@/services/storedTexts';
 import { silence, type Creation } from '@/state/requests';
 
 import { orderNumber } from './rules';
-import { isCancelled } from './vocabulary';
+import { isOver } from './vocabulary';
 
 /** Milliseconds by which the clocks of the servers may differ. */
 const CLOCKS_DIFFER = 5000;
@@ -29,10 +29,7 @@ export async function findMade<Reply extends object>(
   if (!reply.data) return silence(reply) as Reply | undefined;
   const made = reply.data.docs?.find(
     (order) =>
-      Date.parse(order.createdAt ?? '') >= since - CLOCKS_DIFFER &&
-      !isCancelled(order) &&
-      order.orderStatus !== 'order-expired' &&
-      isIt(order),
+      Date.parse(order.createdAt ?? '') >= since - CLOCKS_DIFFER && !isOver(order) && isIt(order),
   );
   return made && replyOf(made);
 }

@@ -55,6 +55,10 @@ export const isUnpaid = ({ orderStatus }: Partial<OrderRecord>) => holds(UNPAID,
 export const isCancelled = ({ orderStatus }: Partial<OrderRecord>) =>
   orderStatus === 'order-cancelled' || orderStatus === 'orderCancelled';
 
+/** Nobody will pay or send it any more. */
+export const isOver = (order: Partial<OrderRecord>) =>
+  isCancelled(order) || order.orderStatus === 'order-expired';
+
 /** Whether an order's delivery has come to a step. */
 export const hasReached = (
   { toviDeliveryStatusTracker: tracker }: Partial<OrderRecord>,

@@ -1,6 +1,6 @@
 import type { CourierStatus, OrderRecord } from '@/model/records/orders';
 import { isMadeByBuyer } from '@/orders/rules';
-import { hasReached } from '@/orders/vocabulary';
+import { hasReached, isUnpaid } from '@/orders/vocabulary';
 
 import { courier, type StoredOrder } from '../../town/orders';
 import { pageAddress } from '../../town/pages';
@@ -55,9 +55,23 @@ export const lapse = (order: StoredOrder): StoredOrder =>
       : { orderStatus: 'order-expired' },
   );
 
+/** The shipping of a reward is paid, if there is something to pay. */
+export function payReward(order: StoredOrder, razorPayTransactionId?: string) {
+  Object.assign(order, {
+    orderStatus: 'payment-completed',
+    razorPayTransactionId,
+    trackingUrl: `${pageAddress('tracking')}?id=TOVI${order.orderId.slice(-4)}`,
+  });
+}
+
+/** The gateway tells of a payment by itself, which takes a moment. */
+const TOLD_AFTER_MS = 10_000;
+
 /** Brings an order to where it is by now: its courier goes on, or nobody has paid it in time. */
 export function catchUp(order: StoredOrder, now = Date.now()) {
-  const { orderExpiresTime, orderStatus, pickUpAskedAt } = order;
+  const { gatewayPayment, orderExpiresTime, orderStatus, pickUpAskedAt } = order;
+  const isTold = gatewayPayment && now > gatewayPayment.at + TOLD_AFTER_MS;
+  if (isTold && isUnpaid(order)) return payReward(order, gatewayPayment.id);
   // Whoever begins to pay a reward gets the whole time again.
   const since = (order.rewardType ? order.updatedAt : order.createdAt) ?? '';
   if (pickUpAskedAt) followCourier(order, pickUpAskedAt, now);

@@ -48,8 +48,8 @@ export function paymentsApi(town: Town): Router {
         rupees: body.payableAmount - transactionFee + roundedToPaise(transactionFee),
         reference: order._id,
         onPaid(paymentId) {
-          // It can have been cancelled while the gateway waited.
-          checkPayable(order);
+          // It can have been cancelled while the gateway waited, which takes the money all the same.
+          if (!PAYABLE.includes(order.orderStatus)) return;
           const coins = Number(order.coinAmount ?? 0);
           const hasCoins = spendCoins(town, account, coins, {
             activityMessage: 'Coins used for a delivery',

@@ -8,8 +8,7 @@ import type { OrderStatusUpdate } from '@/services/api/endpoints/orders';
 import type { Account, Town } from '../../town';
 import { spendCoins } from '../../town/payments/coins';
 import { orderIds, type StoredOrder } from '../../town/orders';
-import { pageAddress } from '../../town/pages';
-import { catchUp } from '../orders/deliveries';
+import { catchUp, payReward } from '../orders/deliveries';
 import { askForPayment } from './gateway';
 import { handlersFor, Refusal } from '../handlers';
 import { findOrder } from '../orders/orders';
@@ -27,14 +26,6 @@ const NEXT: string[] = [
 ] satisfies OrderStatus[];
 
 const isToday = (time = '') => new Date(time).toDateString() === new Date().toDateString();
-
-function pay(order: StoredOrder, razorPayTransactionId?: string) {
-  Object.assign(order, {
-    orderStatus: 'payment-completed',
-    razorPayTransactionId,
-    trackingUrl: `${pageAddress('tracking')}?id=TOVI${order.orderId.slice(-4)}`,
-  });
-}
 
 /** The reward store: what it has, and the orders made there. */
 export function rewardsApi(town: Town): Router {
@@ -104,15 +95,15 @@ export function rewardsApi(town: Town): Router {
       return { couponCode };
     }
     if (!shippingAmount) {
-      pay(order);
+      payReward(order);
       return { orderId: _id };
     }
     order.razorPayOrderId = askForPayment(town, {
       account: 'old-account',
       rupees: shippingAmount,
       reference: _id,
-      // The order goes on once the app reports the payment.
-      onPaid: () => undefined,
+      // The order goes on once the app reports the payment, or else the gateway itself.
+      onPaid: (id) => void (order.gatewayPayment = { id, at: Date.now() }),
     });
     return { orderId: _id, razorpayorderId: order.razorPayOrderId };
   }
@@ -149,12 +140,15 @@ export function rewardsApi(town: Town): Router {
 
   function change(account: Account, id: string | undefined, update: OrderStatusUpdate) {
     const { orderStatus, razorPayTransactionId: paymentId } = update;
-    const order = findOpen(account, id);
+    const known = findOrder(town, account, id);
+    // The gateway was faster.
+    const isKnown = orderStatus === known.orderStatus && isPaidBy(paymentId, id);
+    const order = isKnown ? known : findOpen(account, id);
     if (!NEXT.includes(orderStatus)) throw new Refusal('There is no such status.', 422);
     if (orderStatus !== 'payment-completed') {
       order.orderStatus = orderStatus as OrderStatus;
     } else if (isPaidBy(paymentId, id)) {
-      pay(order, paymentId);
+      payReward(order, paymentId);
     } else throw new Refusal('This order has not been paid.', 409);
     order.updatedAt = new Date().toISOString();
     return { success: true, message: 'Order updated successfully!', data: order };

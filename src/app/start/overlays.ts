@@ -16,6 +16,6 @@ export const overlays: ComponentType[] = [
   lateOverlay(async () => (await import('@/calls')).CallNotRespondingModal),
   lateOverlay(async () => (await import('@/location/device/TurnOnGPSModal')).TurnOnGPSModal),
   lateOverlay(async () => (await import('@/calls')).RingingCall),
-  lateOverlay(async () => (await import('@/rewards/payment/PaymentReports')).PaymentReports),
+  lateOverlay(async () => (await import('@/payments/notes/PaymentWatch')).PaymentWatch),
   SignOutLoader,
 ];

@@ -1,13 +1,17 @@
 import { OrderLinkOffer } from '@/orders/offline/orderLinkOffer';
-import { showAlert } from '@/platform/dialogs/alerts';
+
+import { alertAfterCalls } from '@/state/alertAfterCalls';
 import { CustomAlert, InvoiceAlert } from '@/ui/alerts';
 import { Images, Strings } from '@/ui/assets';
 
 import type { PaymentFlow } from './flows';
 
 export interface PaymentOutcome {
-  /** "unfinished" is paid, but the server could not be told what to do. */
-  status: 'paid' | 'failed' | 'unfinished';
+  /**
+   * "unfinished" is paid, but the server could not be told what to do; "late" is paid for an order that is
+   * over; "waiting" is held up by an earlier payment.
+   */
+  status: 'paid' | 'failed' | 'unfinished' | 'late' | 'waiting';
   message?: string;
 }
 
@@ -16,7 +20,7 @@ const PLACED = 'ORDER PLACED SUCCESSFULLY';
 /** For whoever has left the page by a tab, while another one covered it. */
 export function tellAnywhere({ success }: PaymentFlow, { status, message }: PaymentOutcome): void {
   const isPaid = status === 'paid';
-  showAlert({
+  alertAfterCalls({
     title: isPaid ? (success?.title ?? PLACED) : Strings.oops,
     message: isPaid ? success?.description : message,
   });
@@ -43,7 +47,7 @@ export function PaymentAlert({ flow, outcome, isVisible, onClose, ...props }: Pa
     onPressSingleClose: onClose,
     description: message,
   };
-  if (status === 'failed') {
+  if (status !== 'paid' && status !== 'unfinished') {
     return (
       <CustomAlert
         {...common}

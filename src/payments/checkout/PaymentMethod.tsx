@@ -4,9 +4,11 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
 import { AppConstants } from '@/model/constants';
+import type { OrderRecord } from '@/model/records/orders';
 import { sendOrderLink } from '@/orders/offline/orderLinkOffer';
 import { openOrders } from '@/orders/openOrders';
 import { rupees } from '@/orders/rules';
+import { isOver } from '@/orders/vocabulary';
 import { isConnected } from '@/platform/network/network';
 import { onceInView, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
@@ -16,8 +18,10 @@ import { Colors } from '@/ui/assets';
 import { Page } from '@/ui/pages';
 import { MainButton, WText } from '@/ui/widgets';
 
+import { earlierPayment, followPayments, lateText, readPaidOrder } from '../notes/earlierPayments';
+import { notePayment, type NotedPayment } from '../notes/paymentNotes';
 import { transactionFee, type PaymentMode } from './fees';
-import { flowOf, type PaidOrder, type PaymentFlow } from './flows';
+import { flowOf, kindOf, type PaidOrder, type PaymentFlow } from './flows';
 import type { Payment } from './gatewayOrders';
 import { mayOpenGateway, openGateway } from './openGateway';
 import { PaymentAlert, tellAnywhere, type PaymentOutcome } from './PaymentAlert';
@@ -26,10 +30,14 @@ import { razorpayConfig } from './razorpayConfig';
 
 const connector = connect(null, {
   ask: ({ ask }: PaymentFlow, payment: Payment) => ask(payment),
+  earlierPayment,
   firebaseAnalyticsAction,
+  followPayments,
   mayOpenGateway,
   follow: ({ follow }: PaymentFlow, paid: PaidOrder) => follow?.(paid) ?? (async () => undefined),
+  notePayment,
   openGateway,
+  readPaidOrder,
   sendOrderLink,
   updateAddMoneyUIConstraints,
   webEngageEventsLog,
@@ -56,9 +64,14 @@ class PaymentMethodView extends Component<
     isWhatsAppChecked: true,
   };
 
+  private readonly kind = kindOf(this.props.route.params);
+
   private readonly flow = flowOf(this.props.route.params);
   private isCheckoutOpen = false;
   private paid?: PaidOrder;
+
+  /** Nothing for a top-up: the balance shows it. */
+  private noted?: NotedPayment;
   private stayPaying?: () => void;
   private isLeft = false;
   /** What became of the payment, until somebody has read it. */
@@ -74,7 +87,7 @@ class PaymentMethodView extends Component<
   override componentWillUnmount() {
     this.stayPaying?.();
     this.isLeft = true;
-    if (this.news) tellAnywhere(this.flow, this.news);
+    if (this.news) this.tellElsewhere(this.news);
     this.props.updateAddMoneyUIConstraints({
       [AppConstants.ADDMONEY_REQUEST_STATUS]: emptyStatus(),
     });
@@ -87,12 +100,19 @@ class PaymentMethodView extends Component<
     const amount = rupees(route.params?.amount);
     const fee = transactionFee(this.state.payment_method, amount);
     this.setState({ loader: true });
+    const earlier = this.kind && (await this.props.earlierPayment(this.kind));
+    if (earlier) return this.tell({ status: 'waiting', message: earlier });
+    if (earlier === '') return this.setState({ loader: false });
     const asked = await this.props.ask(this.flow, { amount, transactionFee: fee });
     if (typeof asked === 'string') return this.tellRefusal(asked);
     if (!asked || !mayOpen(navigation)) return this.setState({ loader: false });
 
-    const { key, order_id, order = {} } = asked;
+    const { key, order_id } = asked;
+    const order: Partial<OrderRecord> = asked.order ?? {};
     this.isCheckoutOpen = true;
+    if (this.kind && order._id) {
+      this.noted = await this.props.notePayment(order._id, this.kind);
+    }
     const result = await this.props.openGateway({
       key,
       order_id,
@@ -103,6 +123,8 @@ class PaymentMethodView extends Component<
       this.paid = { order, razorpayId: result.razorpay_payment_id, transactionFee: fee };
       return this.finish(this.paid);
     }
+    this.noted?.drop();
+    this.noted = undefined;
     const { cancelled = 'You have cancelled the payment.' } = this.flow;
     const message = result.status === 'cancelled' ? cancelled : result.description;
     this.tell({ status: 'failed', message });
@@ -110,6 +132,10 @@ class PaymentMethodView extends Component<
 
   async finish(paid: PaidOrder) {
     this.setState({ loader: true });
+    const order = this.noted && (await this.props.readPaidOrder(paid.order._id ?? ''));
+    if (order && isOver(order)) {
+      return this.tell({ status: 'late', message: lateText(order, paid.razorpayId) });
+    }
     const message = await this.props.follow(this.flow, paid);
     if (message) return this.tell({ status: 'unfinished', message });
     if (this.flow.success || this.isLeft) return this.tell({ status: 'paid' });
@@ -125,8 +151,18 @@ class PaymentMethodView extends Component<
     else this.setState({ loader: false });
   }
 
+  /** Whoever has left the page is led to the order that he has paid. */
+  tellElsewhere(outcome: PaymentOutcome) {
+    if (this.noted && (outcome.status === 'paid' || outcome.status === 'unfinished')) {
+      this.noted.leave();
+      return void this.props.followPayments();
+    }
+    this.noted?.settle();
+    tellAnywhere(this.flow, outcome);
+  }
+
   tell(outcome: PaymentOutcome) {
-    if (this.isLeft) return tellAnywhere(this.flow, outcome);
+    if (this.isLeft) return this.tellElsewhere(outcome);
     this.news = outcome;
     this.setState({ loader: false, outcome, is_alert_visible: true });
   }
@@ -135,6 +171,8 @@ class PaymentMethodView extends Component<
   leave = (orderId?: string) => {
     const { navigation } = this.props;
     const { leaving = 0, orders } = this.flow;
+    this.noted?.settle();
+    this.noted = undefined;
     this.paid = undefined;
     this.news = undefined;
     this.setState({ is_alert_visible: false });
@@ -147,12 +185,14 @@ class PaymentMethodView extends Component<
     const { isFollowedAgain, leaving, success } = this.flow;
     this.news = undefined;
     this.setState({ is_alert_visible: false });
+    if (status === 'waiting') return;
     if (status === 'failed') {
       if (leaving) this.props.navigation.pop(leaving);
     } else if (status === 'unfinished' && isFollowedAgain && this.paid) {
       void this.finish(this.paid);
     } else {
-      if (success?.hasLink && this.state.isWhatsAppChecked) void this.props.sendOrderLink();
+      if (status === 'paid' && success?.hasLink && this.state.isWhatsAppChecked)
+        void this.props.sendOrderLink();
       this.leave();
     }
   };

@@ -78,9 +78,9 @@ const recordPayment =
 type Params = NonNullable<RouteParams['PaymentMethod']>;
 
 /** What is paid, as the page's parameters name it. */
-type Kind = NonNullable<Params[Exclude<keyof Params, 'amount'>]>;
+export type OrderKind = NonNullable<Params[Exclude<keyof Params, 'amount'>]>;
 
-const flows: Record<Kind | 'topUp', PaymentFlow> = {
+const flows: Record<OrderKind | 'topUp', PaymentFlow> = {
   vendor: {
     ask: orderPayment({
       orderOf: (state) => addOrderSlice.read(state)[AppConstants.ADD_ORDER_DATA],
@@ -138,7 +138,8 @@ const flows: Record<Kind | 'topUp', PaymentFlow> = {
   },
 };
 
-/** What the page was opened for. */
-export function flowOf({ amount: _, ...kind }: Params = {}): PaymentFlow {
-  return flows[Object.values(kind).find(Boolean) ?? 'topUp'];
-}
+/** What the page was opened for, if not for a top-up. */
+export const kindOf = ({ amount: _, ...kind }: Params = {}): OrderKind | undefined =>
+  Object.values(kind).find(Boolean);
+
+export const flowOf = (params?: Params): PaymentFlow => flows[kindOf(params) ?? 'topUp'];

@@ -6,7 +6,8 @@ function subscribe(onChange: () => void) {
   return () => subscription.remove();
 }
 
-const isInUse = () => !['inactive', 'background'].includes(AppState.currentState);
+/** Whether the person has the app before him. */
+export const isInUse = () => !['inactive', 'background'].includes(AppState.currentState);
 
 /** The day on which the person has the app before him; nothing while he hasn't. */
 const visit = () => isInUse() && new Date().toDateString();
@@ -32,5 +33,4 @@ export function onReturn(act: () => void): () => void {
   };
 }
 
-/** Whether the person has the app before him. */
 export const useInUse = (): boolean => useSyncExternalStore(subscribe, isInUse);

@@ -6,6 +6,8 @@ import {
   type GatewayPayment,
   type PayingPage,
 } from '@/payments/checkout/openGateway';
+import { earlierPayment } from '@/payments/notes/earlierPayments';
+import { notePayment, paymentNotes, type NotedPayment } from '@/payments/notes/paymentNotes';
 import { updateRewardUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
@@ -17,7 +19,7 @@ import {
   updateRewardOrderTrackingStatus,
 } from '../RewardOrderActions';
 import { isPayable } from './isPayable';
-import { hasPaid, isUnreported, notePayment, reportPayment } from './reportPayment';
+import { reportPayment } from './reportPayment';
 
 const { ERROR, REWARD_CART_ORDER_REQUEST_STATUS, REWARD_DETAIL_REQUEST_STATUS } = AppConstants;
 
@@ -67,43 +69,62 @@ export const payShipping =
     const { orderId, page, onOpen, ...checkout } = payment;
     const { updateStatus, updateTracking, status, cancelled, failed, unopened }: PaymentPage =
       pages[from];
-    const tellFailure = (message: string) =>
+    const tellFailure = (message: string) => {
       dispatch(
         updateRewardUIConstraints({ [status]: { status: ERROR, message, isOutcome: true } }),
       );
+      return false;
+    };
 
     async function takeMoney() {
-      if (!(await dispatch(updateStatus({ orderId }, 'payment-initiated')))) return;
-      if (!dispatch(mayOpenGateway(page))) return unopened && tellFailure(unopened);
+      const earlier = await dispatch(earlierPayment('reward'));
+      if (earlier !== undefined) return earlier ? tellFailure(earlier) : false;
+      if (!(await dispatch(updateStatus({ orderId }, 'payment-initiated')))) return false;
+      if (!dispatch(mayOpenGateway(page))) return unopened ? tellFailure(unopened) : false;
       onOpen?.();
       if (!checkout.key) return tellFailure('Please try again');
+      const { isRepeated, drop, ...noted } = await dispatch(notePayment(orderId, 'reward'));
       const result = await dispatch(openGateway(checkout));
-      if (result.status === 'paid') dispatch(notePayment(orderId, result.razorpay_payment_id));
-      else if (result.status === 'cancelled') await cancel();
-      else await fail(result.description);
+      if (result.status === 'paid') {
+        await noted.pay(result.razorpay_payment_id);
+        return report(noted);
+      }
+      drop();
+      const isCancelled = result.status === 'cancelled';
+      // The earlier payment can still arrive, and must find the order as it was.
+      if (isRepeated) return tellFailure(isCancelled ? cancelled : result.description);
+      return isCancelled ? cancel() : fail(result.description);
     }
 
     async function cancel() {
       const failed_message = 'Payment cancelled by user';
       await dispatch(updateTracking({ orderId, failed_message }, 'payment-failed'));
       const change = { orderId, trackingStatus: 'payment-failed' };
-      if (await dispatch(updateStatus(change, 'order-place'))) tellFailure(cancelled);
+      const isNoted = await dispatch(updateStatus(change, 'order-place'));
+      return isNoted ? tellFailure(cancelled) : false;
     }
 
     async function fail(failed_message: string) {
       const change = { orderId, failed_message };
       await dispatch(updateTracking(change, 'payment-failed'));
       const isNoted = !failed || (await dispatch(updateStatus(change, failed)));
-      if (isNoted) tellFailure(failed_message);
+      return isNoted ? tellFailure(failed_message) : false;
     }
 
-    if (!hasPaid(orderId)) {
-      // Another device can have paid or cancelled it.
-      const order = (await dispatch(readRewardOrder(orderId, true)))?.data;
-      if (order?.orderStatus === 'payment-completed') return true;
-      if (!order || isPayable(order)) await takeMoney();
-      else tellFailure('This order can not be paid any more.');
+    async function report({ settle, leave }: Pick<NotedPayment, 'settle' | 'leave'>) {
+      const isReported = await dispatch(reportPayment(orderId, updateStatus));
+      if (isReported) settle();
+      else leave();
+      return isReported;
     }
-    if (isUnreported(orderId)) return dispatch(reportPayment(orderId, updateStatus));
-    return hasPaid(orderId);
+
+    // What is paid already, the server is told of.
+    if ((await paymentNotes.read())[orderId]?.id) {
+      return report(await dispatch(notePayment(orderId, 'reward')));
+    }
+    // Another device can have paid or cancelled it.
+    const order = (await dispatch(readRewardOrder(orderId, true)))?.data;
+    if (order?.orderStatus === 'payment-completed') return true;
+    if (!order || isPayable(order)) return takeMoney();
+    return tellFailure('This order can not be paid any more.');
   };

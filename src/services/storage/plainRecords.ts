@@ -7,6 +7,8 @@ const plainRecord = (key: string, store: KeyValueStorage = storage) => ({
   remove: () => store.removeItem(key),
 });
 
+export type PlainRecord = ReturnType<typeof plainRecord>;
+
 /** Records kept as they are, each written and removed by its owner. */
 export const plainRecords = {
   /** The incoming call that may still be answered. It holds the call's tokens. */
@@ -21,6 +23,8 @@ export const plainRecords = {
   visitCount: plainRecord('visitCount'),
   /** Set while the push token of an account that has left is still to be deleted. */
   leftPushToken: plainRecord('leftPushToken'),
-  /** What was paid for rewards, as long as the server doesn't know. */
-  unreportedPayments: plainRecord('unreportedPayments'),
+  /** The payments whose outcome nobody has heard yet. */
+  payments: plainRecord('payments'),
+  /** When orders went out that no server has answered yet. */
+  sentOrders: plainRecord('sentOrders'),
 };

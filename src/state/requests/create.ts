@@ -3,6 +3,7 @@ import { isEqual } from 'es-toolkit/predicate/isEqual';
 import type { LoginRecord } from '@/model/records/accounts';
 import { Refusal } from '@/services/api/failures';
 import { serverNow } from '@/services/serverClock';
+import { notebook, plainRecords } from '@/services/storage';
 
 import { answer, answerSoon, isOffline, isUnanswered } from './replies';
 
@@ -34,6 +35,8 @@ interface Sending<Reply> {
   account: LoginRecord;
   send: () => Promise<Reply>;
   isMade: (reply: Reply) => boolean;
+  /** The app can be closed, or loaded anew, before the answer: the next start needs to know, too. */
+  isNoted?: boolean | undefined;
 }
 
 /** A press that may have made its record, though nobody said so. */
@@ -44,6 +47,12 @@ interface Attempt<Reply> {
   /** What the presses before it have made. */
   earlier: Reply | undefined;
 }
+
+/** When requests went out that nobody has answered yet, by account and name. */
+const sent = notebook<number>(plainRecords.sentOrders);
+
+/** The notes of those that this start of the app still waits for. */
+const awaited = new Set<string>();
 
 /** The last attempts, by their names. */
 const unsure = new Map<string, unknown>();
@@ -56,21 +65,33 @@ const NOTHING = {};
 /** Milliseconds. Later, somebody may want the same once more. */
 const SOON = 10 * 60_000;
 
+/** Milliseconds. Nobody waits longer to hear of an earlier record. */
+const DAY = 24 * 60 * 60_000;
+
 export async function create<Reply extends object>(
   name: string,
   creation: Creation<Reply>,
-  { account, send, isMade }: Sending<Reply>,
+  { account, send, isMade, isNoted }: Sending<Reply>,
 ): Promise<Reply> {
   const { record, tell, replace } = creation;
+  const note = `${account._id} ${name}`;
+  const lastMade = made.get(name) as Reply | undefined;
   const settle = (reply: Reply) => {
     unsure.delete(name);
+    if (isNoted) void sent.remove(note);
     if (isMade(reply)) made.set(name, reply);
     return reply;
+  };
+  /** What an earlier start of the app, or another tab, has sent. */
+  const readNote = async (): Promise<Attempt<Reply> | undefined> => {
+    const at = isNoted && !awaited.has(note) && (await sent.read())[note];
+    if (!at || serverNow() - at > DAY) return undefined;
+    return { record, find: (asker) => creation.find(asker, at, lastMade), at, earlier: undefined };
   };
   const look = (attempt: Attempt<Reply>) =>
     answerSoon(async () => (await attempt.find(account)) ?? (NOTHING as Reply));
 
-  const last = unsure.get(name) as Attempt<Reply> | undefined;
+  const last = (unsure.get(name) as Attempt<Reply> | undefined) ?? (await readNote());
   let earlier = last?.earlier;
   if (last) {
     const found = await look(last);
@@ -87,11 +108,16 @@ export async function create<Reply extends object>(
 
   const change = earlier && replace?.(earlier);
   const at = serverNow();
-  const lastMade = made.get(name) as Reply | undefined;
+  if (isNoted) await sent.write(note, at);
+  awaited.add(note);
   const reply = await answer(() => (change ? change(account) : send()));
+  awaited.delete(note);
   if (isMade(reply)) return settle(reply);
   // After a refusal, an earlier record is still there to be replaced.
-  if (!isUnanswered(reply)) return reply;
+  if (!isUnanswered(reply)) {
+    if (isNoted) void sent.remove(note);
+    return reply;
+  }
 
   const attempt: Attempt<Reply> = {
     record,

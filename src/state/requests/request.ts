@@ -136,7 +136,9 @@ export function request<Fields extends object, Reply extends object>(
   const exchange = (account: LoginRecord, state: RootState): Promise<Reply | undefined> => {
     const send = () => options.send(account, state);
     const isMade = (reply: Reply) => isSuccess(reply, success);
-    if (once && creates) return create(once, creates, { account, send, isMade });
+    if (once && creates) {
+      return create(once, creates, { account, send, isMade, isNoted: keepsPage });
+    }
     if (!once || !find) return answer(send);
     if (isRepeatable) return repeat(options.changes ?? once, { send, isMade });
     return change(once, { send, find: () => find(account, state), isMade });

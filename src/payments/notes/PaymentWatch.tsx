@@ -8,32 +8,32 @@ import { signedIn } from '@/state/signedIn';
 import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 
-import { reportEarlierPayments } from './reportPayment';
+import { followPayments } from './earlierPayments';
 
 const connector = connect(
   (state: RootState) => ({
     isOnline: deviceSlice.read(state)[AppConstants.DEVICE_IS_INTERNET_CONNECTED],
-    isSignedIn: Boolean(signedIn(state).token),
+    account: signedIn(state)._id,
   }),
-  { reportEarlierPayments },
+  { followPayments },
 );
 
-/** An order whose payment nobody knows of is cancelled after half an hour. */
+/** A reward whose payment nobody knows of is cancelled after half an hour. */
 const REPEAT_MS = 60_000;
 
 /**
- * Reports the payments that the server doesn't know of, as long as somebody is signed in and uses the
- * app. It draws nothing.
+ * Follows the payments whose outcome nobody has heard, as long as their payer uses the app. It draws
+ * nothing.
  */
-export const PaymentReports = connector(function PaymentReports(
+export const PaymentWatch = connector(function PaymentWatch(
   props: ConnectedProps<typeof connector>,
 ) {
-  const { isOnline, isSignedIn, reportEarlierPayments: report } = props;
-  const isActive = useInUse() && isOnline && isSignedIn;
+  const { isOnline, account, followPayments: follow } = props;
+  const isActive = useInUse() && isOnline && Boolean(account);
   useEffect(() => {
     if (!isActive) return undefined;
-    void report();
-    return repeatOnline(REPEAT_MS, () => void report());
-  }, [isActive, report]);
+    void follow();
+    return repeatOnline(REPEAT_MS, () => void follow());
+  }, [account, isActive, follow]);
   return null;
 });

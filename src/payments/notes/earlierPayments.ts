@@ -1,0 +1,110 @@
+import { AppConstants } from '@/model/constants';
+import type { OrderRecord } from '@/model/records/orders';
+import { pageOf } from '@/orders/pageOf';
+import { orderNumber } from '@/orders/rules';
+import { isOver, isUnpaid } from '@/orders/vocabulary';
+import { isConnected } from '@/platform/network/network';
+import { unlessTaken } from '@/platform/window/tabs';
+import { isInUse } from '@/platform/window/inUse';
+import { reportPayment } from '@/rewards/payment/reportPayment';
+import { ApiService } from '@/services/api';
+import { navigate } from '@/services/navigation';
+import { serverNow } from '@/services/serverClock';
+import { alertAfterCalls } from '@/state/alertAfterCalls';
+import { answerSoon } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
+import type { AppThunk } from '@/state/store';
+
+import { payingFor, paymentNotes, type PaidKind, type PaymentNote } from './paymentNotes';
+
+/** Milliseconds. What isn't paid by then won't be. */
+const DAY = 24 * 60 * 60_000;
+
+/** How an order stands. Where nobody answers, people go on without a word. */
+export const readPaidOrder =
+  (order_id: string): AppThunk<Promise<OrderRecord | undefined>> =>
+  async (_dispatch, getState) => {
+    if (!(await isConnected())) return undefined;
+    const { token } = signedIn(getState());
+    return (await answerSoon(() => ApiService.singleOrderDetail({ token, order_id }))).data;
+  };
+
+/** A seller pays for the delivery of an order before its buyer gets it. */
+const isAwaited = (kind: PaidKind, order: OrderRecord) =>
+  kind === 'vendor' ? order.orderStatus === 'drafted' : isUnpaid(order);
+
+const numberOf = ({ orderId }: Partial<OrderRecord>) => orderNumber(orderId);
+
+/** Nobody can make up for that but the operator. */
+export const lateText = (order: Partial<OrderRecord>, paymentId: string) =>
+  `Your payment for order ${numberOf(order)} came too late. Please contact us about payment ${paymentId}.`;
+
+const tell = (title: string, message: string) =>
+  new Promise<void>((onPress) =>
+    alertAfterCalls({ title, message, buttons: [{ text: 'OK', onPress }] }),
+  );
+
+/** Tells what became of a payment once it is known, and opens its order. */
+const follow =
+  (orderId: string, { id, kind, at }: PaymentNote): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const order = await dispatch(readPaidOrder(orderId));
+    // Another tab can have told of it meanwhile.
+    if (!isInUse() || !(await paymentNotes.read())[orderId]) return;
+    if (!order || isAwaited(kind, order)) {
+      const isReported = order && id && (await dispatch(reportPayment(orderId)));
+      if (!isReported) {
+        if (!id && serverNow() - at > DAY) await paymentNotes.remove(orderId);
+        return;
+      }
+    } else if (isOver(order)) {
+      if (id) await tell(AppConstants.OOPS, lateText(order, id));
+      return paymentNotes.remove(orderId);
+    }
+    const payer = signedIn(getState())._id;
+    await tell('Your payment has arrived', `It was for order ${numberOf(order)}.`);
+    await paymentNotes.remove(orderId);
+    if (signedIn(getState())._id === payer) navigate(...pageOf(order, payer));
+  };
+
+const ownNotes = (): AppThunk<Promise<[string, PaymentNote][]>> => async (_dispatch, getState) => {
+  const payer = signedIn(getState())._id;
+  const notes = Object.entries(await paymentNotes.read()) as [string, PaymentNote][];
+  return notes.filter(([, note]) => note.payer === payer);
+};
+
+/** Looks after the payments that the app closed upon, but for those that somebody is at work on. */
+export const followPayments = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const notes = await dispatch(ownNotes());
+  await Promise.all(
+    notes.map(([orderId, note]) =>
+      unlessTaken(payingFor(orderId), () => dispatch(follow(orderId, note))),
+    ),
+  );
+};
+
+/** What the last press was held up for: the next one pays. */
+let heeded: string | undefined;
+
+/**
+ * Holds a payment up once when an earlier one of its kind has no outcome yet: resolves with what there is
+ * to say, or with an empty text if that is told by itself.
+ */
+export const earlierPayment =
+  (kind: PaidKind): AppThunk<Promise<string | undefined>> =>
+  async (dispatch) => {
+    const notes = (await dispatch(ownNotes())).filter(([, note]) => note.kind === kind && !note.id);
+    const read = await Promise.all(notes.map(([orderId]) => dispatch(readPaidOrder(orderId))));
+    const orders = read.filter((order) => order !== undefined);
+    const found = orders.map(({ _id }) => _id).join();
+    const isHeeded = found === heeded;
+    heeded = isHeeded ? undefined : found;
+    if (!found || isHeeded) return undefined;
+    // A new order can have ended the one that is being paid.
+    const awaited = orders.filter((order) => isAwaited(kind, order) || isOver(order)).map(numberOf);
+    if (awaited.length) {
+      return `Your payment for order ${awaited.join(', ')} may still be under way. Press again to pay now all the same.`;
+    }
+    void dispatch(followPayments());
+    return '';
+  };

@@ -1,0 +1,34 @@
+import type { PlainRecord } from './plainRecords';
+
+type Notes<Note> = Partial<Record<string, Note>>;
+
+/**
+ * What the device has to remember of several orders, in one record. Other tabs write there, too, so it
+ * is read anew before each change.
+ */
+export function notebook<Note>(record: PlainRecord) {
+  let last: Promise<void> = Promise.resolve();
+
+  /** A record that can't be read holds nobody up. */
+  const read = async (): Promise<Notes<Note>> => {
+    try {
+      return JSON.parse((await record.get()) ?? '{}') as Notes<Note>;
+    } catch {
+      return {};
+    }
+  };
+
+  const change = (name: string, note: Note | undefined) => {
+    const changing = last.then(async () =>
+      record.set(JSON.stringify({ ...(await read()), [name]: note })),
+    );
+    last = changing.catch(() => undefined);
+    return last;
+  };
+
+  return {
+    read: () => last.then(read),
+    write: (name: string, note: Note) => change(name, note),
+    remove: (name: string) => change(name, undefined),
+  };
+}
