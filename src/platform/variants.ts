@@ -24,6 +24,7 @@ export type Variants = [
   Covers<typeof import('./payment/gateway.web'), typeof import('./payment/gateway')>,
   Covers<typeof import('./media/loopSound.web'), typeof import('./media/loopSound')>,
   Covers<typeof import('./network/network.web'), typeof import('./network/network')>,
+  Covers<typeof import('./outside/keptAlive.android'), typeof import('./outside/keptAlive')>,
   Covers<typeof import('./outside/openingLink.web'), typeof import('./outside/openingLink')>,
   Covers<typeof import('./outside/openUrl.web'), typeof import('./outside/openUrl')>,
   Covers<typeof import('./window/pageClose.web'), typeof import('./window/pageClose')>,

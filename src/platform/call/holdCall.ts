@@ -1,5 +1,6 @@
 import { AppState, Platform, TurboModuleRegistry } from 'react-native';
 
+import { leaveToCall } from '../outside/keptAlive';
 import { checkPermission } from '../permissions/permissions';
 import { loadCallNotices, LOOK } from './callNotices';
 import { showAppOnLockScreen } from './lockScreen';
@@ -77,12 +78,14 @@ async function startService(isOver: () => boolean): Promise<Stop> {
  */
 export function holdCall(): Stop {
   showAppOnLockScreen(true);
+  const release = leaveToCall();
   let isOver = false;
   const starts = Platform.OS === 'android' ? [takeLoudspeaker, startService] : [takeLoudspeaker];
   // A call goes on as well as it can without what doesn't start.
   const holds = starts.map((start) => start(() => isOver).catch(() => undefined));
   return () => {
     isOver = true;
+    release();
     showAppOnLockScreen(false);
     holds.forEach((hold) => void hold.then((stop) => stop?.()));
   };

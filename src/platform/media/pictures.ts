@@ -3,6 +3,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { Platform } from 'react-native';
 
+import { keptAlive } from '../outside/keptAlive';
 import { jpegName, PICK_CANCELLED, type PickedFile, type PictureOptions } from './pictures.types';
 import { readPictures } from './readPictures';
 
@@ -63,18 +64,20 @@ async function asJpeg(
 
 /** Pictures come as JPEG. Every picker rejects with `PICK_CANCELLED` when the person closes it. */
 export async function pickPicture(options: PictureOptions = {}): Promise<PickedFile> {
-  const result = await ImagePicker.launchImageLibraryAsync(pickerOptions(options));
+  const result = await keptAlive(() => ImagePicker.launchImageLibraryAsync(pickerOptions(options)));
   return asJpeg(assetOf(result), options);
 }
 
 /** Lets the person choose as many as he likes, or `most` where the system can count them. */
 export async function pickPictures(most = 0): Promise<PickedFile[]> {
-  const { assets } = await ImagePicker.launchImageLibraryAsync({
-    mediaTypes: 'images',
-    allowsMultipleSelection: true,
-    selectionLimit: most,
-    orderedSelection: true,
-  });
+  const { assets } = await keptAlive(() =>
+    ImagePicker.launchImageLibraryAsync({
+      mediaTypes: 'images',
+      allowsMultipleSelection: true,
+      selectionLimit: most,
+      orderedSelection: true,
+    }),
+  );
   if (!assets) throw new Error(PICK_CANCELLED);
   return readPictures(assets, (asset) => asJpeg(asset, {}));
 }
@@ -82,14 +85,17 @@ export async function pickPictures(most = 0): Promise<PickedFile[]> {
 export async function takePicture(options: PictureOptions = {}): Promise<PickedFile> {
   const { granted } = await ImagePicker.requestCameraPermissionsAsync();
   if (!granted) throw new Error('The camera may not be used');
-  return asJpeg(assetOf(await ImagePicker.launchCameraAsync(pickerOptions(options))), options);
+  const result = await keptAlive(() => ImagePicker.launchCameraAsync(pickerOptions(options)));
+  return asJpeg(assetOf(result), options);
 }
 
 export async function pickVideo(): Promise<PickedFile> {
-  const result = await ImagePicker.launchImageLibraryAsync({
-    mediaTypes: 'videos',
-    // iPhones record .mov files. With a preset, the picker exports them as .mp4.
-    videoExportPreset: ImagePicker.VideoExportPreset.H264_1920x1080,
-  });
+  const result = await keptAlive(() =>
+    ImagePicker.launchImageLibraryAsync({
+      mediaTypes: 'videos',
+      // iPhones record .mov files. With a preset, the picker exports them as .mp4.
+      videoExportPreset: ImagePicker.VideoExportPreset.H264_1920x1080,
+    }),
+  );
   return asPicked(assetOf(result), 'video/mp4');
 }

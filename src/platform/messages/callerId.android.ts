@@ -2,6 +2,7 @@ import { DeviceEventEmitter, Linking, TurboModuleRegistry, type TurboModule } fr
 
 import { fetchInTime } from '../network/inTime';
 import { readJson } from '../network/json';
+import { keptAlive } from '../outside/keptAlive';
 import type { Caller, findCallerId as absent } from './callerId';
 
 export type { Caller, CallerId } from './callerId';
@@ -59,7 +60,7 @@ async function fetchCaller(clientId: string, { authorizationCode, codeVerifier }
 }
 
 async function authenticate(service: TruecallerModule, clientId: string): Promise<Caller> {
-  const answer = await ask(service);
+  const answer = await keptAlive(() => ask(service));
   if (!answer.authorizationCode) {
     const isDismissed = DISMISSED.includes(answer.errorCode ?? 0);
     return { error: isDismissed ? 'ERROR_TYPE_USER_DENIED' : `ERROR_${answer.errorCode}` };

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 
+import { keptAlive } from '../outside/keptAlive';
 import { failed, type CheckoutOptions, type CheckoutResult } from './checkout.types';
 
 interface Failure {
@@ -18,7 +19,7 @@ function readFailure({ description, error }: Failure): CheckoutResult {
 export async function payAtGateway(options: CheckoutOptions): Promise<CheckoutResult> {
   const { default: RazorpayCheckout } = await import('react-native-razorpay');
   try {
-    const { razorpay_payment_id } = await RazorpayCheckout.open(options);
+    const { razorpay_payment_id } = await keptAlive(() => RazorpayCheckout.open(options));
     return { status: 'paid', razorpay_payment_id };
   } catch (failure) {
     return readFailure(failure as Failure);
