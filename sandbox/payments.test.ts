@@ -104,6 +104,26 @@ it('tops a wallet up with the bonus, and holds, charges and refunds what courier
   expect(ofPaid.map(({ paymentType }) => paymentType)).toEqual(['deliverycharge']);
 });
 
+it('lets an order be sent again, and charged again, that its courier gave up', async () => {
+  const { seller, orders } = sandbox.town;
+  const token = await signIn(seller.mobile, 'semivendor');
+  const order = orders.find(({ totalWeight }) => totalWeight === 15)!;
+  const path = `/api/v1/order/${order._id}`;
+  const sendOff = () => send(path, { orderStatus: 'order-ready-to-pickup' }, token, 'PUT');
+  for (const attempt of ['first', 'second']) {
+    expect([attempt, (await sendOff()).reply.success]).toEqual([attempt, true]);
+    expect(order.deliveryVendorStatus).toBe('looking_for_courier');
+    expect(seller.walletBalance).toBe(500 - 45);
+    order.pickUpAskedAt! -= 61_000;
+    await send('/api/v1/order/get-orders', { page: 1 }, token);
+    expect(order).toMatchObject({
+      orderStatus: 'payment-completed',
+      deliveryVendorStatus: 'runner_cancelled',
+    });
+    expect(seller.walletBalance).toBe(500);
+  }
+});
+
 it('sends a reward once its payment is reported, and cancels it after half an hour without', async () => {
   const { buyer, orders, settings } = sandbox.town;
   const token = await signIn(buyer.mobile);

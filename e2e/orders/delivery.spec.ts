@@ -79,8 +79,43 @@ test('a buyer sends for a parcel, waits for a courier in vain, and follows him a
   await page.clock.fastForward(301_000);
   await closeAlert(page, 'SORRY !');
 
-  orders.find(({ orderId }) => orderId === PICK_UP)!.pickUpAskedAt! -= 40_000;
+  const order = orders.find(({ orderId }) => orderId === PICK_UP)!;
+  // The courier gives it up.
+  Object.assign(order, {
+    orderStatus: 'payment-completed',
+    deliveryVendorStatus: 'runner_cancelled',
+    pickUpAskedAt: undefined,
+  });
+  await page.clock.fastForward(46_000);
+  await press(page, 'Initiate Pickup');
+  await closeAlert(page, 'Order updated successfully!');
+
+  order.pickUpAskedAt! -= 40_000;
   await page.clock.fastForward(46_000);
   await press(page, ' TRACK NOW');
   await expect(page.getByRole('heading', { name: 'Track Order' })).toBeVisible();
+});
+
+test('a shop sends an order again that its courier gave up', async ({ page, sandbox }) => {
+  const { orders, seller } = sandbox.town;
+  const order = orders.find(({ totalWeight }) => totalWeight === 15)!;
+  await page.clock.install();
+  await signInBefore(page, sandbox, seller);
+  await page.goto('/');
+  const openOrder = () => openRoute(page, 'OrderPayment', { id: order._id });
+  const sendOff = async () => {
+    await press(page, 'PICK UP NOW');
+    await press(page, 'YES');
+    await closeAlert(page, 'You have successfully updated order status.');
+  };
+  await openOrder();
+  await sendOff();
+  await openOrder();
+  await expect(page.getByText('Courier Assigned')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'PICK UP NOW' })).toBeHidden();
+  order.pickUpAskedAt! -= 61_000;
+  await page.clock.fastForward(31_000);
+  await expect(page.getByRole('button', { name: 'PICK UP NOW' })).toBeVisible();
+  await sendOff();
+  expect(order.orderStatus).toBe('order-ready-to-pickup');
 });

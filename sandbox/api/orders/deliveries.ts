@@ -44,6 +44,14 @@ function followCourier(order: StoredOrder, askedAt: number, now: number) {
     })),
   });
   order.orderStatus = (status && statusAfter[status]) ?? order.orderStatus;
+  // It can be sent again.
+  if (status === 'runner_cancelled') {
+    Object.assign(order, {
+      orderStatus: 'payment-completed',
+      pickUpAskedAt: undefined,
+      deliveryPartnerTaskId: undefined,
+    });
+  }
 }
 
 /** Nobody has paid it, and nobody will. */

@@ -66,7 +66,7 @@ const connector = connect(
 const REFRESH_MS = 45_000;
 
 interface State {
-  /** The order was cancelled or sent for from here. */
+  /** The order was cancelled or sent for from here, and has not been read since. */
   hide_bottom_button: boolean;
 }
 
@@ -76,6 +76,12 @@ class UserPickUpOrderDetailsView extends Component<
   State
 > {
   override state: State = { hide_bottom_button: false };
+
+  override componentDidUpdate({ order }: this['props']) {
+    // A courier can give it up later.
+    const isChanged = order.orderStatus !== this.props.order.orderStatus;
+    if (isChanged && this.state.hide_bottom_button) this.setState({ hide_bottom_button: false });
+  }
 
   get id() {
     return this.props.route.params?.orderId ?? '';
