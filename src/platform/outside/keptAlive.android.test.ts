@@ -74,6 +74,16 @@ it('has a service before the other app opens, until that has closed', async () =
   expect(events.slice(2)).toEqual([`${WAIT} off`]);
 });
 
+it('keeps the service when a second press is refused', async () => {
+  const close = openOther();
+  await settle();
+  await keptAlive(() => Promise.resolve('refused'));
+  await settle();
+  expect(events).toEqual([`${WAIT} on`, 'open']);
+  await close();
+  expect(events.slice(2)).toEqual([`${WAIT} off`]);
+});
+
 it('ends the service before Android ends the app for it', async () => {
   const close = openOther();
   await jest.advanceTimersByTimeAsync(3 * 60_000 - 5000);

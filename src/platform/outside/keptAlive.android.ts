@@ -14,7 +14,8 @@ const START_MS = 300;
 let calls = 0;
 let current: AbortController | undefined;
 
-async function startService(signal: AbortSignal) {
+async function startService(stay: AbortController) {
+  const { signal } = stay;
   const library = await loadCallNotices();
   const { default: notices, AndroidForegroundServiceBehavior: Behavior } = library;
   await notices.createChannel({
@@ -24,7 +25,12 @@ async function startService(signal: AbortSignal) {
   });
   if (signal.aborted) return;
   // The service ends with this task. An order to stop could hit that of a call which starts just then.
-  notices.registerForegroundService(() => delay(LONGEST_MS, { signal }).catch(() => undefined));
+  notices.registerForegroundService(() =>
+    delay(LONGEST_MS, { signal }).then(
+      () => stay.abort(),
+      () => undefined,
+    ),
+  );
   await notices.displayNotification({
     id: CHANNEL,
     title: 'Tovi is waiting for you',
@@ -46,12 +52,11 @@ async function startService(signal: AbortSignal) {
 }
 
 export const keptAlive: typeof common = async (open) => {
-  // A call has a service of its own, and the library has one an app.
-  if (calls) return open();
-  current?.abort();
+  // The library has one service an app: that of a call, or of a first press on the same button.
+  if (calls || current?.signal.aborted === false) return open();
   const stay = (current = new AbortController());
   try {
-    await Promise.race([startService(stay.signal).catch(() => undefined), delay(START_MS)]);
+    await Promise.race([startService(stay).catch(() => undefined), delay(START_MS)]);
     return await open();
   } finally {
     stay.abort();
