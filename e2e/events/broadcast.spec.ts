@@ -4,7 +4,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { picture } from '../../sandbox/town/pictures';
 import { newEvent, recording, type TownEvent } from '../../sandbox/town/watching/events';
 import { ASHA, ring, test } from '../helpers/devices';
-import { closeAlert, deliver, expect, press } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, leaveAndReturn, press } from '../helpers/fixtures';
 import { choose, chooseFile, fill, turnWheel } from '../helpers/formFields';
 import { openRoute } from '../helpers/openRoute';
 
@@ -206,6 +206,45 @@ test('a broadcast ends only for the page that runs it', async ({ device, sandbox
   end.release();
   await expect(endStream).toBeVisible();
   expect(event.isZavu).toBe(true);
+});
+
+test('a host lights the scene with the camera that can, also after a while away', async ({
+  device,
+  sandbox,
+}) => {
+  const event = addEvent(sandbox, 0);
+  const asha = await device(sandbox.town.seller);
+  // Chromium's own has neither.
+  const camera = await asha.evaluateHandle(() => {
+    const fake = { hasLight: false, switched: [] as unknown[] };
+    const { prototype } = MediaStreamTrack;
+    prototype.getCapabilities = () => (fake.hasLight ? ({ torch: true } as object) : {});
+    prototype.applyConstraints = async (constraints) => {
+      fake.switched.push(...(constraints?.advanced ?? []));
+    };
+    return fake;
+  });
+  const switched = () => camera.evaluate((fake) => fake.switched);
+  await host(asha, event);
+  const light = asha.getByRole('button', { name: /the light/ });
+  await expect(asha.getByRole('button', { name: 'GO ZAVU' })).toBeVisible();
+  await expect(light).toHaveCount(0);
+  await press(asha, 'GO ZAVU');
+
+  await press(asha, 'Turn on the light');
+  await expect(asha.getByText('This camera has no light.')).toBeVisible();
+  await expect(light).toHaveAccessibleName('Turn on the light');
+  expect(await switched()).toEqual([]);
+
+  await press(asha, 'Switch the camera');
+  await camera.evaluate((fake) => Object.assign(fake, { hasLight: true }));
+  await press(asha, 'Turn on the light');
+  await expect(light).toHaveAccessibleName('Turn off the light');
+  await leaveAndReturn(asha);
+  await expect.poll(switched).toEqual([{ torch: true }, { torch: true }]);
+
+  await press(asha, 'Switch the camera');
+  await expect(light).toHaveAccessibleName('Turn on the light');
 });
 
 test('viewers do not hear a call that the host gets', async ({ device, sandbox }) => {

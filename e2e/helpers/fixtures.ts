@@ -44,3 +44,12 @@ export async function goBack(page: Page) {
   await page.waitForFunction(() => history.state === 2);
   await page.goBack();
 }
+
+/** As if another tab had been open for a while. */
+export const leaveAndReturn = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });

@@ -1,7 +1,15 @@
 import type { Page } from '@playwright/test';
 
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
+import {
+  closeAlert,
+  deliver,
+  expect,
+  goBack,
+  leaveAndReturn,
+  press,
+  test,
+} from '../helpers/fixtures';
 import { signInBefore } from '../helpers/storedAccount';
 
 const counts = '/ondc-seller/ondc-order-count';
@@ -130,15 +138,6 @@ test('a dashboard that is left open follows the day and the window', async ({ pa
   await expect.poll(width).toBeGreaterThan(before + 100);
 
   const asked = traffic.to(counts).length;
-  const show = (state: 'hidden' | 'visible') =>
-    page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', {
-        value: visibilityState,
-        configurable: true,
-      });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  await show('hidden');
-  await show('visible');
+  await leaveAndReturn(page);
   await expect.poll(() => traffic.to(counts)).toHaveLength(asked + 1);
 });

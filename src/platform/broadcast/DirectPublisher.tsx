@@ -4,6 +4,7 @@ import { Component } from 'react';
 import { OPENING_MS } from '../network/inTime';
 import { LocalDevice } from '../room/LocalDevice';
 import { prepareWebRtc, StreamView } from '../room/webrtc';
+import { onReturn } from '../window/inUse';
 import { Broadcast } from './Broadcast';
 import type { PublisherOperations, PublisherProps } from './types';
 
@@ -27,20 +28,27 @@ export class DirectPublisher
     this.broadcast?.sendTrack('video');
   });
   private broadcast?: Broadcast | undefined;
+  private stopReturn?: () => void;
   private isGone = false;
 
   override componentDidMount() {
     this.isGone = false;
+    // Browsers turn off what is out of sight.
+    this.stopReturn = onReturn(() => {
+      if (this.props.isLit) void this.light();
+    });
     void this.openCamera();
   }
 
-  override componentDidUpdate({ camera }: PublisherProps) {
+  override componentDidUpdate({ camera, isLit }: PublisherProps) {
     if (camera !== this.props.camera) void this.openCamera();
+    if (isLit !== this.props.isLit) void this.light();
     this.mute();
   }
 
   override componentWillUnmount() {
     this.isGone = true;
+    this.stopReturn?.();
     this.stop();
     this.camera.close();
   }
@@ -48,6 +56,19 @@ export class DirectPublisher
   private mute() {
     const { track } = this.microphone;
     if (track) track.enabled = !this.props.isMuted;
+  }
+
+  /** Phones have no way to it here. */
+  private async light() {
+    const { isLit, onNoLight } = this.props;
+    const light: MediaTrackSettings = { torch: isLit };
+    try {
+      const track = this.camera.track!;
+      if (!('torch' in track.getCapabilities())) throw new Error('This camera has no light.');
+      await track.applyConstraints({ advanced: [light] });
+    } catch {
+      if (isLit) onNoLight();
+    }
   }
 
   private async openCamera(): Promise<boolean> {

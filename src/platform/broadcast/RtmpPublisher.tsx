@@ -1,52 +1,44 @@
-import { Component, createRef } from 'react';
+import { withTimeout } from 'es-toolkit/promise/withTimeout';
+import { requireNativeView } from 'expo';
+import { Component, createRef, type Ref } from 'react';
 import {
   AppState,
   StyleSheet,
-  UIManager,
   type AppStateStatus,
   type NativeEventSubscription,
+  type ViewProps,
 } from 'react-native';
 
-import type { ApiVideoLiveStreamMethods } from '@api.video/react-native-livestream';
-
-import { createdOnce } from '../createdOnce';
+import { OPENING_MS } from '../network/inTime';
 import type { PublisherOperations, PublisherProps } from './types';
 
-type Library = typeof import('@api.video/react-native-livestream');
-
-const loadLibrary = createdOnce(async () => {
-  if (!UIManager.hasViewManagerConfig('ApiVideoLiveStreamView')) {
-    throw new Error('This version of Tovi can not send live video.');
-  }
-  // Loaded only here, since loading it fails in a build without it.
-  return import('@api.video/react-native-livestream');
-});
-
-/** Meant for slow mobile networks. */
-const video = { bitrate: 400_000, fps: 18, resolution: '360p' as const };
-const audio = { bitrate: 48_700, sampleRate: 44_100 as const };
-
-interface State {
-  library?: Library;
+/** The app's own module, which is in `modules/broadcast`. */
+interface NativeBroadcast {
+  /** Resolves once the server takes the picture. */
+  start: (address: string) => Promise<void>;
+  stop: () => Promise<void>;
+  /** Resolves with whether the camera has one. */
+  light: (isOn: boolean) => Promise<boolean>;
 }
 
-/** Sends the picture to a streaming server. */
-export class RtmpPublisher extends Component<PublisherProps, State> implements PublisherOperations {
-  override state: State = {};
+type NativeBroadcastProps = ViewProps &
+  Pick<PublisherProps, 'camera' | 'isMuted' | 'onLost'> & { ref: Ref<NativeBroadcast> };
 
-  private readonly view = createRef<ApiVideoLiveStreamMethods>();
-  /** Settles the start that waits for the server. */
-  private answer?: ((isSent: boolean) => void) | undefined;
+const BroadcastView = requireNativeView<NativeBroadcastProps>('Broadcast');
+
+/** Sends the picture to a streaming server. */
+export class RtmpPublisher extends Component<PublisherProps> implements PublisherOperations {
+  private readonly view = createRef<NativeBroadcast>();
   private isSending = false;
   private isPaused = false;
   private appState?: NativeEventSubscription;
 
   override componentDidMount() {
     this.appState = AppState.addEventListener('change', this.onAppState);
-    loadLibrary().then(
-      (library) => this.setState({ library }),
-      () => undefined,
-    );
+  }
+
+  override componentDidUpdate({ isLit }: PublisherProps) {
+    if (isLit !== this.props.isLit) void this.light();
   }
 
   override componentWillUnmount() {
@@ -60,55 +52,50 @@ export class RtmpPublisher extends Component<PublisherProps, State> implements P
       this.stop();
       this.isPaused = true;
     } else if (state === 'active' && this.isPaused) {
-      this.start().catch(this.props.onLost);
+      this.start().then(this.light, this.props.onLost);
     }
   };
 
   start = async () => {
     this.isPaused = false;
-    await loadLibrary();
-    const [, server, key] = /^(.*)\/([^/]*)$/.exec(this.props.address) ?? [];
-    const isSent = await new Promise<boolean>((resolve) => {
-      this.answer = resolve;
-      if (this.view.current && key) {
-        this.view.current.startStreaming(key, server).catch(this.onFailure);
-      } else this.onFailure();
-    });
-    if (!isSent) throw new Error('Your video could not be sent. Please try again.');
+    try {
+      await withTimeout(() => this.view.current!.start(this.props.address), OPENING_MS);
+    } catch {
+      this.stop();
+      throw new Error('Your video could not be sent. Please try again.');
+    }
     this.isSending = true;
   };
 
   stop = () => {
     this.isPaused = false;
     this.isSending = false;
-    this.view.current?.stopStreaming();
-    this.answer?.(false);
+    // Once its page is gone, it has stopped by itself.
+    this.view.current?.stop().catch(() => undefined);
   };
 
-  private onSuccess = () => this.answer?.(true);
+  private light = async () => {
+    const { isLit, onNoLight } = this.props;
+    const hasLight = await this.view.current?.light(isLit).catch(() => false);
+    if (isLit && !hasLight) onNoLight();
+  };
 
-  private onFailure = () => {
-    this.answer?.(false);
+  private onLost = () => {
     if (!this.isSending) return;
     this.isSending = false;
     this.props.onLost();
   };
 
   override render() {
-    const View = this.state.library?.ApiVideoLiveStreamView;
-    return View ? (
-      <View
+    const { camera, isMuted } = this.props;
+    return (
+      <BroadcastView
         ref={this.view}
-        camera={this.props.camera}
-        isMuted={this.props.isMuted}
-        video={video}
-        audio={audio}
-        enablePinchedZoom={false}
-        onConnectionSuccess={this.onSuccess}
-        onConnectionFailed={this.onFailure}
-        onDisconnect={this.onFailure}
+        camera={camera}
+        isMuted={isMuted}
+        onLost={this.onLost}
         style={StyleSheet.absoluteFill}
       />
-    ) : null;
+    );
   }
 }

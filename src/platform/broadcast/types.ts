@@ -6,6 +6,10 @@ export interface PublisherProps {
   camera: 'front' | 'back';
   /** The viewers don't hear the host. */
   isMuted: boolean;
+  /** The camera's light is to be on. */
+  isLit: boolean;
+  /** The camera has none that could be turned on. */
+  onNoLight: () => void;
   /** Names the host's own picture. */
   label: string;
   /** It is not sent any more, and won't be by itself. */

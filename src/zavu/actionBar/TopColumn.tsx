@@ -21,6 +21,9 @@ interface TopColumnProps extends ConnectedProps<typeof connector> {
   /** The host's broadcast is on air: the camera's controls stand in place of the flag. */
   isZavu?: boolean;
   cameraToggle?: (() => void) | undefined;
+  toggleFlash?: () => void;
+  /** The camera's light is on. */
+  isLit?: boolean;
   handleFlag?: () => void;
 }
 
@@ -29,17 +32,26 @@ export const TopColumn = connector(function TopColumn({
   isZavu,
   isFlagged,
   cameraToggle,
+  toggleFlash,
+  isLit,
   handleFlag,
 }: TopColumnProps) {
   const [isShare, setShare] = useState(false);
   return (
     <WView style={styles.column}>
       {isZavu && cameraToggle && (
-        <RoundButton
-          label="Switch the camera"
-          icon={Images.FlipCameraIcon}
-          onPress={cameraToggle}
-        />
+        <>
+          <RoundButton
+            label="Switch the camera"
+            icon={Images.FlipCameraIcon}
+            onPress={cameraToggle}
+          />
+          <RoundButton
+            label={isLit ? 'Turn off the light' : 'Turn on the light'}
+            icon={isLit ? Images.FlashCameraIcon : Images.FlashDisableIcon}
+            onPress={toggleFlash}
+          />
+        </>
       )}
       <RoundButton
         label="Share this event"

@@ -16,6 +16,8 @@ interface BroadcastHeadProps extends ConnectedProps<typeof connector> {
   event: NonNullable<RouteParams['EventZavu']>;
   isZavu: boolean;
   cameraToggle?: (() => void) | undefined;
+  toggleFlash: () => void;
+  isLit: boolean;
   onBack: () => void;
 }
 
@@ -24,8 +26,8 @@ export const BroadcastHead = connector(function BroadcastHead({
   user,
   event: { id = '', title, hostName, hostImage },
   isZavu,
-  cameraToggle,
   onBack,
+  ...camera
 }: BroadcastHeadProps) {
   if (!isZavu) {
     return (
@@ -43,7 +45,7 @@ export const BroadcastHead = connector(function BroadcastHead({
         onClose={onBack}
       />
       <WView style={styles.actions}>
-        <ViewerActions type="top" eventId={id} isStreamer isZavu cameraToggle={cameraToggle} />
+        <ViewerActions type="top" eventId={id} isStreamer isZavu {...camera} />
       </WView>
     </>
   );

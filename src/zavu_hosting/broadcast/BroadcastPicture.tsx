@@ -16,6 +16,8 @@ interface BroadcastPictureProps {
   event: Partial<ZavuEvent> | undefined;
   isRefreshing: boolean;
   cameraFace: 'front' | 'back';
+  isLit: boolean;
+  onNoLight: () => void;
   onCameraFail: (text: string) => void;
   onVideoEnd: () => void;
 }
@@ -37,6 +39,8 @@ export function BroadcastPicture({
         link={link}
         token={token}
         cameraFace={props.cameraFace}
+        isLit={props.isLit}
+        onNoLight={props.onNoLight}
         onFail={props.onCameraFail}
       />
     );

@@ -15,7 +15,7 @@ import { askBeforeTabs, AtWork } from '@/services/navigation/work';
 import { repeatOnline } from '@/services/repeatOnline';
 import { updateVendorEventUIConstraints } from '@/state/slices';
 import { Colors } from '@/ui/assets';
-import { WView } from '@/ui/widgets';
+import { Toast, WView } from '@/ui/widgets';
 import { ViewZavuInfo } from '@/zavu';
 import { getZavuComments, zavuComments } from '@/zavu/EngagementActions';
 import { getEventById } from '@/zavu/EventActions';
@@ -62,6 +62,7 @@ interface State {
   /** It starts or ends. */
   isLoading: boolean;
   cameraFace: 'front' | 'back';
+  isFLashEnabled: boolean;
   refreshZavuSteam: boolean;
   showPopupMessage: boolean;
   isRedFlag: boolean;
@@ -75,12 +76,14 @@ class EventZavuScreen extends Component<Props, State> {
     isZavu: false,
     isLoading: false,
     cameraFace: 'front',
+    isFLashEnabled: false,
     refreshZavuSteam: true,
     showPopupMessage: false,
     isRedFlag: false,
   };
 
   private readonly camera = createRef<HostCamera>();
+  private readonly toast = createRef<Toast>();
   private readonly gifts = createRef<FloatingGifts>();
   private stopFocus?: () => void;
   private stopOnAir?: (() => void) | undefined;
@@ -241,7 +244,17 @@ class EventZavuScreen extends Component<Props, State> {
   addHearts = (type: GiftKind, name: string) => this.gifts.current?.addHearts(type, name);
 
   cameraToggle = () =>
-    this.setState(({ cameraFace }) => ({ cameraFace: cameraFace === 'front' ? 'back' : 'front' }));
+    this.setState(({ cameraFace }) => ({
+      cameraFace: cameraFace === 'front' ? 'back' : 'front',
+      isFLashEnabled: false,
+    }));
+
+  toggleFlash = () => this.setState(({ isFLashEnabled }) => ({ isFLashEnabled: !isFLashEnabled }));
+
+  onNoLight = () => {
+    this.setState({ isFLashEnabled: false });
+    this.toast.current?.ShowToastFunction('This camera has no light.');
+  };
 
   handleZavuStreamRefresh = () =>
     showAlert({
@@ -265,7 +278,7 @@ class EventZavuScreen extends Component<Props, State> {
   }
 
   override render() {
-    const { isZavu, isLoading, cameraFace, event } = this.state;
+    const { isZavu, isLoading, cameraFace, isFLashEnabled, event } = this.state;
     const { refreshZavuSteam, showPopupMessage, isRedFlag } = this.state;
     return (
       <WView flex backgroundColor={Colors.black}>
@@ -275,6 +288,8 @@ class EventZavuScreen extends Component<Props, State> {
           event={event}
           isRefreshing={!refreshZavuSteam}
           cameraFace={cameraFace}
+          isLit={isFLashEnabled}
+          onNoLight={this.onNoLight}
           onCameraFail={this.onCameraFail}
           onVideoEnd={this.onVideoEnd}
         />
@@ -283,6 +298,8 @@ class EventZavuScreen extends Component<Props, State> {
             event={this.params}
             isZavu={isZavu}
             cameraToggle={this.hasCamera ? this.cameraToggle : undefined}
+            toggleFlash={this.toggleFlash}
+            isLit={isFLashEnabled}
             onBack={this.onBack}
           />
           <BroadcastFoot
@@ -305,6 +322,7 @@ class EventZavuScreen extends Component<Props, State> {
           handleRedFlag={this.handleRedFlag}
         />
         {(isZavu || isLoading) && <AtWork />}
+        <Toast ref={this.toast} />
         <BroadcastAlerts isRedFlag={isRedFlag} onSure={this.onSure} onEnd={this.end} />
       </WView>
     );

@@ -17,6 +17,8 @@ interface HostCameraProps {
   /** The host's. */
   token: string;
   cameraFace: 'front' | 'back';
+  isLit: boolean;
+  onNoLight: () => void;
   /** It can't send, or can't any more. */
   onFail: (text: string) => void;
 }
@@ -76,13 +78,15 @@ export class HostCamera extends Component<HostCameraProps, State> {
     this.props.onFail('Your video is not sent any more. Press REFRESH to send it again.');
 
   override render() {
-    const { link, token, cameraFace } = this.props;
+    const { link, token, cameraFace, isLit, onNoLight } = this.props;
     return this.state.cameraPermission ? (
       <Publisher
         ref={this.publisher}
         address={link}
         token={token}
         camera={cameraFace}
+        isLit={isLit}
+        onNoLight={onNoLight}
         label="Your picture"
         onLost={this.onLost}
       />
