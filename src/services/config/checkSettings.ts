@@ -31,6 +31,9 @@ function faultOf([name, value]: [string, unknown]): string | undefined {
   if (name === 'mode' && !BUILD_MODES.includes(value)) {
     return `There is no mode "${value}", only ${BUILD_MODES.join(', ')}.`;
   }
+  if (name === 'deep_link_base_url' && !/^https?:\/\/./.test(value)) {
+    return `"${name}" must begin with https://.`;
+  }
   return undefined;
 }
 

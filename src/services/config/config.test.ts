@@ -49,6 +49,7 @@ it.each([
   ['beta', '{"mode": "Alpha"}', 'There is no mode "Alpha"'],
   ['beta', '{"baseUrl": "https://api.shops.in"}', 'There is no setting "baseUrl"'],
   ['beta', '{"invite_code": 1000}', '"invite_code" must be a text'],
+  ['beta', '{"deep_link_base_url": "go.shops.in"}', 'must begin with https://'],
   ['beta', "{'base_url': 'https://api.shops.in'}", 'EXPO_PUBLIC_TOVI_SETTINGS is not JSON'],
   ['beta', 'null', 'EXPO_PUBLIC_TOVI_SETTINGS must be {"name": "value", …}, not null.'],
   ['beta', '["https://api.shops.in"]', 'EXPO_PUBLIC_TOVI_SETTINGS must be'],
