@@ -120,11 +120,14 @@ class BroadcastView(context: Context, appContext: AppContext) : ExpoView(context
     flash != null
   }
 
-  fun close() = changeCamera {
-    withTimeoutOrNull(GOODBYE_MS) {
-      broadcast?.cancelAndJoin()
-      preview.setVideoSourceProvider(null)
+  fun close() {
+    stop()
+    changeCamera {
+      withTimeoutOrNull(GOODBYE_MS) {
+        broadcast?.join()
+        preview.setVideoSourceProvider(null)
+      }
+      streamer.release()
     }
-    streamer.release()
   }
 }
