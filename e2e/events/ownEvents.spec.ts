@@ -154,6 +154,35 @@ test('a button leads only where somebody can follow', async ({ page, sandbox }) 
   await expect(page.getByText('Five silks for the wedding season')).toBeVisible();
 });
 
+test('an event is changed to what was typed, though its form was left while the link was checked', async ({
+  page,
+  sandbox,
+}) => {
+  const { traffic, town } = sandbox;
+  const event = town.events.find(({ _id }) => _id === 'event-2')!;
+  const facts = { hostName: 'Tara', purpose: 'Informative', buttonName: 'Buy Now' };
+  Object.assign(event, { ...facts, buttonLink: '' });
+  await openMyEvents(page, sandbox);
+  const edit = page.getByRole('button', { name: 'Edit' }).first();
+  const changeLink = async (link: string) => {
+    await edit.click();
+    const check = traffic.hold('/events/validate-url');
+    await page.getByLabel('Buy Now').last().fill(link);
+    await press(page, 'UPDATE');
+    await expect.poll(() => traffic.to('/events/validate-url').at(-1)?.body).toEqual({ url: link });
+    await press(page, 'Back');
+    await deliver(page, check);
+  };
+  const buttonLink = 'https://pictures.example.com/tara';
+  const { title, imageLink, date } = event;
+  await changeLink(buttonLink);
+  await expect.poll(() => event).toMatchObject({ ...facts, title, imageLink, date, buttonLink });
+
+  await changeLink('https://missing.example.com');
+  await closeAlert(page, 'Your button link is invalid, please try again.');
+  expect(event).toMatchObject({ buttonLink });
+});
+
 test('own events can be started around their time, and are kept when they are over', async ({
   page,
   sandbox,

@@ -39,21 +39,18 @@ test('each page has its own form, and all have the rest of the app', () => {
   expect(page.getState()).toBe(page.getState());
 });
 
-test('an address is entered on one page, and the address book is the same on all', () => {
-  const book = [{ _id: 'home' }];
-  page.dispatch(
-    updateAddressUIConstraints({
-      [AppConstants.ADDRESS_NAME]: 'Meera',
-      [AppConstants.ADDRESS_DATA]: book,
-    }),
-  );
+test('an address is entered on one page, and the address book is the same on all, also after one closed', () => {
+  const { ADDRESS_NAME, ADDRESS_DATA } = AppConstants;
+  const addresses = () => [page, other, app].map((store) => addressSlice.read(store.getState()));
+  page.dispatch(updateAddressUIConstraints({ [ADDRESS_NAME]: 'Meera' }));
   page.close();
-  expect([app, page, other].map((store) => addressSlice.read(store.getState()))).toMatchObject(
-    Array.from({ length: 3 }, () => ({
-      [AppConstants.ADDRESS_NAME]: '',
-      [AppConstants.ADDRESS_DATA]: book,
-    })),
-  );
+  for (const store of [page, app]) {
+    const book = [{ _id: 'home' }];
+    store.dispatch(updateAddressUIConstraints({ [ADDRESS_DATA]: book }));
+    expect(addresses().every((record) => record[ADDRESS_DATA] === book)).toBe(true);
+  }
+  // What was pressed there goes on with what was typed.
+  expect(addresses().map((record) => record[ADDRESS_NAME])).toEqual(['Meera', '', '']);
 });
 
 test('a page hears of its own statuses, in their order with those of the app', () => {

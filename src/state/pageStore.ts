@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit/object/mapValues';
 import type { UnknownAction } from 'redux';
 
 import type { SliceOf } from './fields';
@@ -13,7 +14,10 @@ const sliceByAction = new Map(
 );
 
 export interface PageStore extends ToviStore {
-  /** Late replies find other records by then than those that they were asked for. */
+  /**
+   * What was pressed goes on with what was on the page. Its records are copies from now on, so that
+   * late replies find others than those that they were asked for.
+   */
   close: () => void;
 }
 
@@ -33,9 +37,9 @@ function share(app: ToviStore, slice: PageSlice, entry: object | undefined) {
 
 /** The app's store as one page sees it: with own records of the pages' slices. */
 export function createPageStore(app: ToviStore): PageStore {
-  const start = (): Record<string, object | undefined> =>
-    Object.fromEntries(pageSlices.map((slice) => [slice.root, share(app, slice, slice.start())]));
-  let own = start();
+  const shareAll = (entryOf: (slice: PageSlice) => object) =>
+    Object.fromEntries(pageSlices.map((slice) => [slice.root, share(app, slice, entryOf(slice))]));
+  let own = shareAll((slice) => slice.start());
   const look = () => ({ app: app.getState(), own, state: { ...app.getState(), ...own } });
   let seen = look();
 
@@ -62,7 +66,10 @@ export function createPageStore(app: ToviStore): PageStore {
     getState,
     dispatch,
     // There is nobody left on the page to be told.
-    close: () => void (own = start()),
+    close: () => {
+      const held = own as Record<string, Record<string, object>>;
+      own = shareAll(({ root }) => mapValues(held[root]!, (record) => ({ ...record })));
+    },
   };
   shareStatusFeed(app, store);
   return store;

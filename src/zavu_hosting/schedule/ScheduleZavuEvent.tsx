@@ -9,6 +9,7 @@ import { ApiService } from '@/services/api';
 import { onceInView, type ScreenProps } from '@/services/navigation';
 import { AtWork } from '@/services/navigation/work';
 import { Utils } from '@/services/utils';
+import { alertAfterCalls } from '@/state/alertAfterCalls';
 import { answer, isOffline } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { userEventSlice } from '@/state/slices';
@@ -151,6 +152,8 @@ class ScheduleZavuEventView extends Component<Props, State> {
   }, 500);
 
   refuseLink() {
+    // The form was left while the link was checked.
+    if (!this.form.current) return alertAfterCalls({ title: AppConstants.OOPS, message: BAD_LINK });
     this.props.refuse(BAD_LINK);
     this.setState(({ checked }) => ({ checked: checked && { ...checked, isTold: true } }));
   }

@@ -18,7 +18,7 @@ const upload = {
 
 const step = {
   ...upload,
-  // A form that was left, and so emptied, wants no reply any more.
+  // A form that was left wants no reply any more.
   fills: AppConstants.USER_EVENT_DATA,
 } as const;
 
