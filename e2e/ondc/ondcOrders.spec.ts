@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { faults } from '../../sandbox/traffic';
 import { closeAlert, deliver, expect, press, test } from '../helpers/fixtures';
+import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
 const AFTER = { timeout: 10_000 };
@@ -205,6 +206,23 @@ test('an order that is accepted late leads to no hand-over of another one', asyn
   await deliver(page, accepting);
   await expect(page.getByText('Select Delivery Option')).toBeHidden();
   await expect(page.getByText('Total Amount')).toBeVisible();
+});
+
+test('a courier who is found after the orders were left packs no other one', async ({
+  page,
+  sandbox,
+}) => {
+  const { traffic } = sandbox;
+  await viewOrder(page, 25);
+  await press(page, 'Initiate Pickup');
+  const search = traffic.hold('/search-logistics-partner');
+  await press(page, 'Proceed');
+  await openRoute(page, 'HomeTab', { screen: 'SellerDashBoard' });
+  await page.getByRole('tab', { name: 'Orders' }).click();
+  await viewOrder(page, 45);
+  await deliver(page, search);
+  await expect(page.getByRole('button', { name: 'Accept' })).toBeEnabled();
+  expect(traffic.to('/update-order')).toEqual([]);
 });
 
 test('a late answer concerns only its own order, and a failed change can be made again', async ({

@@ -1,8 +1,9 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
 import type { ONDCFulfilmentCode, ONDCSellerOrder } from '@/model/records/ondcOrders';
+import { StillOpen } from '@/platform/StillOpen';
 import type { ScreenProps } from '@/services/navigation';
 import { ondcOrdersSlice, updateOrdersONDCUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -47,6 +48,8 @@ interface State {
 export class OrderDialogsView extends Component<OrderDialogsProps, State> {
   override state: State = { open: [], pictures: [] };
 
+  private readonly stillOpen = createRef<true>();
+
   show = (...open: DialogName[]) => this.setState({ open });
 
   close = (...names: DialogName[]) =>
@@ -54,7 +57,10 @@ export class OrderDialogsView extends Component<OrderDialogsProps, State> {
 
   watch = (name: DialogName) => {
     const { orderId } = this.props;
-    return () => orderId === this.props.orderId && this.state.open.includes(name);
+    return () =>
+      Boolean(this.stillOpen.current) &&
+      orderId === this.props.orderId &&
+      this.state.open.includes(name);
   };
 
   /** Makes room for the alert that tells how a change went. What they show can be out of date then. */
@@ -105,6 +111,7 @@ export class OrderDialogsView extends Component<OrderDialogsProps, State> {
     const dialogs: DialogProps = { open, show, close, watch, onChanged };
     return (
       <>
+        <StillOpen ref={this.stillOpen} />
         <OrderDetail {...dialogs} onPressPicture={this.showPictures} />
         <PartialCancel {...dialogs} />
         <ProductPictures

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
+import { StillOpen } from '@/platform/StillOpen';
 import type { ScreenProps } from '@/services/navigation';
 import { INDIA } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
@@ -45,11 +46,7 @@ class ContactMeScreenView extends Component<
   override state: State = { dialCode: INDIA.dial_code };
 
   private readonly form = createRef<FormHandle>();
-  private isLeft = false;
-
-  override componentWillUnmount() {
-    this.isLeft = true;
-  }
+  private readonly stillOpen = createRef<true>();
 
   selectCountry = (dialCode: string) => this.setState({ dialCode });
 
@@ -57,7 +54,7 @@ class ContactMeScreenView extends Component<
     const { eventId = '', slot_id } = this.props.route.params ?? {};
     if (!this.form.current?.check()) return;
     const isSent = await this.props.SubmitEventLead(eventId, this.state.dialCode, slot_id);
-    if (isSent && this.isLeft) {
+    if (isSent && !this.stillOpen.current) {
       alertAfterCalls({ title: AppConstants.RESPONSE_SUBMITTED, message: THANKS });
     }
   };
@@ -76,6 +73,7 @@ class ContactMeScreenView extends Component<
   override render() {
     return (
       <Page title={Strings.ContactMe}>
+        <StillOpen ref={this.stillOpen} />
         <FormScroll>
           <WView style={styles.form}>
             <Form ref={this.form} of={leadForm} errorsOf={findLeadErrors}>

@@ -41,10 +41,7 @@ class AccountDeleteView extends Component<
 
   private readonly form = createRef<FormHandle>();
 
-  private isLeft = false;
-
   override componentWillUnmount() {
-    this.isLeft = true;
     this.props.resetAccountDeleteState();
   }
 
@@ -66,7 +63,7 @@ class AccountDeleteView extends Component<
   async delete() {
     const isDeleted = await this.props.deleteAccount();
     if (!isDeleted) this.setState({ isModalVisible: true });
-    else if (this.isLeft || !this.props.navigation.isFocused()) this.signOut();
+    else if (!this.props.navigation.isFocused()) this.signOut();
   }
 
   signOut = () => void this.props.logout(true, { isAccountDeleted: true });

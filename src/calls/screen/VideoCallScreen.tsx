@@ -8,6 +8,7 @@ import { getAddress } from '@/location/AddressActions';
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import { keepAwake } from '@/platform/device/keepAwake';
+import { StillOpen } from '@/platform/StillOpen';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { isWorkOpen, onNavigate } from '@/services/navigation';
 import { Utils } from '@/services/utils';
@@ -83,7 +84,7 @@ class VideoCallScreenView extends Component<Props, State> {
   override state: State = { isButtonDisplay: true };
 
   private readonly room = createRef<CallRoom>();
-  private isGone = false;
+  private readonly stillOpen = createRef<true>();
   private stops: (() => void)[] = [];
   private stopHeartbeat?: () => void;
   /** What has been acted on: the call's last event, and the key to the room joined last. */
@@ -108,7 +109,6 @@ class VideoCallScreenView extends Component<Props, State> {
   }
 
   override componentWillUnmount() {
-    this.isGone = true;
     this.stopHeartbeat?.();
     this.stops.forEach((stop) => stop());
     if (this.props.orders_length || this.isOrderAgreed) this.openOrders();
@@ -117,7 +117,7 @@ class VideoCallScreenView extends Component<Props, State> {
 
   async init() {
     const stored = await storedAccount();
-    if (this.isGone) return;
+    if (!this.stillOpen.current) return;
     const user = stored.role ? stored : this.props.user;
     if (takesCalls(user)) void this.props.getVendorPermission(user.role);
     const side = takesCalls(user) && !this.props.info?.incoming_call ? 'shop' : 'buyer';
@@ -274,6 +274,7 @@ class VideoCallScreenView extends Component<Props, State> {
   override render() {
     return (
       <WView flex backgroundColor={Colors.black}>
+        <StillOpen ref={this.stillOpen} />
         <CallRoom ref={this.room} onMeet={this.onMeet}>
           {(room) => (
             <ErrorBoundary fallback={this.renderFailure}>{this.renderCall(room)}</ErrorBoundary>

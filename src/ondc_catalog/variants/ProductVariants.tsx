@@ -1,9 +1,10 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
 import type { ONDCCatalogVariant } from '@/model/records/ondcCatalog';
+import { StillOpen } from '@/platform/StillOpen';
 import { Utils } from '@/services/utils';
 import { inventorySlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -45,21 +46,16 @@ interface State {
 class ProductVariantsView extends Component<Props, State> {
   override state: State = { hasReadFailed: false };
 
-  private isGone = false;
+  private readonly stillOpen = createRef<true>();
 
   override componentDidMount() {
-    this.isGone = false;
     if (!this.props.value) void this.read();
-  }
-
-  override componentWillUnmount() {
-    this.isGone = true;
   }
 
   read = async () => {
     this.setState({ hasReadFailed: false });
     const reply = await this.props.catalogueVarient();
-    if (!this.isGone) this.setState({ hasReadFailed: !reply });
+    this.setState({ hasReadFailed: !reply });
   };
 
   get variants() {
@@ -84,7 +80,8 @@ class ProductVariantsView extends Component<Props, State> {
   onDeleteVariants = async (index: number) => {
     const variant = this.variants[index];
     this.props.onChange(this.variants.filter((one) => one !== variant));
-    if (!variant?._id || (await this.props.deleteVariant(variant._id)) || this.isGone) return;
+    if (!variant?._id || (await this.props.deleteVariant(variant._id))) return;
+    if (!this.stillOpen.current) return;
     const { variants } = this;
     this.props.onChange([...variants.slice(0, index), variant, ...variants.slice(index)]);
   };
@@ -130,6 +127,7 @@ class ProductVariantsView extends Component<Props, State> {
   override render() {
     return (
       <WView style={styles.section}>
+        <StillOpen ref={this.stillOpen} />
         <WRow dial={4} spaceBetween style={styles.head}>
           <WText type="heading" lines={2} accessibilityRole="header" style={styles.title}>
             Add Product Variants

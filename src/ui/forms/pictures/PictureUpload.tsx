@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from 'react';
+import { Component, createRef, type ReactNode } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import type { FileField, HeldFile, UploadedFile } from '@/model/records/files';
@@ -10,6 +10,7 @@ import {
   type PickedFile,
   type PictureOptions,
 } from '@/platform/media/pictures';
+import { StillOpen } from '@/platform/StillOpen';
 import { isUnsent, storeFile, uriOf } from '@/state/uploads';
 
 /** What most forms say when a picture could not be taken or picked. */
@@ -65,10 +66,9 @@ interface State {
 class PictureUploadView extends Component<Props, State> {
   override state: State = { isSending: false };
 
-  private isGone = false;
+  private readonly stillOpen = createRef<true>();
 
   override componentDidMount() {
-    this.isGone = false;
     void this.send();
   }
 
@@ -77,16 +77,12 @@ class PictureUploadView extends Component<Props, State> {
     if (this.state.isSending !== isSending) this.props.onSending?.(this.state.isSending);
   }
 
-  override componentWillUnmount() {
-    this.isGone = true;
-  }
-
   send = async () => {
     const { value: picture, isSentLater, onFailure, storeFile, storeWith = storeFile } = this.props;
     const isSending = isUnsent(picture) && !isSentLater;
     this.setState({ isSending });
     if (!isSending) return;
-    const isCurrent = () => !this.isGone && this.props.value === picture;
+    const isCurrent = () => Boolean(this.stillOpen.current) && this.props.value === picture;
     try {
       const stored = await storeWith(picture);
       if (stored && isCurrent()) this.props.onChange({ ...picture, ...stored });
@@ -99,9 +95,11 @@ class PictureUploadView extends Component<Props, State> {
   async pick(step: 'take' | 'pick') {
     const { options } = this.props;
     try {
-      this.props.onChange(
-        await (step === 'take' ? takePicture({ ...options, crop: false }) : pickPicture(options)),
-      );
+      const picture = await (step === 'take'
+        ? takePicture({ ...options, crop: false })
+        : pickPicture(options));
+      // By now, the form can be that of something else.
+      if (this.stillOpen.current) this.props.onChange(picture);
     } catch (error) {
       const { message } = error as Error;
       if (message !== PICK_CANCELLED) this.props.onFailure?.(message, step);
@@ -128,14 +126,19 @@ class PictureUploadView extends Component<Props, State> {
     const { value, original = '', isSentLater, onChange, children } = this.props;
     const { isSending } = this.state;
     const uri = uriOf(value);
-    return children({
-      uri,
-      isSending,
-      isWaiting: isUnsent(value) && !isSending && !isSentLater,
-      choose: this.choose,
-      send: () => void this.send(),
-      remove: uri && uri !== original ? () => onChange(original) : undefined,
-    });
+    return (
+      <>
+        <StillOpen ref={this.stillOpen} />
+        {children({
+          uri,
+          isSending,
+          isWaiting: isUnsent(value) && !isSending && !isSentLater,
+          choose: this.choose,
+          send: () => void this.send(),
+          remove: uri && uri !== original ? () => onChange(original) : undefined,
+        })}
+      </>
+    );
   }
 }
 
