@@ -103,6 +103,40 @@ test('a buyer chooses whom of a shop to call, and can think better of it', async
   await expectTalk(buyer, shop);
 });
 
+test('a shop is not called any more once its page has closed', async ({
+  buyer,
+  shop,
+  sandbox: { traffic },
+}) => {
+  const asking = traffic.hold('/getActiveAgentList');
+  await startCall(buyer);
+  await openRoute(buyer, 'Shop');
+  await deliver(buyer, asking);
+  await expectQuiet(buyer, shop);
+  expect(traffic.to('POST /calls/call')).toEqual([]);
+});
+
+test('each page asks whom of its own shop to call', async ({ device, sandbox: { town } }) => {
+  const { seller } = town;
+  town.accounts.push({ ...seller, _id: 'ravi', name: 'Ravi', agentVendor: seller._id });
+  const buyer = await device(town.buyer);
+  const ravi = buyer.getByRole('button', { name: 'Call Ravi' });
+  const kusum = buyer.getByRole('button', { name: 'Call Kusum Ranikhet' });
+  const open = async (vendorId: string, number: string) => {
+    await openRoute(buyer, 'SellerDetails', { vendorId });
+    await buyer.getByRole('button', { name: number }).first().click();
+    await buyer.getByText('IN APP CALL').click();
+  };
+  await open(seller._id, '+91 5100000001');
+  await expect(ravi).toBeVisible();
+  await open('account-gopal', '+91 5100000002');
+  await expect(kusum).toBeVisible();
+  await expect(ravi).toBeHidden();
+  await openRoute(buyer, 'SellerDetails', { vendorId: seller._id });
+  await expect(ravi).toBeVisible();
+  await expect(kusum).toBeHidden();
+});
+
 test('a call that nobody answers ends after 30 s, and the next one connects at once', async ({
   shop,
   buyer,

@@ -11,8 +11,8 @@ import { storedAccount } from '@/session/storedRecords';
 import { isUnanswered, type Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {
+  agentSlice,
   deviceSlice,
-  shoppingSlice,
   updateDeviceUIConstraints,
   updateShoppingUIConstraints,
 } from '@/state/slices';
@@ -267,7 +267,7 @@ export const callHeartBeat =
   };
 
 export const agent_model_state_to_props = (state: RootState) => ({
-  agents_list: shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_AGENTS_LIST],
+  agents_list: agentSlice.read(state)[AppConstants.SHOPPING_VENDOR_AGENTS_LIST],
 });
 
 export function calling_data_state_to_props(state: RootState) {

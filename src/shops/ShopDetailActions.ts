@@ -4,7 +4,7 @@ import { ApiService } from '@/services/api';
 import type { FieldFor, SliceOf } from '@/state/fields';
 import { request, type Outcome } from '@/state/requests';
 import type { RequestStatus } from '@/state/requestStatus';
-import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
+import { shoppingSlice, updateAgentUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { Successes } from './successes';
@@ -55,7 +55,7 @@ export const agentsRequest =
     );
     if (!reply) return undefined;
     const { data: agents = [] } = reply;
-    dispatch(updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_AGENTS_LIST]: agents }));
+    dispatch(updateAgentUIConstraints({ [AppConstants.SHOPPING_VENDOR_AGENTS_LIST]: agents }));
     callback?.(SUCCESS, agents);
     return agents;
   };

@@ -162,8 +162,10 @@ it('calls back with the call-takers of the shop that was asked for last', async 
   await store.dispatch(getAgentActiveList('nazneen', callback));
 
   expect(callback.mock.calls).toEqual([['success', data]]);
-  expect(shopping()).toMatchObject({
+  expect(agentSlice.read(store.getState())).toEqual({
     [AppConstants.SHOPPING_VENDOR_AGENTS_LIST]: data,
+  });
+  expect(shopping()).toMatchObject({
     [AppConstants.SHOPPING_AGENT_REQUEST_LOADING]: '',
     [AppConstants.SHOPPING_REQUEST_STATUS]: { status: 'error', message: 'Closed' },
   });

@@ -1,14 +1,15 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { AppConstants } from '@/model/constants';
 import type { AgentRecord } from '@/model/records/shops';
+import { StillOpen } from '@/platform/StillOpen';
 import { dialPhoneCall } from '@/services/contact';
 import { Utils } from '@/services/utils';
 import type { Outcome } from '@/state/requests';
-import { agentSlice, updateShoppingUIConstraints } from '@/state/slices';
+import { agentSlice, updateAgentUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { AlertLayer } from '@/ui/alerts/AlertLayer';
 import { Colors, Images, Strings } from '@/ui/assets';
@@ -56,22 +57,26 @@ function mapStateToProps(state: RootState, { fromShop, fromFavSeller }: ChooseRe
 const connector = connect(mapStateToProps, {
   callShop,
   firebaseAnalyticsAction,
-  updateShoppingUIConstraints,
+  updateAgentUIConstraints,
 });
 
 const SCREEN = 'chooseAgentModal';
 
 /** Lets a buyer choose whom of a shop to call. */
 class ChooseRepModalView extends Component<ChooseRepModalProps & ConnectedProps<typeof connector>> {
+  private readonly stillOpen = createRef<true>();
+
   close = () => {
-    const { updateShoppingUIConstraints: update, onCloseModal } = this.props;
+    const { updateAgentUIConstraints: update, onCloseModal } = this.props;
     update({ [AppConstants.SHOPPING_VENDOR_AGENTS_LIST]: [] });
     this.props.firebaseAnalyticsAction('Shop_Zavu_store_agent_selection_close', SCREEN);
     onCloseModal();
   };
 
   callOverVideo = async (agent: AgentRecord) => {
-    if (!(await mayCallOverVideo())) return;
+    const isAllowed = await mayCallOverVideo();
+    // The buyer may have thought better of it meanwhile.
+    if (!isAllowed || !this.props.isVisible || !this.stillOpen.current) return;
     const { storeId = '', storeName, storePhone, onCall, onOutcome } = this.props;
     onCall();
     void this.props.callShop({ _id: storeId, storeName, phone: storePhone }, agent, onOutcome);
@@ -119,6 +124,7 @@ class ChooseRepModalView extends Component<ChooseRepModalProps & ConnectedProps<
         onBack={this.close}
         cardStyle={styles.card}
       >
+        <StillOpen ref={this.stillOpen} />
         {this.renderShop()}
         <WView dial={5} style={styles.band}>
           <WText type="label" color={Colors.white}>

@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from 'react';
+import { Component, createRef, type ReactNode } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { closePlacedCall } from '@/calls/CallActions';
@@ -6,19 +6,19 @@ import { ChooseRepModal } from '@/calls/chooser/ChooseRepModal';
 import { mayCallOverVideo } from '@/calls/mayCallOverVideo';
 import { AppConstants } from '@/model/constants';
 import type { StoreRecord } from '@/model/records/shops';
+import { StillOpen } from '@/platform/StillOpen';
 import { dialPhoneCall } from '@/services/contact';
 import { askToSignIn } from '@/session/askToSignIn';
 import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 
-import { initCall, isChooserOpen, toggleChooser } from '../calling';
+import { initCall, toggleChooser } from '../calling';
 import { categoryOf, logoOf } from '../shopFacts';
 import { CallModal } from './CallModal';
 
 const connector = connect(
   (state: RootState) => ({
     isGuest: deviceSlice.read(state)[AppConstants.DEVICE_IS_LOGIN_SKIPPED],
-    isChoosing: isChooserOpen(state),
   }),
   { askToSignIn, initCall, toggleChooser },
 );
@@ -41,9 +41,7 @@ interface State {
 class ShopCallsView extends Component<ShopCallsProps, State> {
   override state: State = { isCallModalVisible: false, callLoader: false };
 
-  override componentWillUnmount() {
-    if (this.props.isChoosing) this.props.toggleChooser();
-  }
+  private readonly stillOpen = createRef<true>();
 
   openCallModal = () => this.setState({ isCallModalVisible: true });
 
@@ -77,7 +75,7 @@ class ShopCallsView extends Component<ShopCallsProps, State> {
     const isChoosing =
       (await mayCallOverVideo()) &&
       (await this.props.initCall(this.props.shop, {
-        isWanted: () => this.state.isCallModalVisible,
+        isWanted: () => Boolean(this.stillOpen.current) && this.state.isCallModalVisible,
         callback: this.closeCallModal,
       }));
     // The chooser opens over the modal, which waits for the call that is placed there.
@@ -88,6 +86,7 @@ class ShopCallsView extends Component<ShopCallsProps, State> {
     const { shop, hasInAppCalls, toggleChooser, children } = this.props;
     return (
       <>
+        <StillOpen ref={this.stillOpen} />
         {children(this.onCall)}
         <CallModal
           visible={this.state.isCallModalVisible}

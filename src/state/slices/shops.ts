@@ -26,7 +26,6 @@ import { defineSlice } from '../slice';
 
 /** Shop lists, the open shop, and the video call with its orders. */
 export interface ShoppingState {
-  [AppConstants.SHOPPING_VENDOR_AGENTS_LIST]: AgentRecord[];
   /** Unset once a call has been cleared. */
   [AppConstants.SHOPPING_VENDOR_CALLING_DATA]: CallData | undefined;
   [AppConstants.SHOPPING_VENDOR_NEARME_LIST]: StoreListItem[];
@@ -88,7 +87,6 @@ export interface ShoppingState {
 }
 
 const initialShopping = (): ShoppingState => ({
-  [AppConstants.SHOPPING_VENDOR_AGENTS_LIST]: [],
   [AppConstants.SHOPPING_VENDOR_CALLING_DATA]: {},
   [AppConstants.SHOPPING_VENDOR_NEARME_LIST]: [],
   [AppConstants.SHOPPING_VENDOR_AGENTS_ORDERS_LIST]: noRecord(),
@@ -182,6 +180,8 @@ interface UserAddNewStoreState {
   [AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS_LANDMARK]: string;
   [AppConstants.USER_ADD_NEW_STORE_STORE_ADDRESS_PINCODE]: string;
   [AppConstants.USER_ADD_NEW_STORE_REQUEST_STATUS]: RequestStatus;
+  /** What the servers know of the shop by now. */
+  listed?: { data?: StoreRecord; freeDelivery?: boolean };
 }
 
 export const userAddNewStoreSlice = defineSlice('page', AppConstants.USER_ADD_NEW_STORE_ROOT, {
@@ -203,8 +203,10 @@ export const userAddNewStoreSlice = defineSlice('page', AppConstants.USER_ADD_NE
 export const { update: updateUserAddNewStoreUIConstraints, reset: resetUserAddNewStoreState } =
   userAddNewStoreSlice;
 
-/** Favourites, and whether the chooser of a shop's call-takers shows; all added at run time. */
+/** Favourites, and the chooser of a shop's call-takers; all added at run time. */
 interface AgentState {
+  /** Those of the page's own shop who can take a call. */
+  [AppConstants.SHOPPING_VENDOR_AGENTS_LIST]?: AgentRecord[];
   /** The chooser's visibility, by the place that opens it. */
   [AppConstants.AGENT_MODAL_SHOP_REQUEST_LOADING]?: boolean;
   [AppConstants.AGENT_MODAL_FAV_SELLER_REQUEST_LOADING]?: boolean;
@@ -222,7 +224,7 @@ interface AgentState {
   [AppConstants.AGENT_FAVORITE_AGENT_CALL_LOADING]?: string;
 }
 
-export const agentSlice = defineSlice('app', AppConstants.AGENT_ROOT, {
+export const agentSlice = defineSlice('page', AppConstants.AGENT_ROOT, {
   initial: (): AgentState => ({}),
 });
 export const { update: updateAgentUIConstraints, reset: resetAgentState } = agentSlice;
