@@ -35,8 +35,11 @@ test('a seller changes what the shop shows, and buyers see it', async ({ page, s
 
   await page.getByLabel('WhatsApp Number').fill('5100000077');
   await page.getByLabel('Special Deals/ Shop Tag Line').fill('Fresh laddoos daily');
+  const choosing = page.waitForEvent('filechooser');
+  await press(page, 'Add pictures');
+  const pictures = await choosing;
   await press(page, 'Remove picture 1');
-  await pick(page, 'Add pictures', PICTURE, PICTURE);
+  await pictures.setFiles([PICTURE, PICTURE]);
   await press(page, 'Remove the video');
   await pick(page, 'ADD VIDEO', 'sandbox/videos/kites.mp4');
 

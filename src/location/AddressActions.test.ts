@@ -5,6 +5,7 @@ import type { SavedAddress } from '@/model/records/locations';
 import { ToviCommon } from '@/platform/device/locationService';
 import { getPosition, PositionError } from '@/platform/device/position';
 import { ApiService } from '@/services/api';
+import { navigationRef } from '@/services/navigation';
 import {
   addOrderSlice,
   addressSlice,
@@ -19,18 +20,22 @@ import { createToviStore, type ToviStore } from '@/state/store';
 import {
   addAddress,
   addDefaultAddress,
+  checkAppLocation,
   checkGPSLocationAndroid,
   deleteAddress,
   getAddress,
   getCurrentLocation,
   updateAdress,
 } from './AddressActions';
+import { mayLocate } from './device/mayLocate';
 import { DEFAULT_REGION, SPANS } from './regions';
 
 jest.mock('@/platform/device/position', () => ({
   ...jest.requireActual<object>('@/platform/device/position.types'),
   getPosition: jest.fn(),
 }));
+
+jest.mock('./device/mayLocate', () => ({ mayLocate: jest.fn() }));
 
 const HOME: SavedAddress = {
   _id: 'address-1',
@@ -230,4 +235,19 @@ test('the prompt for the location service follows the service', async () => {
   service.mockResolvedValue('enabled');
   expect(await store.dispatch(checkGPSLocationAndroid())).toBe(true);
   expect(isOpen()).toBe(false);
+});
+
+it.each([
+  [true, 'order', true],
+  [true, 'notice', false],
+  [false, 'order', false],
+])('who allows the position (%s) on the page "%s" goes on: %s', async (isAllowed, page, goesOn) => {
+  const inView = jest.spyOn(navigationRef, 'getCurrentRoute');
+  inView.mockReturnValue({ key: 'order', name: 'UserPickUpOrder' });
+  let allow!: (isAllowed: boolean) => void;
+  jest.mocked(mayLocate).mockReturnValue(new Promise((resolve) => (allow = resolve)));
+  const check = store.dispatch(checkAppLocation());
+  inView.mockReturnValue({ key: page, name: 'UserPickUpOrder' });
+  allow(isAllowed);
+  expect(await check).toBe(goesOn);
 });

@@ -6,6 +6,7 @@ import type { LoginRecord } from '@/model/records/accounts';
 import type { Coordinate, PlaceResult, SavedAddress } from '@/model/records/locations';
 import { getPosition } from '@/platform/device/position';
 import { ApiService, type ReplyOf } from '@/services/api';
+import { navigationRef } from '@/services/navigation';
 import { says } from '@/services/storedTexts';
 import { Utils } from '@/services/utils';
 import {
@@ -309,10 +310,17 @@ export const checkGPSLocationAndroid =
     return !isOff;
   };
 
-/** Whether a screen that needs the device's position may go on; tells the user what is missing. */
+/**
+ * Whether a screen that needs the device's position may go on; tells the user what is missing. Nobody is
+ * led away from another page that has opened while he was asked.
+ */
 export const checkAppLocation = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   // A browser asks when the position is read, and its maps are of use without one.
   if (Platform.OS === 'web') return true;
-  const isAllowed = await mayLocate();
-  return isAllowed && (Platform.OS === 'ios' || Boolean(await dispatch(checkGPSLocationAndroid())));
+  const pageInView = () => navigationRef.getCurrentRoute()?.key;
+  const asking = pageInView();
+  const isAllowed =
+    (await mayLocate()) &&
+    (Platform.OS === 'ios' || Boolean(await dispatch(checkGPSLocationAndroid())));
+  return isAllowed && asking === pageInView();
 };

@@ -1,6 +1,7 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import type { StoreListItem } from '@/model/records/shops';
+import { NoAnswer } from '@/platform/network/inTime';
 import { ApiService } from '@/services/api';
 import {
   agentSlice,
@@ -11,13 +12,14 @@ import {
   updateSearchAddressUIConstraints,
   updateSearchUIConstraints,
   updateShopAddressUIConstraints,
+  updateShoppingUIConstraints,
   updateUserUIConstraints,
 } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 
 import { addToFavoriteAgent, getFavoriteAgents } from './AgentActions';
 import { getCategoryList, getShopCategoryList } from './categories/CategoryActions';
-import { AddReview, GetVendorReviews, shopReviews } from './reviews/ReviewActions';
+import { AddReview, delete_review, GetVendorReviews, shopReviews } from './reviews/ReviewActions';
 import { GetAddressFromIP } from './ShopAddressActions';
 import { toggleFavourite } from './search/SearchActions';
 import { getAgentActiveList, getVendorDetails } from './ShopDetailActions';
@@ -190,6 +192,24 @@ it('takes a sentence without its full stop for a failure', async () => {
   answer('AddReviewApi', { message: 'review created successfully' });
   await store.dispatch(AddReview('Good', 5, 'asha', 'vendor'));
   expect(shopping()[AppConstants.SHOPPING_VENDOR_ADD_REVIEW_STATUS]?.status).toBe('error');
+});
+
+it('looks for a deleted review at its own shop when the reply is lost', async () => {
+  const show = (_id: string) =>
+    store.dispatch(
+      updateShoppingUIConstraints({
+        [AppConstants.SHOPPING_VENDOR_DETAILS]: { shopDetails: { _id } },
+      }),
+    );
+  show('asha');
+  let fail!: (error: Error) => void;
+  endpoint('RemoveReviewApi').mockReturnValueOnce(new Promise((_, reject) => (fail = reject)));
+  const look = answer('GetReviewApi', { data: [{ _id: 'review' }] });
+  const deletion = store.dispatch(delete_review('review'));
+  show('gopal');
+  fail(new NoAnswer());
+  expect(await deletion).toBeUndefined();
+  expect(look).toHaveBeenCalledWith(expect.objectContaining({ vendorId: 'asha' }));
 });
 
 it("tells a heart's owner of both outcomes, and starts the agent slice", async () => {

@@ -1,9 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 
 import type { FileField } from '@/model/records/files';
 import { pickPictures } from '@/platform/media/pictures';
 import { EnvironmentConfig } from '@/services/config';
 import { Utils } from '@/services/utils';
+import type { RootState } from '@/state/store';
 import { uriOf } from '@/state/uploads';
 import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
@@ -11,11 +13,16 @@ import type { Field } from '@/ui/forms';
 import { picked } from '@/ui/forms/pictures';
 import { WTouchable } from '@/ui/widgets';
 
+import { storeProfileForm } from './shopFields';
+
 /** The shop's pictures in a row. A press removes one, and the last tile adds more. */
 export function ShopImages({ value: images, onChange }: Field<FileField[]>) {
+  const store = useStore<RootState>();
+
   const add = async () => {
     const added = await picked(() => pickPictures());
-    if (added) onChange([...images, ...added]);
+    // Others can have gone or come meanwhile.
+    if (added) onChange([...storeProfileForm.read(store.getState()).images, ...added]);
   };
 
   return (

@@ -31,7 +31,7 @@ import { Page } from '@/ui/pages';
 import { WButton, WText, WView } from '@/ui/widgets';
 
 import { getCategoryList } from '../categories/CategoryActions';
-import { addNewStore, SHOP_PAGE } from './AddNewStoreActions';
+import { addNewStore, chooseListedShop, SHOP_PAGE } from './AddNewStoreActions';
 import { inviteShop } from './invitation';
 import { OutcomeAlert } from './OutcomeAlert';
 import { StoreFields } from './StoreFields';
@@ -51,10 +51,10 @@ const connector = connect(
     loading: userAddNewStoreSlice.read(state)[AppConstants.USER_ADD_NEW_STORE_REQUEST_LOADING],
     contacts: userAddNewStoreSlice.read(state)[AppConstants.USER_ADD_NEW_STORE_CONTACTS_LIST],
     categories: shoppingSlice.read(state)[AppConstants.SHOPPING_ADD_STORE_CATEGORY_DATA],
-    listedId: shoppingSlice.read(state)[AppConstants.SHOPPING_NEARME_VENDOR_DATA]._id,
   }),
   {
     addNewStore,
+    chooseListedShop,
     completeDraft,
     findRefusal,
     firebaseAnalyticsAction,
@@ -173,7 +173,7 @@ class AddNewStoreView extends Component<
       'Add_my_store_direct_getdelivery',
       'AddNewStoreDirectGetDelivery',
     );
-    this.leaveFor('UserPickUpOrder', { vendorId: this.props.listedId });
+    this.leaveFor('UserPickUpOrder', { vendorId: this.props.chooseListedShop() });
   };
 
   onInvite = async () => {

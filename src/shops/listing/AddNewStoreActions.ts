@@ -74,12 +74,17 @@ async function findListed(account: LoginRecord, state: RootState): Promise<Listi
   return shop ? { success: true, data: shop, freeDelivery: shop.freeDelivery } : {};
 }
 
-/** Makes the shop the one that a pick-up order starts from. */
-const choosePickUpShop = ({ data, freeDelivery }: Partial<ListingReply>) =>
-  updateShoppingUIConstraints({
-    [AppConstants.SHOPPING_NEARME_VENDOR_DATA]: data,
-    [AppConstants.SHOPPING_VENDOR_NEARME_FREE_DELIVERY]: freeDelivery,
-  });
+/** Makes the listed shop the one that a pick-up order starts from. Other pages choose shops, too. */
+export const chooseListedShop = (): AppThunk<string | undefined> => (dispatch, getState) => {
+  const { data, freeDelivery } = userAddNewStoreSlice.read(getState()).listed ?? {};
+  dispatch(
+    updateShoppingUIConstraints({
+      [AppConstants.SHOPPING_NEARME_VENDOR_DATA]: data,
+      [AppConstants.SHOPPING_VENDOR_NEARME_FREE_DELIVERY]: freeDelivery,
+    }),
+  );
+  return data?._id;
+};
 
 /** Lists the shop that the form describes, or changes the one that it was opened on. */
 export const addNewStore =
@@ -114,7 +119,10 @@ export const addNewStore =
         writeFailure: statusOfRefusal,
         callback(_outcome, reply) {
           const { status } = userAddNewStoreSlice.read(getState())[STATUS];
-          if (reply.success || status === LISTED_BY_OTHERS) dispatch(choosePickUpShop(reply));
+          if (reply.success || status === LISTED_BY_OTHERS) {
+            dispatch(updateUserAddNewStoreUIConstraints({ listed: reply }));
+            dispatch(chooseListedShop());
+          }
           if (reply.success && isKnownShop) callback?.('StoreUpdated');
         },
       }),

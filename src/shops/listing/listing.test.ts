@@ -6,13 +6,14 @@ import { ApiService } from '@/services/api';
 import {
   shoppingSlice,
   updateSettingsUIConstraints,
+  updateShoppingUIConstraints,
   updateUserAddNewStoreUIConstraints,
   updateUserUIConstraints,
   userAddNewStoreSlice,
 } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 
-import { addNewStore, editListedShop, SHOP_PAGE } from './AddNewStoreActions';
+import { addNewStore, chooseListedShop, editListedShop, SHOP_PAGE } from './AddNewStoreActions';
 import { completeDraft, draftOf, findRefusal, findStoreErrors, storeForm } from './storeForm';
 
 jest.mock('@/services/api', () => ({ ApiService: { UserAddNewStoreAPI: jest.fn() } }));
@@ -81,6 +82,11 @@ it.each([
   send.mockResolvedValue(reply);
   await store.dispatch(addNewStore('', ''));
   expect(status()).toMatchObject({ status: word });
+  expect(pickUpShop()._id).toBe(shopId);
+  if (!shopId) return;
+  const other = { [AppConstants.SHOPPING_NEARME_VENDOR_DATA]: { _id: 'other' } };
+  store.dispatch(updateShoppingUIConstraints(other));
+  expect(store.dispatch(chooseListedShop())).toBe(shopId);
   expect(pickUpShop()._id).toBe(shopId);
 });
 

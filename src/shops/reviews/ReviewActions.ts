@@ -2,6 +2,7 @@ import { AppConstants } from '@/model/constants';
 import { ApiService, type ServerReply } from '@/services/api';
 import { pagedList, request } from '@/state/requests';
 import { shoppingSlice } from '@/state/slices';
+import type { AppThunk } from '@/state/store';
 
 import { Successes } from '../successes';
 
@@ -58,20 +59,27 @@ export const EditReview = (reviewId: string, review: string, rating: number) =>
     success: { message: Successes.reviewChanged },
   });
 
-export const delete_review = (review_id: string) =>
-  request(shoppingSlice, {
-    loading: AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_LOADING,
-    status: AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_STATUS,
-    once: `delete ${review_id}`,
-    send: ({ token }): Promise<ServerReply> => ApiService.RemoveReviewApi({ token, review_id }),
-    async find({ token, _id: userId = '' }, state) {
-      const { shopDetails } = shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_DETAILS];
-      const vendorId = shopDetails?._id ?? '';
-      // The reader's own review is on the first page.
-      const { data } = await ApiService.GetReviewApi({ token, userId, vendorId, page: 0 });
-      const isGone = data && !data.some(({ _id }) => _id === review_id);
-      return isGone ? { message: Successes.reviewDeleted } : {};
-    },
-    success: { message: Successes.reviewDeleted },
-    announce: AppConstants.SUCCESS,
-  });
+/** Deletes a review of the shop on show. */
+export const delete_review =
+  (review_id: string): AppThunk<Promise<ServerReply | undefined>> =>
+  (dispatch, getState) => {
+    // By the time that the review is looked for, another shop can be on show.
+    const { shopDetails } = shoppingSlice.read(getState())[AppConstants.SHOPPING_VENDOR_DETAILS];
+    const vendorId = shopDetails?._id ?? '';
+    return dispatch(
+      request(shoppingSlice, {
+        loading: AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_LOADING,
+        status: AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_STATUS,
+        once: `delete ${review_id}`,
+        send: ({ token }): Promise<ServerReply> => ApiService.RemoveReviewApi({ token, review_id }),
+        async find({ token, _id: userId = '' }) {
+          // The reader's own review is on the first page.
+          const { data } = await ApiService.GetReviewApi({ token, userId, vendorId, page: 0 });
+          const isGone = data && !data.some(({ _id }) => _id === review_id);
+          return isGone ? { message: Successes.reviewDeleted } : {};
+        },
+        success: { message: Successes.reviewDeleted },
+        announce: AppConstants.SUCCESS,
+      }),
+    );
+  };
