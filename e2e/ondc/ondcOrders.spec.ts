@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { faults } from '../../sandbox/traffic';
+import { faults, type HeldReply } from '../../sandbox/traffic';
 import { closeAlert, deliver, expect, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
@@ -208,21 +208,33 @@ test('an order that is accepted late leads to no hand-over of another one', asyn
   await expect(page.getByText('Total Amount')).toBeVisible();
 });
 
-test('a courier who is found after the orders were left packs no other one', async ({
+test('who leaves the orders packs no other one with a late answer, and hears of the courier', async ({
   page,
   sandbox,
 }) => {
   const { traffic } = sandbox;
+  const leave = async (answer: HeldReply) => {
+    await openRoute(page, 'HomeTab', { screen: 'SellerDashBoard' });
+    await page.getByRole('tab', { name: 'Orders' }).click();
+    await viewOrder(page, 45);
+    await deliver(page, answer);
+  };
   await viewOrder(page, 25);
   await press(page, 'Initiate Pickup');
   const search = traffic.hold('/search-logistics-partner');
   await press(page, 'Proceed');
-  await openRoute(page, 'HomeTab', { screen: 'SellerDashBoard' });
-  await page.getByRole('tab', { name: 'Orders' }).click();
-  await viewOrder(page, 45);
-  await deliver(page, search);
+  await leave(search);
   await expect(page.getByRole('button', { name: 'Accept' })).toBeEnabled();
   expect(traffic.to('/update-order')).toEqual([]);
+
+  await press(page, 'Close');
+  await viewOrder(page, 25);
+  await press(page, 'Initiate Pickup');
+  await press(page, 'Proceed');
+  const booking = traffic.hold('/init-logistics-partner');
+  await press(page, 'Yes');
+  await leave(booking);
+  await closeAlert(page, 'Ola Logistics will pick up your order.');
 });
 
 test('a late answer concerns only its own order, and a failed change can be made again', async ({

@@ -2,9 +2,11 @@ import type { Page } from '@playwright/test';
 
 import { faults } from '../../sandbox/traffic';
 import { closeAlert, expect, press, test } from '../helpers/fixtures';
-import { choose, fill } from '../helpers/formFields';
+import { choose, chooseFile, fill } from '../helpers/formFields';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
+
+const PICTURE = 'assets/images/favicon.png';
 
 const product = {
   'Product Name*': 'Rose water',
@@ -111,4 +113,25 @@ test('a seller of food saves a draft whose reply is lost, and finds a submitted 
     'aria-selected',
     'true',
   );
+});
+
+test('pictures that are picked for a product come to no other one', async ({ page, sandbox }) => {
+  await signInBefore(page, sandbox, sandbox.town.seller);
+  await page.goto('/');
+  const open = async () => {
+    await openRoute(page, 'AddCatalogONDC', { from: 'sellerDrawer' });
+    await choose(page, 'Main Category', 'Beauty & Personal Care');
+    await choose(page, 'Sub Category', 'Bath & Body');
+    await press(page, 'Add Product Images');
+  };
+  await open();
+  const choosing = page.waitForEvent('filechooser');
+  await press(page, 'Add pictures');
+  const chooser = await choosing;
+  await openRoute(page, 'OrdersTab', { screen: 'OrdersONDC' });
+  await open();
+  await chooser.setFiles(PICTURE);
+  await chooseFile(page, 'Add pictures', PICTURE);
+  await expect(page.getByRole('button', { name: 'Remove: Picture 1' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Remove: Picture 2' })).toBeHidden();
 });

@@ -1,9 +1,10 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
 import { pickPictures, type PickedFile } from '@/platform/media/pictures';
+import { StillOpen } from '@/platform/StillOpen';
 import { Utils } from '@/services/utils';
 import { ondcCatalogSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -41,6 +42,8 @@ interface State {
 class ImagesPanelView extends Component<Props, State> {
   override state: State = { imageURL: '', product_images_exceeded_error: false };
 
+  private readonly stillOpen = createRef<true>();
+
   /** As many as there is room for. */
   add(images: (PickedFile | string)[]) {
     const { product_images } = this.props;
@@ -51,7 +54,8 @@ class ImagesPanelView extends Component<Props, State> {
 
   onSelectMultipleImages = async () => {
     const picked = await pickPictures(MOST_IMAGES).catch(() => undefined);
-    if (picked) this.add(picked);
+    // By now, the form can be that of another product.
+    if (picked && this.stillOpen.current) this.add(picked);
   };
 
   onAddImagesURL = () => {
@@ -167,12 +171,15 @@ class ImagesPanelView extends Component<Props, State> {
 
   override render() {
     return (
-      <BaseModal
-        isFullScreen
-        visible={this.props.visible}
-        modalTitle="Products in a catalog"
-        component={this.renderPanel()}
-      />
+      <>
+        <StillOpen ref={this.stillOpen} />
+        <BaseModal
+          isFullScreen
+          visible={this.props.visible}
+          modalTitle="Products in a catalog"
+          component={this.renderPanel()}
+        />
+      </>
     );
   }
 }

@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
@@ -9,8 +9,10 @@ import { DeliveryConfirmation } from '@/pickup/delivery/DeliveryConfirmation';
 import { DeliveryRefusal } from '@/pickup/delivery/DeliveryRefusal';
 import { deliveryWarnings } from '@/pickup/delivery/deliveryWarnings';
 import { WalletCharge } from '@/pickup/delivery/WalletCharge';
+import { StillOpen } from '@/platform/StillOpen';
 import { EnvironmentConfig } from '@/services/config';
 import type { ScreenProps } from '@/services/navigation';
+import { alertAfterCalls } from '@/state/alertAfterCalls';
 import { ondcOrdersSlice, updateOrdersONDCUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts';
@@ -75,6 +77,8 @@ interface State {
 class HandOverView extends Component<HandOverProps, State> {
   override state: State = { partner: {}, notice: '' };
 
+  private readonly stillOpen = createRef<true>();
+
   choose = (name: ModeName) => this.props.updateOrdersONDCUIConstraints({ [MODE]: modes[name] });
 
   /** Leads on, or tells above the dialogs of an order that was opened meanwhile. */
@@ -83,6 +87,7 @@ class HandOverView extends Component<HandOverProps, State> {
   }
 
   showNotice(isOpen: () => boolean, notice = '') {
+    if (!this.stillOpen.current) return alertAfterCalls({ title: '', message: notice });
     this.setState({ notice });
     this.lead(isOpen, 'networkNotice');
   }
@@ -123,7 +128,9 @@ class HandOverView extends Component<HandOverProps, State> {
       return this.showNotice(isOpen, message);
     }
     const reply = await this.props.pickUpONDCOrder();
-    return this.lead(isOpen, ...(reply && !reply.success ? (['shortWallet'] as const) : []));
+    if (!reply || reply.success) return this.lead(isOpen);
+    if (this.stillOpen.current) return this.lead(isOpen, 'shortWallet');
+    return alertAfterCalls({ title: shortWallet.title, message: shortWallet.text });
   };
 
   topUp = () => {
@@ -193,6 +200,7 @@ class HandOverView extends Component<HandOverProps, State> {
     const isByTovi = mode === 'ToviDelivery';
     return (
       <>
+        <StillOpen ref={this.stillOpen} />
         <DeliveryChoice
           visible={open.includes('deliveryChoice')}
           modes={isFromOla(details) ? ['On Network Delivery'] : modeNames}
