@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import type { HeldReply } from '../../sandbox/traffic';
 import { deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
@@ -106,6 +107,36 @@ test("another shop's page has its own reviews, and leaves a half-typed one alone
   await expect(typed).toHaveValue('Crisp and');
   await press(page, 'Close');
   await expect(asha).toBeVisible();
+});
+
+test("a review that is written or deleted late leaves another shop's reviews on show", async ({
+  page,
+  sandbox: { traffic },
+}) => {
+  const gopal = page.getByText('Lovely notebooks.');
+  const lookAtGopal = async (answer: HeldReply) => {
+    await openRoute(page, 'SellerDetails', { vendorId: 'account-gopal' });
+    await expect(gopal).toBeVisible();
+    const reads = traffic.to('/reviewlistNew').length;
+    await deliver(page, answer);
+    await expect(gopal).toBeVisible();
+    expect(traffic.to('/reviewlistNew')).toHaveLength(reads);
+    await press(page, 'Back');
+  };
+  await page.goto('/stores?id=account-asha');
+  await press(page, 'Add a review');
+  await page.getByRole('radio', { name: '4 stars' }).click();
+  await page.getByLabel('Write a review').last().fill('Crisp and fresh');
+  const saving = traffic.hold('/review');
+  await press(page, 'SUBMIT');
+  await lookAtGopal(saving);
+  await press(page, 'GOT IT');
+
+  const deletion = traffic.hold('/review');
+  await press(page, 'Delete review');
+  await press(page, 'YES');
+  await lookAtGopal(deletion);
+  await expect(page.getByText('Crisp and fresh')).toHaveCount(0);
 });
 
 test('a favourite can be removed after an error of another kind', async ({ page, sandbox }) => {

@@ -19,7 +19,7 @@ import { Toast, WText } from '@/ui/widgets';
 
 import { askToSignIn } from '@/session/askToSignIn';
 import { editListedShop, SHOP_PAGE } from '../listing/AddNewStoreActions';
-import { shopReviews } from '../reviews/ReviewActions';
+import { GetVendorReviews, shopReviews } from '../reviews/ReviewActions';
 import { RatingPopup, ReviewedCard } from '../reviews';
 import { getVendorDetails } from '../ShopDetailActions';
 import { logoOf } from '../shopFacts';
@@ -49,7 +49,7 @@ const connector = connect(
     editListedShop,
     firebaseAnalyticsAction,
     getVendorDetails,
-    loadReviews: shopReviews.load,
+    loadReviews: GetVendorReviews,
     refreshReviews: shopReviews.refresh,
     updateShoppingUIConstraints,
   },
@@ -118,6 +118,8 @@ class SellerDetailsView extends Component<Props, State> {
   };
 
   refresh = () => {
+    // Another shop can be on show by now. Back in view, this one is read anyway.
+    if (!this.props.navigation.isFocused()) return;
     this.readShop();
     void this.props.refreshReviews(this.vendorId);
   };

@@ -14,7 +14,7 @@ import { Photo } from '@/ui/cards';
 import { FieldAlert } from '@/ui/forms';
 import { WText, WView } from '@/ui/widgets';
 
-import { AddReview, EditReview, GetVendorReviews, type ReviewType } from './ReviewActions';
+import { AddReview, EditReview, shopReviews, type ReviewType } from './ReviewActions';
 import { StarChoice } from './Stars';
 
 const connector = connect(
@@ -28,7 +28,12 @@ const connector = connect(
       editedReview: isEdited && review?.reviewOn === vendorId ? review : undefined,
     };
   },
-  { AddReview, EditReview, GetVendorReviews, updateShoppingUIConstraints },
+  {
+    AddReview,
+    EditReview,
+    refreshReviews: shopReviews.refresh,
+    updateShoppingUIConstraints,
+  },
 );
 
 interface RatingPopupProps extends ConnectedProps<typeof connector> {
@@ -118,7 +123,7 @@ class RatingPopupView extends Component<RatingPopupProps, State> {
     this.hasSent = false;
     // A failure without a text is that of the connection, which has been told of.
     if (isSaved(result) || result.message) this.setState({ result });
-    if (isSaved(result)) void this.props.GetVendorReviews(this.props.vendorId);
+    if (isSaved(result)) void this.props.refreshReviews(this.props.vendorId);
   };
 
   /** A review that was not saved can be sent again. */

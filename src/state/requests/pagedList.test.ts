@@ -226,4 +226,9 @@ test('the rows of one record are never taken for those of another', async () => 
   expect([namesIn('Pune'), namesIn('Surat')]).toEqual([[], []]);
   await newest().answer();
   expect(namesIn('Surat')).toEqual([]);
+
+  // A row of the first can be changed late: that is no reason to show its list again.
+  await store.dispatch(ofCity.refresh('Pune'));
+  await store.dispatch(ofCity.loadQuietly('Pune'));
+  expect(sent).toHaveLength(2);
 });

@@ -163,6 +163,8 @@ export function pagedList<
       const fields = slice.read(getState());
       let question = asked.get(fields);
       if (options.isOfRecord && question && question.record !== args[0]) {
+        // Another record is on show by now.
+        if (loading !== options.loading) return undefined;
         dispatch(clear());
         question = undefined;
       }
@@ -179,7 +181,7 @@ export function pagedList<
   return {
     /** Asks for the first page: when the list opens, or its search, tab or filter changed. */
     load: loadWith(options.loading),
-    /** The same after the user pulled the list down. */
+    /** The same after the user pulled the list down, or changed a row. */
     refresh: loadWith(options.refreshing),
     /** The same without any sign of it. */
     loadQuietly: loadWith(undefined),
