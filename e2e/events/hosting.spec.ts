@@ -136,9 +136,7 @@ test('a host who may not create events is told so', async ({ page, sandbox }) =>
   await closeRefusal(page, 'You can not create events any more.');
 });
 
-test('a recorded video is uploaded once, while its host waits', async ({ page, sandbox }) => {
-  const { town, traffic } = sandbox;
-  await openList(page, sandbox);
+async function describeVideo(page: Page) {
   await press(page, 'Create an event');
   await choosePhoto(page);
   await page.getByLabel('Title').fill('Sweets at midnight');
@@ -147,6 +145,26 @@ test('a recorded video is uploaded once, while its host waits', async ({ page, s
   await turnWheel(page, 'Date', dayAhead(1));
   await turnWheel(page, 'Start Time', '23:59');
   await chooseFile(page, 'Upload Video', 'sandbox/videos/sweets.mp4');
+}
+
+test('who has left for another tab hears that there will be no event', async ({
+  page,
+  sandbox,
+}) => {
+  await openList(page, sandbox);
+  await describeVideo(page);
+  const upload = sandbox.traffic.hold('POST /calls/upload');
+  sandbox.traffic.next('/events/create', { status: 422, body: { message: 'Not now' } });
+  await press(page, 'CREATE EVENT');
+  await page.getByRole('tab', { name: 'Orders' }).click();
+  await deliver(page, upload);
+  await closeAlert(page, 'Event: Not now');
+});
+
+test('a recorded video is uploaded once, while its host waits', async ({ page, sandbox }) => {
+  const { town, traffic } = sandbox;
+  await openList(page, sandbox);
+  await describeVideo(page);
 
   const network = await page.context().newCDPSession(page);
   const speed = { offline: false, latency: 0, downloadThroughput: -1 };

@@ -9,7 +9,7 @@ import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices
 import type { AppThunk } from '@/state/store';
 import { NO_PERMISSION, type PictureStep } from '@/ui/forms/pictures';
 
-import { creationOf } from './creationOf';
+import { creationOf, EVENT } from './creationOf';
 import { IMAGE_ISSUE, step, storeFiles } from './eventFiles';
 import { eventTimeOf } from './eventTimes';
 import { eventForm, recordOf, type EventFiles, type EventValues } from './hostForm';
@@ -97,6 +97,7 @@ export const editEvent = (eventId: string, videoMeta?: VideoMeta) =>
     return request(vendorEventSlice, {
       ...step,
       once: `edit event ${eventId}`,
+      about: EVENT,
       send,
       find: send,
       success: { success: true },

@@ -4,6 +4,9 @@ import { ApiService } from '@/services/api';
 import { says } from '@/services/storedTexts';
 import { silence, type Creation } from '@/state/requests';
 
+/** What people who have left its form are told of. */
+export const EVENT = 'Event';
+
 interface Created {
   success?: boolean;
   data?: ZavuEvent;
@@ -45,6 +48,7 @@ export function creationOf(record: Partial<ZavuEvent>) {
   };
   return {
     once: 'create event',
+    about: EVENT,
     send: (account: LoginRecord) => save(account),
     creates,
     success: { success: true },

@@ -19,5 +19,7 @@ test('a host who has left the form learns that a file of his event was not store
   const stored = page.dispatch(uploadEventImage(vendorEventSlice, step, image as never));
   page.close();
   expect(await stored).toBeUndefined();
-  expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message: IMAGE_ISSUE }));
+  expect(showAlert).toHaveBeenCalledWith(
+    expect.objectContaining({ message: `Event: ${IMAGE_ISSUE}` }),
+  );
 });

@@ -9,6 +9,7 @@ import { updateVendorEventUIConstraints, vendorEventSlice } from '@/state/slices
 import type { AppThunk } from '@/state/store';
 import { addressOf, isUnsent, storeFile, storeVideo } from '@/state/uploads';
 
+import { EVENT } from './creationOf';
 import type { EventFiles, EventValues } from './hostForm';
 
 /** The steps of making and changing an event share their flag and their status. */
@@ -22,7 +23,11 @@ type Upload = AppThunk<Promise<Partial<UploadedFile> | undefined>>;
 const isStored = ({ file_url }: Partial<UploadedFile>) => Boolean(file_url);
 
 /** Without the file there will be no event: also a host who has left the form has to know. */
-const storing = ({ path }: PickedFile) => ({ success: isStored, once: `store ${path}` });
+const storing = ({ path }: PickedFile) => ({
+  success: isStored,
+  once: `store ${path}`,
+  about: EVENT,
+});
 
 export const IMAGE_ISSUE = 'upload image issue';
 

@@ -7,7 +7,7 @@ import { signedIn } from '@/state/signedIn';
 import { updateUserEventUIConstraints, userEventSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
-import { creationOf } from '../creationOf';
+import { creationOf, EVENT } from '../creationOf';
 import { uploadEventImage } from '../eventFiles';
 import { recordOf, userEventForm, valuesOf } from './userEventForm';
 
@@ -85,6 +85,7 @@ export const editUserEvent =
       request(userEventSlice, {
         ...step,
         once: `edit event ${_id}`,
+        about: EVENT,
         send,
         find: send,
         success: { success: true },
