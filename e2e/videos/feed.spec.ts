@@ -71,6 +71,10 @@ test('the feed and a video of its own page come back from failures', async ({ pa
   sandbox.traffic.next('/videos/detail/', faults.errorPage);
   await page.goto('/videos?id=clip7');
   await closeAlert(page, 'Please try again');
+  const empty = { success: true, message: 'Video found successfully.' };
+  sandbox.traffic.next('/videos/detail/', { body: empty });
+  await press(page, 'TRY AGAIN');
+  await closeAlert(page, 'Please try again');
   await press(page, 'TRY AGAIN');
   await expect(page.getByText('A garland in under a minute')).toBeVisible();
 });
