@@ -2,8 +2,10 @@ import { AppConstants } from '@/model/constants';
 import { deletePushToken, getPushToken, requestPushPermission } from '@/platform/messages/push';
 import { checkPermission as permissionState } from '@/platform/permissions/permissions';
 import { ApiService } from '@/services/api';
+import { repeatOnline } from '@/services/repeatOnline';
 import { plainRecords } from '@/services/storage';
 import { Utils } from '@/services/utils';
+import { answer, isAnswer } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
@@ -47,21 +49,34 @@ export async function requestPermission(): Promise<string | null> {
 export const checkPermission = async (): Promise<string | null> =>
   (await mayAsk()) ? requestPermission() : getToken();
 
-/** Tells the server where to reach the account's device; an empty push token: nowhere any more. */
-export async function sendPushToken(token: string | undefined, deviceToken: string): Promise<void> {
-  try {
-    await ApiService.update_device_token_api({ token, deviceToken });
-  } catch (error) {
-    Utils.log('Send push token ===> error ', error);
-  }
+/**
+ * Tells the server where to reach the account's device; an empty push token: nowhere any more. Resolves
+ * with whether the server has answered.
+ */
+export async function sendPushToken(
+  token: string | undefined,
+  deviceToken: string,
+): Promise<boolean> {
+  return isAnswer(await answer(() => ApiService.update_device_token_api({ token, deviceToken })));
 }
 
-/** Registers the device's push token for the signed-in account, unless that is being signed out. */
+const TRY_AGAIN_MS = 10_000;
+
+/**
+ * Registers the device's push token for the signed-in account, unless that is being signed out. It goes
+ * on until the server has it: without it, a shop doesn't ring.
+ */
 export const updateDeviceTokenUser =
   (deviceToken: string): AppThunk<Promise<void>> =>
-  async (_dispatch, getState) => {
+  async (dispatch, getState) => {
     const account = signedIn(getState());
     const isLoggedIn = deviceSlice.read(getState())[AppConstants.DEVICE_IS_LOGGED_IN];
     if (!isLoggedIn || !account.token || !deviceToken || !(await isRemembered(account))) return;
-    await sendPushToken(account.token, deviceToken);
+    if (await sendPushToken(account.token, deviceToken)) return;
+    const stop = repeatOnline(TRY_AGAIN_MS, () => {
+      stop();
+      // By then there can be another one, or none after a sign-out.
+      const current = deviceSlice.read(getState())[AppConstants.DEVICE_FCM_TOKEN];
+      void dispatch(updateDeviceTokenUser(current));
+    });
   };

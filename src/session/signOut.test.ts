@@ -45,7 +45,7 @@ async function startApp() {
   const { ToviEventEmitter, Utils } =
     require('@/services/utils') as typeof import('@/services/utils');
   const { hold } = require('@/platform/window/held') as typeof import('@/platform/window/held');
-  const { logout } = require('./signOut') as typeof import('./signOut');
+  const { followRefusal, logout } = require('./signOut') as typeof import('./signOut');
   const { storeAccount } =
     require('@/accounts/storeAccount') as typeof import('@/accounts/storeAccount');
   const { readPushToken, updateDeviceTokenUser } =
@@ -55,7 +55,7 @@ async function startApp() {
   const store = createToviStore();
   const emitter = new ToviEventEmitter();
   Utils.setTOVIEventEmitter(emitter);
-  emitter.on('logout', () => void store.dispatch(logout(true)));
+  emitter.on('logout', () => void store.dispatch(followRefusal()));
 
   const record = { token: 'token', _id: 'u1' };
   await ToviStorage.storeToviLoginData(record);
@@ -195,6 +195,22 @@ test('what comes while a sign-out waits signs nobody in again, and ends no call 
   expect(mockRestart).toHaveBeenCalledTimes(1);
 });
 
+test('a refused account ends no call, nor what another tab has signed in to meanwhile', async () => {
+  answerLogout(401, { status: 'error' });
+  const app = await startApp();
+  app.setInCall(true);
+  app.emitter.emit('logout');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(mockRestart).not.toHaveBeenCalled();
+  expect(app.token()).toBe('token');
+
+  await app.store({ token: 'new', _id: 'u1' });
+  app.setInCall(false);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(mockRestart).toHaveBeenCalledTimes(1);
+  expect((await app.stored()).login).toEqual({ token: 'new', _id: 'u1' });
+});
+
 test('a sign-out leaves the account alone that another tab has signed in to', async () => {
   const app = await startApp();
   await app.store({ token: 'other', _id: 'u2' });
@@ -269,4 +285,27 @@ test('only a signed-in device registers its push token', async () => {
   app.forget();
   await app.registerPushToken('new');
   expect(fetchMock).not.toHaveBeenCalled();
+});
+
+test('a push token that did not get through is sent again, until its account signs out', async () => {
+  const app = await startApp();
+  const sent = () => requestsTo('/user/updateDeviceToken').length;
+  fetchMock.mockRejectedValue(new TypeError('Network request failed'));
+  await app.registerPushToken('push');
+  expect(sent()).toBe(1);
+  mockIsConnected = false;
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(sent()).toBe(1);
+  mockIsConnected = true;
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(sent()).toBe(2);
+  answerLogout(200, {});
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(sent()).toBe(3);
+
+  fetchMock.mockRejectedValue(new TypeError('Network request failed'));
+  await app.registerPushToken('push');
+  await app.logout();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(sent()).toBe(4);
 });

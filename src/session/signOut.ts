@@ -1,6 +1,7 @@
+import { delay } from 'es-toolkit/promise/delay';
+
 import { signOutOfEngagement } from '@/analytics';
 import { AppConstants } from '@/model/constants';
-import { showAlert } from '@/platform/dialogs/alerts';
 import { keptContacts } from '@/platform/contacts/keptContacts';
 import { canRestart, restart } from '@/platform/device/restart';
 import { forgetOpeningLink } from '@/platform/outside/openingLink';
@@ -10,6 +11,7 @@ import { ApiService } from '@/services/api';
 import { repeatOnline } from '@/services/repeatOnline';
 import { plainRecords, ToviStorage } from '@/services/storage';
 import { Utils } from '@/services/utils';
+import { alertAfterCalls } from '@/state/alertAfterCalls';
 import { request } from '@/state/requests';
 import { isCallAbove } from '@/state/useCallAbove';
 import { signedIn } from '@/state/signedIn';
@@ -41,9 +43,9 @@ async function clearRecords() {
 /** The next start finds nobody signed in, whatever a server says afterwards. */
 const forgetAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const isGuest = deviceSlice.read(getState())[AppConstants.DEVICE_IS_LOGIN_SKIPPED];
-  const { _id: stored } = await storedAccount();
-  // Another tab may have signed in to another account by now, which stays.
-  if (!stored || stored === signedIn(getState())._id) await clearRecords();
+  const stored = await storedAccount();
+  // Another tab may have signed in anew by now, which stays.
+  if (!stored._id || stored.token === signedIn(getState()).token) await clearRecords();
   signOutOfEngagement();
   dispatch(
     updateDeviceUIConstraints({
@@ -111,6 +113,7 @@ const logoutUser =
 const isBusy = (state: object) => isCallAbove(state) || isHeld();
 
 const TRY_AGAIN_MS = 5000;
+const LOOK_AGAIN_MS = 1000;
 let stopTrying: (() => void) | undefined;
 
 /** The account still looks signed in, but gets no notices any more. */
@@ -134,7 +137,7 @@ const leave =
     );
     if (!isOver) {
       const { message } = loginSlice.read(getState())[AppConstants.LOGIN_REQUEST_STATUS];
-      if (message) showAlert({ title: AppConstants.OOPS, message });
+      if (message) alertAfterCalls({ title: AppConstants.OOPS, message });
       dispatch(tryAgain());
     }
     return isOver;
@@ -161,6 +164,15 @@ export const logout = (alsoOnServer = false, options: LogoutOptions = {}) =>
     await dispatch(forgetAccount());
     return alsoOnServer && dispatch(leave(options));
   });
+
+/**
+ * The servers refuse the account, such as after a sign-out in another tab. What runs goes on to its end:
+ * if a call were cut off here, the other side would stay alone with an open microphone.
+ */
+export const followRefusal = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  while (isBusy(getState())) await delay(LOOK_AGAIN_MS);
+  await dispatch(logout(true));
+};
 
 /** A browser's tabs share the stored account: one that goes on with another would disturb its user. */
 export const watchOtherTabs = (): AppThunk<() => void> => (_dispatch, getState) => {

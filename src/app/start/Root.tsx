@@ -12,7 +12,7 @@ import { watchWindow, windowMetrics, type WindowMetrics } from '@/platform/windo
 import { Utils } from '@/services/utils';
 import { getDeviceMaintenanceFlag } from '@/session/DeviceActions';
 import { readPushToken, updateDeviceTokenUser } from '@/session/pushToken';
-import { logout, watchOtherTabs } from '@/session/signOut';
+import { followRefusal, watchOtherTabs } from '@/session/signOut';
 import { deviceSlice, settingsSlice, updateDeviceUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { Colors } from '@/ui/assets';
@@ -53,8 +53,8 @@ function mapStateToProps(state: RootState) {
 
 const connector = connect(mapStateToProps, {
   findUpdate,
+  followRefusal,
   getDeviceMaintenanceFlag,
-  logout,
   updateDeviceTokenUser,
   updateDeviceUIConstraints,
   watchOtherTabs,
@@ -116,7 +116,7 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
       this.setState({ screenProps });
   };
 
-  onLogout = () => void this.props.logout(true);
+  onLogout = () => void this.props.followRefusal();
 
   getFcmToken = async () => {
     const token = await readPushToken().catch(() => null);
