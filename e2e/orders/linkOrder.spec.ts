@@ -4,6 +4,7 @@ import type { Sandbox } from '../../sandbox/server';
 import type { StoredOrder } from '../../sandbox/town/orders';
 import { faults } from '../../sandbox/traffic';
 import { closeAlert, expect, goBack, press, test } from '../helpers/fixtures';
+import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
 /** An order that the shop has just sent: its buyer has yet to say where it goes. */
@@ -44,6 +45,32 @@ test('an order that the shop collects for is placed once, to a near address', as
   // Nothing lies below on which it could be placed again.
   await goBack(page);
   await expect(page.getByText('PAYMENT')).toBeHidden();
+});
+
+test('the arrow of the payment closes the order, and nothing that lies below', async ({
+  page,
+  sandbox,
+}) => {
+  const order = sandbox.town.orders.find(({ orderId }) => orderId === 'tovi_100025')!;
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  await openRoute(page, 'DrawerContactUs');
+  const message = page.getByRole('textbox').last();
+  await message.fill('Half a word');
+  for (const addressAddedBy of [order.addressAddedBy, sandbox.town.buyer._id]) {
+    order.addressAddedBy = addressAddedBy;
+    await openRoute(page, 'DeepLinkOrderDetail', { id: 'tovi_100025', isBack: true });
+    if (addressAddedBy === sandbox.town.buyer._id) {
+      await chooseAddress(page, 'Second floor, Clock Tower Chambers');
+    } else {
+      await press(page, 'PROCEED');
+      await press(page, 'YES');
+    }
+    await expect(page.getByRole('heading', { name: 'PAYMENT' })).toBeVisible();
+    await press(page, 'Back');
+    await message.click();
+    await expect(message).toHaveValue('Half a word');
+  }
 });
 
 test('the way to a far address is priced before it is paid', async ({ page, sandbox }) => {

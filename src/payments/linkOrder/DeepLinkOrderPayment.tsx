@@ -9,6 +9,7 @@ import { FactLine } from '@/orders/parts/FactLine';
 import { hasAddressOfSeller, rupees, WALLET_SHARE } from '@/orders/rules';
 import { isConnected } from '@/platform/network/network';
 import type { ScreenProps } from '@/services/navigation';
+import { startOfWork } from '@/services/navigation/work';
 import { Utils } from '@/services/utils';
 import { addOrderSlice, deepLinkOrderDetailSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -145,6 +146,13 @@ class DeepLinkOrderPaymentView extends Component<
     openOrders(this.props.navigation, ordersFromShops);
   };
 
+  /** The order's other pages close as well, however many the way has led over. */
+  close = () => {
+    const { navigation } = this.props;
+    const { index, routes } = navigation.getState();
+    navigation.pop(index + 1 - startOfWork(routes, index));
+  };
+
   changeAddress = () =>
     this.props.navigation.navigate('DeepLinkOrderDetail', undefined, { merge: true });
 
@@ -169,12 +177,12 @@ class DeepLinkOrderPaymentView extends Component<
   }
 
   override render() {
-    const { order, estimate, isEstimating, navigation } = this.props;
+    const { order, estimate, isEstimating } = this.props;
     const { shipping, payable, dueNow } = costs(order, estimate);
     return (
       <Page
         title="PAYMENT"
-        onBack={() => navigation.pop(3)}
+        onBack={this.close}
         onFocus={this.init}
         foot={
           <PayNowCard
