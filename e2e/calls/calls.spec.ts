@@ -41,6 +41,19 @@ test('a buyer and a shop see and hear each other, and either can hang up', async
   await expectQuiet(shop, buyer);
 });
 
+test('an open alert makes room for a call, and comes back after it', async ({ shop, buyer }) => {
+  const alert = shop.getByRole('alertdialog', { name: 'No UPI App is available' });
+  await openRoute(shop, 'SellerDetails', { vendorId: 'account-gopal' });
+  await shop.getByRole('button', { name: /^Pay / }).click();
+  await expect(alert).toBeVisible();
+  await talk(buyer, shop);
+  await expect(alert).toBeHidden();
+  await end(shop).click();
+  await expectQuiet(shop, buyer);
+  await press(shop, 'OK');
+  await expect(alert).toBeHidden();
+});
+
 test('the buttons of a call stay in view on phones held sideways', async ({ shop, buyer }) => {
   for (const page of [shop, buyer]) await page.setViewportSize({ width: 640, height: 270 });
   await ring(buyer, shop);

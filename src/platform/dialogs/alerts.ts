@@ -4,6 +4,12 @@ import { alertKey, type AlertOptions } from './alerts.types';
 
 export type { AlertButton, AlertOptions } from './alerts.types';
 
+/**
+ * Android opens a call above the alerts that it finds. An iPhone's stay above all until they are answered:
+ * no app can take them away.
+ */
+export const setAlertsAside = () => (): void => undefined;
+
 const showing = new Set<string>();
 
 /** Shows the system's own alert. One equal to an alert that is still showing is left out. */

@@ -1,6 +1,7 @@
 import { alertKey, type AlertOptions } from './alerts.types';
 import { showDialog } from './browserDialog';
 
+export { setDialogsAside as setAlertsAside } from './browserDialog';
 export type { AlertButton, AlertOptions } from './alerts.types';
 
 const showing = new Set<string>();

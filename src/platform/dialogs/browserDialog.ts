@@ -64,6 +64,26 @@ interface DialogOptions {
   onClose: () => void;
 }
 
+/** Takes the open dialogs away, as a call opens below them. The result brings them back. */
+export function setDialogsAside(): () => void {
+  const dialogs = [...document.querySelectorAll<HTMLDialogElement>('.tovi-dialog[open]')];
+  const bringBack = dialogs.map((dialog) => {
+    const { onclose } = dialog;
+    // Nobody has answered it.
+    dialog.onclose = null;
+    dialog.close();
+    return () => {
+      dialog.onclose = onclose;
+      dialog.showModal();
+    };
+  });
+  noteMove();
+  return () => {
+    bringBack.forEach((show) => show());
+    noteMove();
+  };
+}
+
 /** Shows a dialog above everything else, modals included. A press on any button closes it. */
 export function showDialog(options: DialogOptions): void {
   const { title, message = '', content = [], buttons, cancelable, onClose } = options;
