@@ -47,6 +47,7 @@ test('a buyer pays for a delivery, and the courier is on his way', async ({ page
   await press(page, 'Pay');
   await expect.poll(() => order!.orderStatus).toBe('order-ready-to-pickup');
   await expect(page.getByText(/^00:04:/)).toBeVisible();
+  await expect(page.getByText('PICK UP CONFIRMED')).toHaveCount(0);
 });
 
 test('the courier of a paid delivery can be asked though the app ended behind the payment', async ({

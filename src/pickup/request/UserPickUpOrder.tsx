@@ -9,9 +9,9 @@ import type { SavedAddress } from '@/model/records/locations';
 import type { StoreRecord } from '@/model/records/shops';
 import { openOrders, ordersOfBuyer } from '@/orders/openOrders';
 import { OwnPlace } from '@/orders/OwnPlace';
-import { showAlert } from '@/platform/dialogs/alerts';
 import { onceInView, type ScreenProps } from '@/services/navigation';
 import { getVendorNearMeList } from '@/shops/ShopListActions';
+import { alertAfterCalls } from '@/state/alertAfterCalls';
 import { userPickUpOrderSlice } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
@@ -189,7 +189,7 @@ class UserPickUpOrderView extends Component<Props, State> {
       const payment = { amount: due.toFixed(2), pickUpBy: 'User' } as const;
       onceInView(navigation, () => navigation.navigate('PaymentMethod', payment));
     }
-    if (status === SERVER_ERROR && message) showAlert({ title: message });
+    if (status === SERVER_ERROR && message) alertAfterCalls({ title: message });
     if (status === 'OrderPickedUp') void this.props.getVendorNearMeList();
     if (status === AppConstants.DELETE) {
       onceInView(navigation, this.leaveForOrders);

@@ -27,6 +27,9 @@ import { ask, Questions, pickUpForm } from '../pickUpForm';
 
 const { ERROR, SUCCESS, USER_PICK_UP_ORDER_REQUEST_STATUS: STATUS } = AppConstants;
 
+/** The courier is on his way. */
+const PICKED_UP = 'OrderPickedUp';
+
 const connector = connect(
   (state: RootState) => {
     const { order, estimate } = pickUpForm.read(state);
@@ -185,10 +188,12 @@ class RequestAlertsView extends Component<RequestAlertsProps> {
     [OUTSIDE_RADIUS]: this.outsideRadius,
     [ORDER_EXISTS]: this.orderExists,
     [Questions.cancel]: this.isCancelling,
-    OrderPickedUp: this.isConfirmed,
+    [PICKED_UP]: this.isConfirmed,
   };
 
   alertFor = ({ status, message }: SeenStatus, _fields: object, closeAnd: CloseAnd) => {
+    // An order that was paid has opened already.
+    if (status === PICKED_UP && !this.isConfirming) return undefined;
     // With something left to pay, the payment page opens instead.
     const isMade = status === SUCCESS && !this.props.due;
     // Of a lost connection, the system's alert has told.
