@@ -94,3 +94,22 @@ test('the screen says that the other side has left', async ({ shop, buyer }) => 
   await buyer.close();
   await expect(shop.getByText('The other side has left')).toBeVisible();
 });
+
+test('a session that is over ends no call, and signs out after it', async ({
+  shop,
+  buyer,
+  sandbox: { town, traffic },
+}) => {
+  await talk(buyer, shop);
+  for (const [token, { account }] of town.sessions) {
+    if (account === town.seller) town.sessions.delete(token);
+  }
+  await shop.clock.fastForward(13_000);
+  await expect.poll(() => traffic.to('heartbeat').length).toBeGreaterThan(0);
+  await shop.clock.fastForward(5000);
+  await expectTalk(buyer, shop);
+  await end(buyer).click();
+  await expectQuiet(buyer, shop);
+  await shop.clock.fastForward(5000);
+  await expect(shop.getByPlaceholder('Enter Mobile No')).toBeVisible();
+});
