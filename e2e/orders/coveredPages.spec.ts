@@ -77,10 +77,15 @@ test('what became of an order is told when its page is back in view', async ({ p
   await expect(page.getByRole('tab', { name: 'MY ORDERS', selected: true })).toBeVisible();
   expect(sandbox.traffic.to('/order/create-order-offline-v2')).toHaveLength(1);
 
-  // A tab closes the page for good.
-  await placeBelowAnother();
+  // A tab closes the page for good, or leaves it where nobody may come back to it.
+  for (const tab of ['SHOP', 'PROFILE']) {
+    await placeBelowAnother();
+    await page.getByRole('tab', { name: tab }).click();
+    await closeAlert(page, 'Order Placed Successfully!');
+  }
   await page.getByRole('tab', { name: 'SHOP' }).click();
-  await closeAlert(page, 'Order Placed Successfully!');
+  await expect(page.getByRole('tab', { name: 'SHOP', selected: true })).toBeVisible();
+  await expect(page.getByText('Order Placed Successfully!')).toHaveCount(0);
 });
 
 test('a prepaid order goes on to its payment when its page is back in view', async ({

@@ -5,9 +5,10 @@ import { noteMove } from '@/platform/window/moves';
 
 import { whileFocused } from './focus';
 
-/** Whether the page around is the one in view, as it always is where there is none. */
-export function useInView(): boolean {
-  const page = useContext(NavigationContext);
+type Focusable = Parameters<typeof whileFocused>[0];
+
+/** What isn't there is no reason to hide anything. */
+function useFocused(page: Focusable | undefined): boolean {
   const [isInView, setInView] = useState(() => page?.isFocused() ?? true);
 
   useEffect(() => {
@@ -20,6 +21,12 @@ export function useInView(): boolean {
 
   return isInView;
 }
+
+/** Whether the page around is the one in view, as it always is where there is none. */
+export const useInView = (): boolean => useFocused(useContext(NavigationContext));
+
+/** The same of the tab around the page. Who has left that may never see the page again. */
+export const useTabInView = (): boolean => useFocused(useContext(NavigationContext)?.getParent());
 
 /** Whether a call lies over the pages, where nothing may cover its End button. */
 export const UnderCall = createContext(false);

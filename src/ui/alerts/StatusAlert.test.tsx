@@ -129,6 +129,7 @@ test('a page tells when it is in view, and only what still holds by then', () =>
     act(() => listeners.forEach(([event, listener]) => event === name && listener()));
   const page = {
     isFocused: () => isFocused,
+    getParent: () => undefined,
     addListener: (event: string, listener: () => void) => {
       listeners.push([event, listener]);
       return () => undefined;
@@ -163,7 +164,9 @@ test('a page tells when it is in view, and only what still holds by then', () =>
 
 test('a page that closes in the dark tells what became of a change, and nothing else', () => {
   const system = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
-  const page = { isFocused: () => false, addListener: () => () => undefined };
+  const covered = { isFocused: () => false, addListener: () => () => undefined };
+  const tabs: (typeof covered)[] = [];
+  const page = { ...covered, getParent: () => tabs[0] };
   const closeWith = (isOutcome: boolean) => {
     publish('empty');
     show(
@@ -183,6 +186,11 @@ test('a page that closes in the dark tells what became of a change, and nothing 
   store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: { token: 'T' } }));
   expect(closeWith(false)).toEqual([]);
   expect(closeWith(true)).toEqual(['No such street', 'Placed']);
+  // Where another tab is open, it doesn't wait for that, nor is it told again.
+  system.mock.calls.forEach(([, , buttons]) => buttons?.[0]?.onPress?.());
+  system.mockClear();
+  tabs.push(covered);
+  expect(closeWith(true)).toEqual(['Placed', 'No such street']);
 });
 
 test('what no alert can say fails the type check', () => {

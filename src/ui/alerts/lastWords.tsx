@@ -1,7 +1,9 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { differenceWith } from 'es-toolkit/array/differenceWith';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
-import { useLayerShown } from '@/services/navigation/useInView';
+import { useLayerShown, useTabInView } from '@/services/navigation/useInView';
 import { alertAfterCalls } from '@/state/alertAfterCalls';
 import { signedIn } from '@/state/signedIn';
 
@@ -12,14 +14,24 @@ interface Words {
   lastWords?: string | undefined;
 }
 
-/** What nobody has seen yet when the page around closes for good is told wherever the person is. */
+/**
+ * What nobody has seen yet is told wherever the person is, once: when the page around closes for good, or
+ * while another tab is open.
+ */
 export function useLastWords(words: readonly Words[]): void {
   const store = useStore();
+  const isTabInView = useTabInView();
+  const told = useRef<readonly Words[]>([]);
   const speak = useEffectEvent(() => {
     if (!signedIn(store.getState() as object).token) return;
-    words.forEach(({ title = '', description, lastWords = description }) =>
+    const news = differenceWith(words, told.current, isEqual);
+    told.current = words;
+    news.forEach(({ title = '', description, lastWords = description }) =>
       alertAfterCalls({ title, message: lastWords }),
     );
+  });
+  useEffect(() => {
+    if (!isTabInView) speak();
   });
   useLayoutEffect(() => () => speak(), []);
 }
