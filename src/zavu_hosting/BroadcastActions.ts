@@ -13,7 +13,7 @@ import type { AppThunk, RootState } from '@/state/store';
 
 const { VENDOR_ZAVU_EVENT_REQUEST_STATUS: STATUS, VENDOR_ZAVU_EVENT_SLOT_ID: SLOT } = AppConstants;
 
-const now = () => new Date().toISOString();
+const now = () => new Date(serverNow()).toISOString();
 
 /** A host who ends an event and starts it again on a slow line wants it on air. */
 const inTurn = oneByOne();

@@ -1,10 +1,17 @@
 import { AppConstants } from '@/model/constants';
+import type { ZavuEvent } from '@/model/records/events';
 import { ApiService } from '@/services/api';
+import { noteServerTime } from '@/services/serverClock';
 import { createPageStore } from '@/state/pageStore';
 import { updateUserUIConstraints, vendorEventSlice } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 
-import { endBroadcast, endIfMissed, startBroadcast } from './BroadcastActions';
+import {
+  endBroadcast,
+  endIfMissed,
+  startBroadcast,
+  updateEventHeartBeatStatus,
+} from './BroadcastActions';
 
 jest.mock('@/services/api');
 jest.mock('@/platform/network/network', () => ({ isConnected: async () => true }));
@@ -49,6 +56,14 @@ test('a start counts also for a host who has left its page meanwhile', async () 
   const started = page.dispatch(startBroadcast('left'));
   page.close();
   expect(await started).toBe(true);
+});
+
+test('a broadcast gives its signs of life by the servers’ clock', async () => {
+  const inMinute = new Date(Math.ceil(Date.now() / 1000) * 1000 + 60_000);
+  noteServerTime({ headers: new Headers({ Date: inMinute.toUTCString() }) });
+  await store.dispatch(updateEventHeartBeatStatus('a'));
+  const [{ lastModifiedHearBeat }] = api.CreateUserEvent.mock.calls[0] as [Partial<ZavuEvent>];
+  expect(Date.parse(lastModifiedHearBeat!)).toBeGreaterThanOrEqual(inMinute.getTime());
 });
 
 test('an event is ended as soon as there is an answer', async () => {

@@ -1,4 +1,9 @@
+import type { ZavuEvent } from '@/model/records/events';
+import { noteServerTime } from '@/services/serverClock';
+
 import { dayOf, endTimeOf, eventTimeOf, isDue, isToCome } from './eventTimes';
+import { valuesOf as hostValuesOf } from './hostForm';
+import { valuesOf as userValuesOf } from './schedule/userEventForm';
 
 it.each([
   ['18:30:00', undefined, '18:30:00'],
@@ -21,10 +26,18 @@ it('begins on the chosen day by the phone’s clock', () => {
 it.each([
   ['', '18:30:00'],
   ['2027-03-05', ''],
-])('begins now without a day or a time: %j %j', (day, time) => {
+])('begins now by the servers’ clock without a day or a time: %j %j', (day, time) => {
   jest.useFakeTimers({ now: Date.UTC(2027, 0, 2, 3) });
-  expect(eventTimeOf(day, time)).toBe('2027-01-02T03:00:00.000Z');
+  noteServerTime({ headers: new Headers({ Date: 'Sat, 02 Jan 2027 03:01:00 GMT' }) });
+  expect(eventTimeOf(day, time)).toBe('2027-01-02T03:01:00.000Z');
+  noteServerTime({ headers: new Headers({ Date: 'Sat, 02 Jan 2027 03:00:00 GMT' }) });
   jest.useRealTimers();
+});
+
+it.each([hostValuesOf, userValuesOf])('an event that is changed keeps its day anywhere', (fill) => {
+  const event = { date: '2027-03-05T00:00:00.000Z' } as ZavuEvent;
+  expect(fill(event).date).toBe('2027-03-05');
+  expect(fill({} as ZavuEvent).date).toBe('');
 });
 
 it.each([

@@ -7,9 +7,12 @@ import { serverNow } from '@/services/serverClock';
 export const dayOf = (date: Date | string, pattern = 'YYYY-MM-DD') =>
   date && dayjs(date).format(pattern);
 
+/** The day of a stored event: some servers add a time to it, which would mean another day elsewhere. */
+export const storedDay = ({ date = '' }: Partial<ZavuEvent>) => date.slice(0, 10);
+
 /** The start as an instant: now, unless a day and a time "HH:mm:ss" are chosen. */
 export function eventTimeOf(date: Date | string, startTime: string): string {
-  const start = date && startTime ? dayjs(`${dayOf(date)}T${startTime}`) : dayjs();
+  const start = date && startTime ? dayjs(`${dayOf(date)}T${startTime}`) : dayjs(serverNow());
   return start.toISOString();
 }
 

@@ -5,7 +5,7 @@ import { defineForm, type ValuesOf } from '@/state/forms';
 import { vendorEventSlice } from '@/state/slices';
 import { findMissing, type FieldsOf, type FormErrors } from '@/ui/forms';
 
-import { dayOf, endTimeOf } from './eventTimes';
+import { dayOf, endTimeOf, storedDay } from './eventTimes';
 
 /** Made by a seller, an agent or a buddy. */
 export const eventForm = defineForm(vendorEventSlice, {
@@ -44,7 +44,7 @@ export function valuesOf(event: Partial<ZavuEvent>): Partial<EventValues> {
     eventType: event.eventType ?? '',
     serviceType: event.serviceType ?? '',
     sessionType: event.sessionType ?? '',
-    date: event.date ?? '',
+    date: storedDay(event),
     startTime: event.startTime ?? '',
     buttonName: buttonNames.find(isSameName(buttonName))?.value ?? buttonName,
     ...(isWhatsapp(buttonName) ? { number: buttonLink } : { buttonLink }),

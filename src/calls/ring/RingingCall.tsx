@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useRingingCall } from '@/platform/call/callScreen';
+import { firstLetter } from '@/platform/firstLetter';
 import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
 import { circle, ModalLayer, WRow, WText, WTouchable, WView } from '@/ui/widgets';
@@ -48,7 +49,7 @@ export function RingingCall() {
           <Pulse size={120}>
             <WView dial={5} style={styles.face}>
               <WText type="display" color={Colors.primary} fontSize={56}>
-                {call.callerName.charAt(0)}
+                {firstLetter(call.callerName)}
               </WText>
             </WView>
           </Pulse>

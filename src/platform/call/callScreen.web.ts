@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 
 import ringTone from '../../../assets/sounds/incoming_call.wav';
 import { element } from '../dialogs/browserDialog';
+import { firstLetter } from '../firstLetter';
 import { loopSound } from '../media/loopSound';
 import type { IncomingCall } from './callScreen.types';
 
@@ -125,7 +126,11 @@ function showPage({ callerName, onAnswer, onEnd }: IncomingCall): () => void {
     element(
       'header',
       {},
-      element('div', { className: 'face', ariaHidden: 'true', textContent: callerName.charAt(0) }),
+      element('div', {
+        className: 'face',
+        ariaHidden: 'true',
+        textContent: firstLetter(callerName),
+      }),
       element('h1', { textContent: callerName }),
       element('p', { textContent: 'Incoming video call' }),
     ),

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { firstLetter } from '@/platform/firstLetter';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
 import { Colors, Images, textSize } from '@/ui/assets';
@@ -53,7 +54,7 @@ const Owner = ({ userImg, eventOwnerName = '' }: UpComingEventCardProps) => (
       <Photo uri={userImg} style={styles.avatar} />
     ) : (
       <WView dial={5} style={styles.avatar}>
-        <WText type="label">{eventOwnerName.charAt(0).toUpperCase()}</WText>
+        <WText type="label">{firstLetter(eventOwnerName).toUpperCase()}</WText>
       </WView>
     )}
     <WText type="tag" style={styles.ownerName}>

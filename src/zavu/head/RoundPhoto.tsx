@@ -1,3 +1,4 @@
+import { firstLetter } from '@/platform/firstLetter';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { circle, WText, WView } from '@/ui/widgets';
@@ -9,11 +10,11 @@ interface RoundPhotoProps {
 }
 
 /** Somebody's picture; without one, the first letter of the name stands for it. */
-export const RoundPhoto = ({ uri, name = '', size }: RoundPhotoProps) =>
+export const RoundPhoto = ({ uri, name, size }: RoundPhotoProps) =>
   uri ? (
     <Photo uri={uri} style={circle(size)} />
   ) : (
     <WView dial={5} backgroundColor={Colors.lightGray} style={circle(size)}>
-      <WText type="label">{name.charAt(0).toUpperCase()}</WText>
+      <WText type="label">{firstLetter(name).toUpperCase()}</WText>
     </WView>
   );

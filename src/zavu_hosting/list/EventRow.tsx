@@ -8,7 +8,7 @@ import { Photo } from '@/ui/cards';
 import { ListRow } from '@/ui/lists';
 import { WRow, WText, WView } from '@/ui/widgets';
 
-import { clockTime } from '../eventTimes';
+import { clockTime, storedDay } from '../eventTimes';
 
 interface EventRowProps {
   event: ZavuEvent;
@@ -47,8 +47,7 @@ export const EventToDelete = ({ event }: { event: Partial<ZavuEvent> }) => (
       </WText>
     )}
     <WText type="body" center lines={0}>
-      {formatDate(event.date?.slice(0, 10), 'MMMM, DD, YYYY')},{' '}
-      {clockTime(event.startTime, 'hh:mm, a')}
+      {formatDate(storedDay(event), 'MMMM, DD, YYYY')}, {clockTime(event.startTime, 'hh:mm, a')}
     </WText>
     <WText type="heading" center lines={0} accessibilityRole="header">
       DELETE THIS EVENT?

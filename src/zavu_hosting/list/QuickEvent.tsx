@@ -5,6 +5,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import type { ZavuEvent } from '@/model/records/events';
 import { AtWork } from '@/services/navigation/work';
+import { serverNow } from '@/services/serverClock';
 import { Utils } from '@/services/utils';
 import { signedIn } from '@/state/signedIn';
 import { vendorEventSlice } from '@/state/slices';
@@ -45,7 +46,7 @@ class QuickEventView extends Component<Props> {
   private readonly form = createRef<FormHandle>();
 
   create = async (values?: Partial<EventValues>) => {
-    const now = new Date();
+    const now = new Date(serverNow());
     this.props.write({
       ...values,
       serviceType: 'product',

@@ -6,7 +6,7 @@ import { defineForm, type ValuesOf } from '@/state/forms';
 import { userEventSlice } from '@/state/slices';
 import { findMissing, type FieldsOf, type FormErrors } from '@/ui/forms';
 
-import { dayOf, endTimeOf, eventTimeOf, isDue, isToCome } from '../eventTimes';
+import { dayOf, endTimeOf, eventTimeOf, isDue, isToCome, storedDay } from '../eventTimes';
 import { isWhatsapp } from '../hostForm';
 
 /** Filled in by anybody who is signed in. */
@@ -50,7 +50,7 @@ export const valuesOf = (event: ZavuEvent): Partial<UserEventValues> => ({
   purpose: event.purpose ?? '',
   buttonName: isWhatsapp(event.buttonName ?? '') ? WHATSAPP : (event.buttonName ?? ''),
   buttonLink: event.buttonLink ?? '',
-  date: event.date ?? '',
+  date: storedDay(event),
   startTime: event.startTime ?? '',
 });
 

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { PhoneContact } from '@/model/records/shops';
+import { firstLetter } from '@/platform/firstLetter';
 import { Utils } from '@/services/utils';
 import { Colors } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
@@ -20,7 +21,7 @@ export const ContactRow = ({ contact, onChoose }: ContactRowProps) => (
     ) : (
       <WView dial={5} style={styles.disc}>
         <WText type="title" color={Colors.white}>
-          {contact.first_name?.charAt(0).toUpperCase()}
+          {firstLetter(contact.first_name).toUpperCase()}
         </WText>
       </WView>
     )}

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { firstLetter } from '@/platform/firstLetter';
 import { EnvironmentConfig } from '@/services/config';
 import { Colors, Images } from '@/ui/assets';
 import { circle, WSpinner, WText, WTouchable, WView } from '@/ui/widgets';
@@ -32,7 +33,7 @@ export const PortraitField = ({ ref, name, standIn, ...upload }: PortraitFieldPr
           >
             {(name || standIn) && !uri ? (
               <WView dial={5} style={styles.picture}>
-                {name ? <WText type="display">{name.charAt(0).toUpperCase()}</WText> : standIn}
+                {name ? <WText type="display">{firstLetter(name).toUpperCase()}</WText> : standIn}
               </WView>
             ) : (
               <Image
