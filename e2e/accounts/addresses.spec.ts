@@ -89,6 +89,24 @@ test('somebody who refuses the location adds an address by dragging the map', as
   ]);
 });
 
+test('somebody in New York gets an address in the middle of the stand-in town', async ({
+  context,
+  page,
+  sandbox,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 40.71, longitude: -74.01 });
+  await openAddresses(page, sandbox);
+  await press(page, '+ ADD NEW ADDRESS');
+  await expect(page.getByText('Mint Lane, Old Bazaar')).toBeVisible();
+  await confirmPlace(page).click();
+  await page.getByLabel('Mobile Number').fill('5300000009');
+  await press(page, 'CONFIRM ADDRESS');
+  await expect(page.getByText('Address added successfully.')).toBeVisible();
+  const region = { latitude: 28.4232, longitude: 76.8493 };
+  expect(changes(sandbox)).toMatchObject([{ method: 'POST', body: { region } }]);
+});
+
 test('an edited address stays one address, confirmed as it is or moved by a search', async ({
   page,
   sandbox,

@@ -5,6 +5,7 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 
+import { inTown } from './inTown';
 import { FRESH_MS, PositionError, type Position } from './position.types';
 
 export { PositionError, type Position, type PositionProblem } from './position.types';
@@ -15,7 +16,7 @@ const PRECISE = 50;
 async function measure(): Promise<Position> {
   const recent = await getLastKnownPositionAsync({ maxAge: FRESH_MS, requiredAccuracy: PRECISE });
   const { coords } = recent ?? (await getCurrentPositionAsync({ accuracy: Accuracy.High }));
-  return coords;
+  return inTown(coords);
 }
 
 /** Where the device is. Asks for the permission first, and fails with a `PositionError`. */

@@ -1,3 +1,4 @@
+import { inTown } from './inTown';
 import { FRESH_MS, PositionError, type Position, type PositionProblem } from './position.types';
 
 export { PositionError, type Position, type PositionProblem } from './position.types';
@@ -8,7 +9,7 @@ const PROBLEMS: Record<number, PositionProblem> = { 1: 'refused', 2: 'missing', 
 export const getPosition = (timeout: number): Promise<Position> =>
   new Promise((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
-      ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
+      ({ coords: { latitude, longitude } }) => resolve(inTown({ latitude, longitude })),
       ({ code, message }) => reject(new PositionError(PROBLEMS[code] ?? 'missing', message)),
       { enableHighAccuracy: true, timeout, maximumAge: FRESH_MS },
     );
