@@ -24,6 +24,7 @@ Tovi is running against its stand-in servers.
   Buyer   ${town.buyer.mobile}   signs in under BUYER
   Seller  ${town.seller.mobile}   signs in under SELLER
   Code    ${CODE}
+  PIN     ${town.serviceablePincodes[0]}   for a new shop's registration
 
 Press Ctrl+C to stop.
 `);
