@@ -10,13 +10,11 @@ import type { UploadedFile } from '@/model/records/files';
 import type { StoredFile, Town } from '../town';
 import { pages } from '../town/pages';
 import { picture } from '../town/pictures';
+import { webPage } from '../webShop/page';
 import { handlersFor, Refusal } from './handlers';
 
 /** Of each part of a video in `sandbox/videos`. */
 const PART_SECONDS = 2;
-
-const HTML_HEAD =
-  '<!doctype html><meta name="viewport" content="width=device-width"><style>body { font-family: sans-serif }</style>';
 
 const TILE = 48;
 
@@ -95,8 +93,9 @@ export function filesApi(town: Town): Router {
 
   api.get('/pages/:name', ({ params }, response, next) => {
     const page = Object.entries(pages).find(([name]) => name === params.name)?.[1];
-    if (page) response.send(`${HTML_HEAD}<h1>${page.title}</h1><p>${page.text}</p>`);
-    else next();
+    if (!page) return next();
+    const { title, text } = page;
+    response.send(webPage(title, 'support', `<main><h2>${title}</h2><p>${text}</p></main>`));
   });
 
   api.get('/uploads/:name', (request, response, next) => {

@@ -1,4 +1,6 @@
 import { escape } from 'es-toolkit/string/escape';
+import { lowerCase } from 'es-toolkit/string/lowerCase';
+import { upperFirst } from 'es-toolkit/string/upperFirst';
 import { Router } from 'express';
 
 import { settlementAmount } from '@/ondc_orders/settlements/settlementAmounts';
@@ -6,7 +8,7 @@ import { isFromCatalogue, priceText } from '@/orders/rules';
 
 import type { Account, Town } from '../town';
 import { settlementOf } from '../town/ondc/settlements';
-import { settings } from '../town/settings';
+import { webPage } from '../webShop/page';
 
 type Row = [name: string | undefined, value: string | number | undefined];
 
@@ -14,6 +16,9 @@ interface ConsolePage {
   title: string;
   rows: (town: Town, shop: Account) => Row[];
 }
+
+/** "payment-completed" as people write it. */
+const inWords = (status = '') => upperFirst(lowerCase(status));
 
 const ondcOrders = ({ ondcOrders: orders }: Town, shop: Account) =>
   orders.filter(({ vendorId }) => vendorId._id === shop._id);
@@ -25,12 +30,15 @@ const pages: Record<string, ConsolePage> = {
   '/orders': {
     title: 'ONDC orders',
     rows: (town, shop) =>
-      ondcOrders(town, shop).map(({ orderId, ondcOrderStatus }) => [orderId, ondcOrderStatus]),
+      ondcOrders(town, shop).map(({ orderId, ondcOrderStatus }) => [
+        orderId,
+        inWords(ondcOrderStatus),
+      ]),
   },
   '/tovi-orders': {
     title: 'Website orders',
     rows: (town, shop) =>
-      websiteOrders(town, shop).map(({ orderId, orderStatus }) => [orderId, orderStatus]),
+      websiteOrders(town, shop).map(({ orderId, orderStatus }) => [orderId, inWords(orderStatus)]),
   },
   '/inventory': {
     title: 'Inventory',
@@ -51,7 +59,10 @@ const pages: Record<string, ConsolePage> = {
     rows: (town, shop) =>
       ondcOrders(town, shop)
         .filter(({ deliveryVendorStatus }) => deliveryVendorStatus?.startsWith('rto'))
-        .map(({ orderId, deliveryVendorStatus }) => [orderId, deliveryVendorStatus]),
+        .map(({ orderId, deliveryVendorStatus }) => [
+          orderId,
+          inWords(deliveryVendorStatus?.replace('rto', 'return')),
+        ]),
   },
   '/website-settlement': {
     title: 'Website settlements',
@@ -61,7 +72,14 @@ const pages: Record<string, ConsolePage> = {
         priceText(orderAmount),
       ]),
   },
-  '/support': { title: 'Support', rows: () => [] },
+  '/support': {
+    title: 'Questions and answers',
+    rows: () => [
+      ['How do I accept an order?', 'Open it under ONDC ORDERS, then choose who brings it.'],
+      ['When am I paid?', 'Once the order has arrived. ONDC SETTLEMENT says how much you get.'],
+      ['What has come back to me?', 'ONDC RETURN lists the orders that nobody took.'],
+    ],
+  },
   '/shopdetails': {
     title: 'Shop details',
     rows: (_town, { storeName, mainCategory, mobile, storeAddress }) => [
@@ -73,37 +91,15 @@ const pages: Record<string, ConsolePage> = {
   },
 };
 
-const phone = settings.supportCenterNumber;
+const rowOf = ([name, value]: Row) =>
+  `<div><dt>${escape(name ?? '')}</dt><dd>${escape(String(value ?? ''))}</dd></div>`;
 
-const FOOTER = `
-<footer>
-  <a href="tel:+91${phone}">Call us</a>
-  <a href="https://wa.me/91${phone}">WhatsApp</a>
-  <a href="mailto:sellers@tovi.example">Mail</a>
-</footer>`;
-
-const STYLE = `
-body { margin: 16px; font: 15px sans-serif; color: #222 }
-table { width: 100%; border-collapse: collapse }
-td { padding: 12px 4px; border-bottom: 1px solid #ddd; overflow-wrap: break-word }
-footer { display: flex; gap: 24px; padding: 24px 0 }`;
-
-const page = (title: string, content: string) => `<!doctype html>
-<html lang="en">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width">
-<title>${title}</title>
-<style>${STYLE}</style>
-<h1>${title}</h1>
-${content}
-${FOOTER}
-</html>`;
-
-const tableOf = (rows: Row[]) =>
-  `<table>${rows
-    .map((cells) => cells.map((cell) => `<td>${escape(String(cell ?? ''))}</td>`).join(''))
-    .map((row) => `<tr>${row}</tr>`)
-    .join('')}</table>`;
+const page = (title: string, rows: Row[], empty = 'There is nothing here yet.') => {
+  const list = rows.length
+    ? `<dl class="rows">${rows.map(rowOf).join('')}</dl>`
+    : `<p>${empty}</p>`;
+  return webPage(title, 'sellers', `<main><h2>${title}</h2>${list}</main>`);
+};
 
 /** The web console, to which the app signs its seller in by the address. */
 export function sellerConsole(town: Town): Router {
@@ -111,8 +107,9 @@ export function sellerConsole(town: Town): Router {
     const { userId, token, path } = query as Record<string, string>;
     const account = town.sessions.get(token ?? '')?.account;
     const asked = pages[path ?? ''];
-    if (!account || account._id !== userId) response.send(page('Please login', ''));
-    else if (!asked) response.status(404).send(page('Not found', ''));
-    else response.send(page(asked.title, tableOf(asked.rows(town, account))));
+    if (!account || account._id !== userId) {
+      response.send(page('Please login', [], 'The app signs you in.'));
+    } else if (!asked) response.status(404).send(page('Not found', []));
+    else response.send(page(asked.title, asked.rows(town, account)));
   });
 }

@@ -1,11 +1,10 @@
 import { escape } from 'es-toolkit/string/escape';
 
 import type { Account } from '../town';
-import { COUNTRY_CODE } from '../town/people/accounts';
 import type { Category } from '../town/shops/categories';
 import { pageAddress, pages } from '../town/pages';
 import { picture } from '../town/pictures';
-import { settings } from '../town/settings';
+import { webPage } from './page';
 
 interface Home {
   shops: Account[];
@@ -27,18 +26,6 @@ const HEADER = `
   <nav class="navbar-controls"><a href="/">Open the app</a></nav>
 </header>`;
 
-const phone = COUNTRY_CODE + settings.supportCenterNumber;
-
-const FOOTER = `
-<footer>
-  <p>Can't find what you need? We are here every day.</p>
-  <nav>
-    <a href="tel:${phone}">Call us</a>
-    <a href="https://wa.me/${phone.slice(1)}" target="_blank">WhatsApp</a>
-    <a href="mailto:support@tovi.example">Mail</a>
-  </nav>
-</footer>`;
-
 const categoryLink = ({ title, icon }: Category, isChosen: boolean, label = title) => `
 <a href="?category=${encodeURIComponent(title)}"${isChosen ? ' aria-current="true"' : ''}>
   <img src="${icon}" alt=""><span>${escape(label)}</span>
@@ -57,19 +44,11 @@ function shopCard({ _id, storeName = '', storeLogo, storeOffer, ...shop }: Accou
 </a>`;
 }
 
-export const homePage = ({
-  shops,
-  categories,
-  category = '',
-  search = '',
-}: Home) => `<!doctype html>
-<html lang="en">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width">
-<title>Tovi: the shops of your town</title>
-<link rel="stylesheet" href="style.css">
-<script src="app.js"></script>
-${HEADER}
+export const homePage = ({ shops, categories, category = '', search = '' }: Home) =>
+  webPage(
+    'Tovi: the shops of your town',
+    'support',
+    `${HEADER}
 <main>
   <section class="welcome">
     <h1>Your town's shops, one video call away</h1>
@@ -81,6 +60,5 @@ ${HEADER}
   </nav>
   <h2>${escape(category) || 'All shops'}</h2>
   <section class="shops">${shops.map(shopCard).join('') || '<p>No shops found.</p>'}</section>
-</main>
-${FOOTER}
-</html>`;
+</main>`,
+  );
