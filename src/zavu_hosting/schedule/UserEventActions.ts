@@ -24,9 +24,11 @@ const step = {
 
 const outcome = (status: string, message: string) => ({ [step.status]: { status, message } });
 
-/** Tells what keeps an event from being made. */
+/** Tells what keeps an event from being made, also if the form closes first. */
 export const refuse = (message: string) =>
-  updateUserEventUIConstraints(outcome(AppConstants.ERROR, message));
+  updateUserEventUIConstraints({
+    [step.status]: { status: AppConstants.ERROR, message, isOutcome: true },
+  });
 
 /** Puts an event on the form, and resolves with whether it could be loaded. */
 export const getEventById =
