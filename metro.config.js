@@ -4,6 +4,7 @@ const directImports = require('./scripts/directImports');
 const inlineConstants = require('./scripts/inlineConstants');
 
 const config = getDefaultConfig(__dirname);
+config.resolver.assetExts.push('woff2');
 
 // A module runs when something of it is first used, and not with all others at the app's start.
 config.transformer.getTransformOptions = async () => ({

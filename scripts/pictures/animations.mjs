@@ -84,7 +84,7 @@ export const animations = (bag) => ({
     count: 40,
     delay: 60,
   },
-  'loader.gif': { draw: loader(bag), width: 240, count: 24, delay: 50 },
+  'loader.gif': { draw: loader(bag), width: 180, count: 24, delay: 50 },
   'order_detail_bike.gif': {
     draw: ride(art('emoji:motor-scooter')),
     width: 240,

@@ -51,15 +51,21 @@ export function saveAnimation(file, { draw, width, count, delay }) {
   const palette = quantize(Buffer.concat(samples), 63);
   const clear = palette.length;
   const encoder = GIFEncoder();
-  frames.forEach(({ pixels, width: w, height: h }, i) => {
-    const indexes = applyPalette(solid[i], palette);
-    for (let p = 0; p < indexes.length; p++) if (pixels[p * 4 + 3] < 64) indexes[p] = clear;
-    encoder.writeFrame(indexes, w, h, {
+  const drawn = frames.map(({ pixels }, i) =>
+    applyPalette(solid[i], palette).map((color, p) => (pixels[p * 4 + 3] < 64 ? clear : color)),
+  );
+  /** Whether a frame can be drawn over the one before it, which no frame can wipe off by itself. */
+  const isAbove = drawn.map(
+    (frame, i) => i > 0 && frame.every((color, p) => color !== clear || drawn[i - 1][p] === clear),
+  );
+  drawn.forEach((frame, i) => {
+    const changes = frame.map((color, p) => (color === drawn[i - 1]?.[p] ? clear : color));
+    encoder.writeFrame(isAbove[i] ? changes : frame, frames[i].width, frames[i].height, {
       palette: i ? undefined : [...palette, [255, 255, 255]],
       delay,
       transparent: true,
       transparentIndex: clear,
-      dispose: 2,
+      dispose: isAbove[i + 1] ? 1 : 2,
     });
   });
   encoder.finish();

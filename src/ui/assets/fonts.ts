@@ -1,11 +1,10 @@
-import { NunitoSans_400Regular } from '@expo-google-fonts/nunito-sans/400Regular';
-import { NunitoSans_600SemiBold } from '@expo-google-fonts/nunito-sans/600SemiBold';
-import { NunitoSans_700Bold } from '@expo-google-fonts/nunito-sans/700Bold';
-import { NunitoSans_800ExtraBold } from '@expo-google-fonts/nunito-sans/800ExtraBold';
+import { mapKeys } from 'es-toolkit/object/mapKeys';
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { Platform } from 'react-native';
 
 import { faceRule, loadFaces } from '@/platform/drawing/fontFaces';
+
+import { faces } from './faces';
 
 const families = {
   Bold: 'NunitoSans-Bold',
@@ -30,20 +29,13 @@ const inCase = Platform.OS === 'web' ? ', system-ui, sans-serif' : '';
 /** Each weight is a family of its own: select a weight by its family, never by `fontWeight`. */
 export const Fonts = mapValues(families, (family) => family + inCase);
 
-/** Registers the faces that screens show. Only these ship with the app, to keep it small. */
-export function loadFonts(): Promise<void> {
-  return loadFaces({
-    [families.Regular]: NunitoSans_400Regular,
-    [families.SemiBold]: NunitoSans_600SemiBold,
-    [families.Bold]: NunitoSans_700Bold,
-    [families.ExtraBold]: NunitoSans_800ExtraBold,
-  });
-}
+export const loadFonts = (): Promise<void> =>
+  loadFaces(mapKeys(faces, (_, weight) => families[weight]));
 
 const FRAMED = 'Nunito Sans';
 
 /** The same faces in the style of a page within the app. */
 export const framedFont = `
-${faceRule(FRAMED, 400, NunitoSans_400Regular)}
-${faceRule(FRAMED, 700, NunitoSans_700Bold)}
+${faceRule(FRAMED, 400, faces.Regular)}
+${faceRule(FRAMED, 700, faces.Bold)}
 body { font-family: "${FRAMED}", sans-serif; }`;

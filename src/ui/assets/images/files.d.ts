@@ -13,3 +13,9 @@ declare module '*.svg' {
   const source: { uri: string };
   export default source;
 }
+
+/** Only browsers read these, too. */
+declare module '*.woff2' {
+  const face: string;
+  export default face;
+}
