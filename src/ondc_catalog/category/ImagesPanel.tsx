@@ -53,7 +53,7 @@ class ImagesPanelView extends Component<Props, State> {
   }
 
   onSelectMultipleImages = async () => {
-    const picked = await pickPictures(MOST_IMAGES).catch(() => undefined);
+    const picked = await pickPictures({ most: MOST_IMAGES }).catch(() => undefined);
     // By now, the form can be that of another product.
     if (picked && this.stillOpen.current) this.add(picked);
   };

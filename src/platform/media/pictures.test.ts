@@ -26,7 +26,7 @@ it('converts picked pictures one after another, and frees their memory', async (
     return { release, renderAsync: async () => ({ saveAsync, release }) } as never;
   });
 
-  const pictures = await pickPictures(9);
+  const pictures = await pickPictures({ most: 9 });
   expect(launchImageLibraryAsync).toHaveBeenCalledWith(
     expect.objectContaining({ selectionLimit: 9 }),
   );

@@ -4,7 +4,13 @@ import * as ImagePicker from 'expo-image-picker';
 import { Platform } from 'react-native';
 
 import { keptAlive } from '../outside/keptAlive';
-import { jpegName, PICK_CANCELLED, type PickedFile, type PictureOptions } from './pictures.types';
+import {
+  jpegName,
+  PICK_CANCELLED,
+  type PickedFile,
+  type PictureOptions,
+  type PicturesOptions,
+} from './pictures.types';
 import { readPictures } from './readPictures';
 
 export { PICK_CANCELLED, type PickedFile, type PictureOptions } from './pictures.types';
@@ -69,7 +75,9 @@ export async function pickPicture(options: PictureOptions = {}): Promise<PickedF
 }
 
 /** Lets the person choose as many as he likes, or `most` where the system can count them. */
-export async function pickPictures(most = 0): Promise<PickedFile[]> {
+export async function pickPictures({ most = 0, quality }: PicturesOptions = {}): Promise<
+  PickedFile[]
+> {
   const { assets } = await keptAlive(() =>
     ImagePicker.launchImageLibraryAsync({
       mediaTypes: 'images',
@@ -79,7 +87,7 @@ export async function pickPictures(most = 0): Promise<PickedFile[]> {
     }),
   );
   if (!assets) throw new Error(PICK_CANCELLED);
-  return readPictures(assets, (asset) => asJpeg(asset, {}));
+  return readPictures(assets, (asset) => asJpeg(asset, { quality }));
 }
 
 export async function takePicture(options: PictureOptions = {}): Promise<PickedFile> {

@@ -10,6 +10,11 @@ export interface PictureOptions {
   quality?: number;
 }
 
+/** For several pictures at once, which aren't cropped. */
+export interface PicturesOptions extends Pick<PictureOptions, 'quality'> {
+  most?: number;
+}
+
 export interface PickedFile {
   path: string;
   mime: string;

@@ -7,6 +7,7 @@ import {
   type Frame,
   type PickedFile,
   type PictureOptions,
+  type PicturesOptions,
 } from './pictures.types';
 import { readPictures } from './readPictures';
 
@@ -96,9 +97,9 @@ export async function pickPicture(options: PictureOptions = {}): Promise<PickedF
   return asPicture(await chooseFile({ accept: 'image/*' }), options);
 }
 
-export async function pickPictures(): Promise<PickedFile[]> {
+export async function pickPictures({ quality }: PicturesOptions = {}): Promise<PickedFile[]> {
   const files = await chooseFiles({ accept: 'image/*', multiple: true });
-  return readPictures(files, (file) => asPicture(file, {}));
+  return readPictures(files, (file) => asPicture(file, { quality }));
 }
 
 /** Opens the camera on phones; a desktop's browser lets the person choose a file. */

@@ -20,7 +20,7 @@ export function ShopImages({ value: images, onChange }: Field<FileField[]>) {
   const store = useStore<RootState>();
 
   const add = async () => {
-    const added = await picked(() => pickPictures());
+    const added = await picked(() => pickPictures({ quality: 0.3 }));
     // Others can have gone or come meanwhile.
     if (added) onChange([...storeProfileForm.read(store.getState()).images, ...added]);
   };

@@ -86,7 +86,7 @@ class StoreProfileFormView extends Component<StoreProfileFormProps, State> {
         <PortraitField
           {...field('logo')}
           standIn={Images.StoreBlueIcon}
-          options={{ crop: true }}
+          options={{ crop: true, quality: 0.3 }}
           original={storeLogo}
           onFailure={this.reportLogo}
         />
