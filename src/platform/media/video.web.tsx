@@ -11,6 +11,9 @@ const PLAYLIST = /\.m3u8(\?|$)/i;
 /** For browsers that don't play playlists by themselves. */
 const useHls = loadedOnce(async () => (await import('hls.js')).default);
 
+/** Many people pay for each megabyte, and leave most videos early. */
+const THRIFTY = { maxBufferLength: 10, capLevelToPlayerSize: true };
+
 type Hls = NonNullable<ReturnType<typeof useHls>>;
 
 /** Gives the video its source until the result is called. */
@@ -23,7 +26,7 @@ function attach(video: HTMLVideoElement, uri: string, onError: () => void, Hls?:
       video.load(); // Frees what was fetched.
     };
   }
-  const player = new Hls();
+  const player = new Hls(THRIFTY);
   player.on(Hls.Events.ERROR, (_, { fatal }) => fatal && onError());
   player.loadSource(uri);
   player.attachMedia(video);
