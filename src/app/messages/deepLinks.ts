@@ -18,19 +18,25 @@ import { deepLinkOrderDetailSlice } from '@/state/slices';
 import { store } from '@/state/store';
 
 import { ROUTE_AFTER } from './noticeTaps';
-import { targets } from './targets';
+import { targets, type PageOf } from './targets';
 
 /** Sellers' tabs are built anew when they open, so a page on one waits until it is there. */
 const HOME_TAB_OPENS_IN = 500;
 
 type Open = (id: string, account: LoginRecord) => void;
 
+type Tab = 'HomeTab' | 'RewardsTab' | 'ShopTab' | 'ZavuTab';
+
 interface DeepLinkRoute {
   /** What the link holds. */
   word: string;
   /** Whether the id follows the next "=" behind the word, or the word and a "/". */
   idAfter?: '=' | '/';
-  open: Open;
+  /** Where the page opens. */
+  tab: Tab;
+  page: PageOf;
+  /** Takes the place of opening the page there. */
+  open?: Open;
 }
 
 function openPage(...page: Destination): void {
@@ -38,25 +44,12 @@ function openPage(...page: Destination): void {
   onceClosed(forgetOpeningLink);
 }
 
-function openOn(
-  tab: 'HomeTab' | 'RewardsTab' | 'ShopTab' | 'ZavuTab',
-  page: Destination,
-  opensIn = 0,
-): void {
+function openOn(tab: Tab, page: Destination): void {
   onNavigateScreen(() => {
     if (tab !== 'HomeTab' || !isWorkOpen()) navigate(tab);
-    setTimeout(() => openPage(...page), opensIn);
+    setTimeout(() => openPage(...page), tab === 'HomeTab' ? HOME_TAB_OPENS_IN : 0);
   });
 }
-
-const openOnHome =
-  (target: keyof typeof targets): Open =>
-  (id, account) =>
-    openOn('HomeTab', targets[target](id, account), HOME_TAB_OPENS_IN);
-
-const openStore: Open = (id, account) => openOn('ShopTab', targets.store(id, account));
-const openEvent: Open = (id, account) => openOn('ZavuTab', targets.uevent(id, account));
-const openProduct: Open = (id, account) => openOn('RewardsTab', targets.rproduct(id, account));
 
 /** Nothing is left for the buyer to do. */
 const isSettled = (order: Partial<OrderRecord>) =>
@@ -84,24 +77,38 @@ const openOfflineOrder: Open = (linkId) => {
   });
 };
 
-const orderRoute: DeepLinkRoute = { word: 'order', idAfter: '/', open: openOnHome('order') };
+const linkOrder = {
+  idAfter: '=',
+  tab: 'ShopTab',
+  page: (id) => ['DeepLinkOrderDetail', { id, isBack: true }],
+  open: openOfflineOrder,
+} satisfies Partial<DeepLinkRoute>;
+
+const openRewards: Open = () => onNavigateScreen(() => openPage('RewardsTab'));
+
+const orderRoute: DeepLinkRoute = {
+  word: 'order',
+  idAfter: '/',
+  tab: 'HomeTab',
+  page: targets.order,
+};
 
 /** The first whose word is in a link opens it, so the longer of two words comes before the other. */
 const deepLinkRoutes: DeepLinkRoute[] = [
-  { word: 'videos', idAfter: '=', open: openOnHome('video') },
-  { word: 'video', idAfter: '/', open: openOnHome('video') },
-  { word: 'stores', idAfter: '=', open: openStore },
-  { word: 'store', idAfter: '/', open: openStore },
-  { word: 'users', idAfter: '=', open: openOnHome('user') },
-  { word: 'user', idAfter: '/', open: openOnHome('user') },
-  { word: 'offlineorder', idAfter: '=', open: openOfflineOrder },
-  { word: 'oo', idAfter: '=', open: openOfflineOrder },
+  { word: 'videos', idAfter: '=', tab: 'HomeTab', page: targets.video },
+  { word: 'video', idAfter: '/', tab: 'HomeTab', page: targets.video },
+  { word: 'stores', idAfter: '=', tab: 'ShopTab', page: targets.store },
+  { word: 'store', idAfter: '/', tab: 'ShopTab', page: targets.store },
+  { word: 'users', idAfter: '=', tab: 'HomeTab', page: targets.user },
+  { word: 'user', idAfter: '/', tab: 'HomeTab', page: targets.user },
+  { word: 'offlineorder', ...linkOrder },
+  { word: 'oo', ...linkOrder },
   orderRoute,
-  { word: 'uevent', idAfter: '/', open: openEvent },
-  { word: 'levent', idAfter: '/', open: openEvent },
-  { word: 'event', idAfter: '=', open: openEvent },
-  { word: 'rewards', open: () => onNavigateScreen(() => openPage('RewardsTab')) },
-  { word: 'rproducts', idAfter: '/', open: openProduct },
+  { word: 'uevent', idAfter: '/', tab: 'ZavuTab', page: targets.uevent },
+  { word: 'levent', idAfter: '/', tab: 'ZavuTab', page: targets.levent },
+  { word: 'event', idAfter: '=', tab: 'ZavuTab', page: targets.uevent },
+  { word: 'rewards', tab: 'RewardsTab', page: targets.reward, open: openRewards },
+  { word: 'rproducts', idAfter: '/', tab: 'RewardsTab', page: targets.rproduct },
 ];
 
 const routesOf: Record<UserRole, DeepLinkRoute[]> = {
@@ -124,12 +131,26 @@ function idIn(link: string, { word, idAfter }: DeepLinkRoute): string {
   }
 }
 
-/** Opens what a link names, for an account that is signed in. */
+/** What a link names, for an account that is signed in. */
+function read(link: string, account: LoginRecord) {
+  if (!account.userId || !account.role) return undefined;
+  const route = routesOf[account.role]?.find(({ word }) => link.includes(word));
+  return route && { ...route, id: idIn(link, route) };
+}
+
+/** The page that a link leads to, which can load before it opens. */
+export function linkedPage(link: string, account: LoginRecord): string | undefined {
+  const route = read(link, account);
+  return route?.page(route.id, account)[0];
+}
+
+/** Opens what a link names. */
 export async function deepLinkNavigatorHandler(link: string): Promise<void> {
   const account = await storedAccount();
-  if (!account.userId || !account.role) return;
-  const route = routesOf[account.role]?.find(({ word }) => link.includes(word));
-  route?.open(idIn(link, route), account);
+  const route = read(link, account);
+  if (!route) return;
+  const { id, tab, page, open = () => openOn(tab, page(id, account)) } = route;
+  open(id, account);
 }
 
 /** Keeps the invitation that a link ends with: the next sign-in or visit tells the server of it. */

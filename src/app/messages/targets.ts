@@ -3,7 +3,7 @@ import type { Destination } from '@/services/navigation';
 
 type Target = 'levent' | 'order' | 'reward' | 'rproduct' | 'store' | 'uevent' | 'user' | 'video';
 
-type PageOf = (id: string, account: LoginRecord) => Destination;
+export type PageOf = (id: string, account: LoginRecord) => Destination;
 
 const eventPage: PageOf = (id) => ['EventSinglePage', { id }];
 

@@ -6,16 +6,23 @@ import { useInUse } from '@/platform/window/inUse';
 import { repeatOnline } from '@/services/repeatOnline';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice } from '@/state/slices';
-import type { RootState } from '@/state/store';
+import type { AppThunk, RootState } from '@/state/store';
 
-import { followPayments } from './earlierPayments';
+import { paymentNotes } from './paymentNotes';
+
+/** Most often there is none, and what follows it needn't load. */
+const followNoted = (): AppThunk<Promise<void>> => async (dispatch) => {
+  if (!Object.keys(await paymentNotes.read()).length) return;
+  const { followPayments } = await import('./earlierPayments');
+  await dispatch(followPayments());
+};
 
 const connector = connect(
   (state: RootState) => ({
     isOnline: deviceSlice.read(state)[AppConstants.DEVICE_IS_INTERNET_CONNECTED],
     account: signedIn(state)._id,
   }),
-  { followPayments },
+  { followNoted },
 );
 
 /** A reward whose payment nobody knows of is cancelled after half an hour. */
@@ -28,12 +35,13 @@ const REPEAT_MS = 60_000;
 export const PaymentWatch = connector(function PaymentWatch(
   props: ConnectedProps<typeof connector>,
 ) {
-  const { isOnline, account, followPayments: follow } = props;
+  const { isOnline, account, followNoted: follow } = props;
   const isActive = useInUse() && isOnline && Boolean(account);
   useEffect(() => {
     if (!isActive) return undefined;
-    void follow();
-    return repeatOnline(REPEAT_MS, () => void follow());
+    const look = () => void follow().catch(() => undefined);
+    look();
+    return repeatOnline(REPEAT_MS, look);
   }, [account, isActive, follow]);
   return null;
 });

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { EnvironmentConfig } from '@/services/config';
-import { closePage, type ScreenProps } from '@/services/navigation';
+import { closePage, firstPage, onceInView, type ScreenProps } from '@/services/navigation';
 import { Colors } from '@/ui/assets';
 import { HIDE_PAGE_MENUS, WebPageView } from '@/ui/pages';
 import { WView } from '@/ui/widgets';
@@ -11,8 +11,20 @@ import { shopIn } from './shopIn';
 
 const HOME_PAGE = `${EnvironmentConfig.base_url_vendor_list}/`;
 
+interface State {
+  /** A page that opened above it at the app's start loads before it. */
+  isDue: boolean;
+}
+
 /** The operator's web shop. A shop that is chosen there opens on its page in the app. */
-export class WebViewBuyerApp extends Component<ScreenProps<'Shop'>> {
+export class WebViewBuyerApp extends Component<ScreenProps<'Shop'>, State> {
+  override state: State = { isDue: !firstPage() };
+
+  override componentDidMount() {
+    const { navigation } = this.props;
+    void firstPage()?.then(() => onceInView(navigation, () => this.setState({ isDue: true })));
+  }
+
   onMessage = (message: string) => {
     const vendorId = shopIn(message);
     if (vendorId) this.props.navigation.navigate('SellerDetails', { vendorId });
@@ -25,12 +37,14 @@ export class WebViewBuyerApp extends Component<ScreenProps<'Shop'>> {
       <SafeAreaInsetsContext.Consumer>
         {(insets) => (
           <WView flex backgroundColor={Colors.buyerAppPrimary} style={{ paddingTop: insets?.top }}>
-            <WebPageView
-              url={HOME_PAGE}
-              script={HIDE_PAGE_MENUS}
-              onMessage={this.onMessage}
-              onGiveUp={this.onGiveUp}
-            />
+            {this.state.isDue && (
+              <WebPageView
+                url={HOME_PAGE}
+                script={HIDE_PAGE_MENUS}
+                onMessage={this.onMessage}
+                onGiveUp={this.onGiveUp}
+              />
+            )}
           </WView>
         )}
       </SafeAreaInsetsContext.Consumer>
