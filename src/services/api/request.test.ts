@@ -42,7 +42,8 @@ test('a success resolves with the parsed reply', async () => {
 test.each([200, 422])('what a reply of status %s holds as null is missing', async (status) => {
   const text = '{"data":{"userAddress":null,"orderAmount":0,"productItemList":[null,{"id":null}]}}';
   fetchMock.mockResolvedValue(reply(status, text));
-  expect(await getOrder()).toStrictEqual({ data: { orderAmount: 0, productItemList: [{}] } });
+  const { data } = await getOrder();
+  expect(data).toStrictEqual({ orderAmount: 0, productItemList: [{}] });
 });
 
 test('offline, one alert is shown and nothing is sent', async () => {
@@ -70,13 +71,13 @@ test.each([true, false])(
 
 test('a 401 signs out once and resolves with what the server says', async () => {
   fetchMock.mockResolvedValue(reply(401, '{"message":"Please sign in"}'));
-  expect(await getOrder()).toEqual({ message: 'Please sign in' });
+  expect(await getOrder()).toEqual({ success: false, message: 'Please sign in' });
   expect(logOut).toHaveBeenCalledTimes(1);
 });
 
 test('other explained failures resolve with the explanation and stay signed in', async () => {
   fetchMock.mockResolvedValue(reply(422, '{"message":"No such order"}'));
-  expect(await getOrder()).toEqual({ message: 'No such order' });
+  expect(await getOrder()).toEqual({ success: false, message: 'No such order' });
   expect(logOut).not.toHaveBeenCalled();
 });
 

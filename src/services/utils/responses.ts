@@ -23,5 +23,6 @@ export async function handleError(failure: unknown): Promise<unknown> {
   // Never the whole value: it can hold the request's headers, and so the sign-in token.
   console.log('api response ===> error', { status, message });
   if (!reply.json || !EXPLAINED.includes(Number(status))) return failure;
-  return readJson(reply as Required<Failure>);
+  // Some servers say no by the status alone.
+  return { success: false, ...(await readJson<object>(reply as Required<Failure>)) };
 }
