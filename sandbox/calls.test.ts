@@ -10,7 +10,7 @@ const other = town.accounts.find(({ _id }) => _id === 'account-dev') as Account;
 
 const pushes = new PushService(town);
 const pushed: [string, string | undefined][] = [];
-jest.spyOn(pushes, 'push').mockImplementation((to, { data }) => {
+const push = jest.spyOn(pushes, 'push').mockImplementation((to, { data }) => {
   pushed.push([typeof to === 'string' ? to : to._id, data?.event]);
 });
 
@@ -72,4 +72,12 @@ test('ends a call when one side falls silent', () => {
   ]);
   calls.beat(buyer, { room });
   expect(pushed).toHaveLength(3);
+});
+
+test('says in each message which side has sent it', () => {
+  const sender = () => push.mock.lastCall?.[1].data?.type;
+  place(buyer);
+  expect(sender()).toBe('user');
+  calls.relay({ account: seller }, { event: 'connected', room });
+  expect(sender()).toBe('vendor');
 });

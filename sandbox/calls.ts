@@ -9,7 +9,6 @@ import { rewardCall } from './town/payments/earnings';
 
 interface Side {
   account: Account;
-  /** The tag that the app puts its device's id under. */
   type: 'user' | 'vendor';
   /** The key to the video room. */
   roomToken: string;
@@ -72,7 +71,8 @@ export class CallService {
 
   /** Both ways carry the same message, but only the push message has the key to the room. */
   private tell({ account, type, roomToken: token }: Side, message: Message) {
-    const data = asTexts({ ...message, type });
+    const sender = type === 'user' ? 'vendor' : 'user';
+    const data = asTexts({ ...message, type: sender });
     this.pushService.push(account, { data: { ...data, token } });
     for (const [device, id] of this.devices) {
       if (id === account._id) device.send(JSON.stringify({ message: data }));

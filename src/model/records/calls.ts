@@ -27,7 +27,7 @@ export interface CallData {
   room?: string;
   /** This device's key to the video room; on the way out, the sign-in token. */
   token?: string;
-  /** "user" on the buyer's side. */
+  /** The side that has sent it: "user" is the buyer's. */
   type?: string;
   vendorId?: string;
   agentId?: string;
