@@ -1,8 +1,12 @@
 import type { Page, Route } from '@playwright/test';
 
+import type { OrderItem } from '@/model/records/orders';
+
 import type { Town } from '../../sandbox/town';
+import { faults } from '../../sandbox/traffic';
 import { answer, end, startCall, test } from '../helpers/devices';
 import { deliver, expect, press } from '../helpers/fixtures';
+import { OlderPhone } from '../helpers/olderPhone';
 import { openRoute } from '../helpers/openRoute';
 
 /** Resolves with a way to let each question about an order arrive once more. */
@@ -348,4 +352,74 @@ test('a connection that breaks never makes two orders out of one, nor none', asy
   await press(shop, 'Yes');
   for (const page of [shop, buyer]) await expect(page.getByText('ORDER DETAILS')).toHaveCount(0);
   expect(ordersOfCall(town)).toEqual([]);
+});
+
+const fudge: OrderItem = { name: 'Milk fudge', price: '10.5' };
+const laddoo: OrderItem = { name: 'Saffron laddoo', price: '20.25' };
+
+test('a shop with an older release records an order once, as the buyer has left it', async ({
+  buyer,
+  sandbox,
+}) => {
+  let rows: OrderItem[] = [];
+  const recorded: OrderItem[][] = [];
+  const shop = new OlderPhone(sandbox, sandbox.town.seller, (message) => {
+    if (message.event === 'calling') void shop.send({ event: 'connected' });
+    if (message.event !== 'orderconfirmation') return;
+    if (message.orderConfirmationStatus === 'order_confirmation_accepted') recorded.push(rows);
+    else rows = [];
+    setTimeout(() => (rows = message.order?.productItemList ?? []), 1000);
+  });
+  await startCall(buyer);
+  await expect(buyer.getByText('CHOOSE ADDRESS')).toBeVisible();
+  await buyer.clock.fastForward(2000);
+
+  rows = [fudge, laddoo];
+  await shop.send({
+    event: 'orderconfirmation',
+    order: { productItemList: rows },
+    orderConfirmationStatus: 'order_confirmation_pending',
+  });
+  await press(buyer, 'Remove Milk fudge');
+  await expect(question(buyer).getByText('Milk fudge')).toHaveCount(0);
+  sandbox.traffic.next('/calls/call', faults.replyLost);
+  await press(buyer, 'YES');
+  await expect(question(buyer)).toHaveCount(0);
+  expect(recorded).toEqual([[laddoo]]);
+});
+
+test('a buyer with an older release calls, orders and hangs up', async ({ shop, sandbox }) => {
+  const { town } = sandbox;
+  const { buyer: caller, seller } = town;
+  const home = town.addressBooks[caller._id]![0]!;
+  await expect.poll(() => [...town.sessions.values()].at(-1)?.deviceToken).toBeTruthy();
+  const buyer = new OlderPhone(sandbox, caller, ({ event, order, orderConfirmationStatus }) => {
+    if (event !== 'orderconfirmation') return;
+    const left = { ...order, productItemList: order?.productItemList?.slice(1) };
+    void buyer.send({ event, order: left, orderConfirmationStatus }).then(() =>
+      buyer.send({
+        event,
+        order: left,
+        orderConfirmationStatus: 'order_confirmation_accepted',
+      }),
+    );
+  });
+  await buyer.send({
+    event: 'calling',
+    type: 'user',
+    room: `tovi_${Date.now()}`,
+    vendorId: seller._id,
+    agentId: seller._id,
+    agentName: seller.name,
+    userId: caller._id,
+    userName: caller.name,
+  });
+  await answer(shop).click();
+  await buyer.send({ event: 'address', type: 'user', address: { ...home, ...home.region } });
+  await takeOrder(shop, goods);
+  await expect(placed(shop)).toBeVisible();
+  await press(shop, 'Ok');
+  await expectOneOrder(town, 20.25, shop);
+  await buyer.send({ event: 'disconnect', type: 'user' });
+  await expect(end(shop)).toHaveCount(0);
 });

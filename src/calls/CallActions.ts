@@ -8,7 +8,7 @@ import { watchPageClose } from '@/platform/window/pageClose';
 import { ApiService } from '@/services/api';
 import { Utils } from '@/services/utils';
 import { storedAccount } from '@/session/storedRecords';
-import { isUnanswered, type Outcome } from '@/state/requests';
+import { isGranted, isUnanswered, type Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {
   agentSlice,
@@ -91,7 +91,7 @@ const showBusy =
     }, BUSY_MS);
   };
 
-type Callback = (outcome: Outcome) => void;
+type Callback = (outcome: Outcome, reply?: object) => void;
 
 let closePlaced: (() => void) | undefined;
 let closings = 0;
@@ -165,7 +165,8 @@ export const sendCallPayload =
     };
     const isInTurn = event === 'address' || event === 'orderconfirmation';
     const reply = await (isInTurn ? inTurn(send) : send());
-    if (reply) callback?.(reply.data?.event ? SUCCESS : ERROR);
+    // Not every call service repeats the event in its reply.
+    if (reply) callback?.(isGranted(reply) ? SUCCESS : ERROR, reply);
   };
 
 interface CalledShop {

@@ -13,7 +13,13 @@ import type { ToviStore } from '@/state/store';
 
 import { answer, HOME, rows, sellerStore } from '../orders.testing';
 import { finishAgreed } from './CallOrderActions';
-import { confirmOrder, hearConfirmation, leaveOrder, resetAddOrdersData } from './confirmation';
+import {
+  answerOrder,
+  confirmOrder,
+  hearConfirmation,
+  leaveOrder,
+  resetAddOrdersData,
+} from './confirmation';
 
 jest.mock('@/platform/device/deviceId', () => ({ deviceId: async () => 'device' }));
 jest.mock('@/platform/dialogs/alerts', () => ({ showAlert: jest.fn() }));
@@ -32,6 +38,8 @@ const {
 
 const ADDED = { message: 'Order created successfully!' };
 const SENT = { data: { event: 'orderconfirmation' } };
+const REFUSED = { success: false, message: 'No' };
+const OFFLINE = { status: 'error' };
 const byTovi: OrderChoice = { deliveryType: 'tovi', paymentType: 'self' };
 const bySeller: OrderChoice = { deliveryType: 'self', paymentType: 'self' };
 const items: OrderItem[] = [
@@ -116,8 +124,8 @@ it('is not overwritten by what an earlier message of the call held', async () =>
 });
 
 it.each([
-  ['refused', { message: 'No' }],
-  ['not reached', { status: 'error' }],
+  ['refused', REFUSED],
+  ['not reached', OFFLINE],
 ])('leaves the form usable, with a word, when the call service was %s', async (_, reply) => {
   answer('CreateCall', reply);
   await store.dispatch(confirmOrder(byTovi));
@@ -263,4 +271,36 @@ it.each([
   await jest.advanceTimersByTimeAsync(3000);
   expect(send).toHaveBeenCalledTimes(posts);
   expect(showAlert).toHaveBeenLastCalledWith({ title: 'Order placed successfully.' });
+});
+
+describe('the buyer’s answer', () => {
+  const LOST = new TypeError('Failed to fetch');
+  const [fudge] = items;
+
+  it.each<['ends' | 'leaves', string, OrderConfirmationStatus, string | undefined, object]>([
+    ['leaves', 'YES, which was lost', ORDER_CONFIRMATION_ACCEPTED, '1', LOST],
+    ['ends', 'YES, whose reply names no event', ORDER_CONFIRMATION_ACCEPTED, '1', {}],
+    ['ends', 'YES to an older shop, without a reply', ORDER_CONFIRMATION_ACCEPTED, undefined, LOST],
+    ['ends', 'NO to an older shop, without a reply', ORDER_CONFIRMATION_CANCELLED, undefined, LOST],
+    ['leaves', 'YES to an older shop, offline', ORDER_CONFIRMATION_ACCEPTED, undefined, OFFLINE],
+    ['leaves', 'YES to an older shop, refused', ORDER_CONFIRMATION_ACCEPTED, undefined, REFUSED],
+    ['leaves', 'an item less, without a reply', ORDER_CONFIRMATION_PENDING, undefined, LOST],
+  ])('%s the question: %s', async (effect, _, status, questionId, reply) => {
+    await hear(ORDER_CONFIRMATION_PENDING, items, questionId);
+    answer('CreateCall', reply);
+    const removed = status === ORDER_CONFIRMATION_PENDING ? fudge : undefined;
+    expect(await store.dispatch(answerOrder(status, removed))).toBe(effect === 'ends');
+    expect(confirmation()).toBe(effect === 'ends' ? undefined : ORDER_CONFIRMATION_PENDING);
+  });
+
+  it('YES waits until an older shop has filled in what was left', async () => {
+    await hear(ORDER_CONFIRMATION_PENDING);
+    const send = answer('CreateCall', SENT, SENT);
+    await store.dispatch(answerOrder(ORDER_CONFIRMATION_PENDING, fudge));
+    void store.dispatch(answerOrder(ORDER_CONFIRMATION_ACCEPTED));
+    await jest.advanceTimersByTimeAsync(990);
+    expect(send).toHaveBeenCalledTimes(1);
+    await jest.advanceTimersByTimeAsync(20);
+    expect(send).toHaveBeenCalledTimes(2);
+  });
 });

@@ -1,4 +1,5 @@
 import { pick } from 'es-toolkit/object/pick';
+import { delay } from 'es-toolkit/promise/delay';
 
 import { tellBuyer, tellCall } from '@/calls/callEvents';
 import { AppConstants } from '@/model/constants';
@@ -140,6 +141,9 @@ export const hearConfirmation =
     if (isAccepted) dispatch(onPlaceOrder(asked));
   };
 
+/** Settles once an older shop has what the buyer has left of its order. */
+let refilled = Promise.resolve();
+
 /**
  * Sends the buyer's answer, or the order without an item that he doesn't want. Resolves with
  * whether it was sent: otherwise nothing has changed, and he can repeat it.
@@ -149,7 +153,8 @@ export const answerOrder =
   async (dispatch, getState) => {
     const question = () => shoppingSlice.read(getState())[SHOPPING_VENDOR_CALLING_ALERT_DATA];
     const asked = question();
-    if (!asked) return true;
+    if (status === ORDER_CONFIRMATION_ACCEPTED) await refilled;
+    if (!asked || asked !== question()) return true;
     const productItemList = asked.order?.productItemList?.filter((item) => item !== removed);
     const answer: CallConfirmationMessage = {
       ...asked,
@@ -157,10 +162,13 @@ export const answerOrder =
       order: { ...asked.order, productItemList },
       orderConfirmationStatus: status,
     };
-    const isSent = await dispatch(tellCall(answer));
+    const isOpen = status === ORDER_CONFIRMATION_PENDING;
+    // Older releases don't number their questions, and take each YES for another order.
+    const isOlder = !asked.order?.questionId;
+    const isSent = (await dispatch(tellCall(answer))) ?? (isOlder && !isOpen);
+    if (isOlder && isOpen) refilled = delay(REFILL_AFTER);
     // The shop can have sent another order meanwhile.
     if (isSent && question() === asked) {
-      const isOpen = status === ORDER_CONFIRMATION_PENDING;
       dispatch(isOpen ? setConfirmation(status, answer) : setConfirmation(undefined));
     }
     return isSent;
