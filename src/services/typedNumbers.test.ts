@@ -25,6 +25,10 @@ it.each([
   ['+', '+91', ''],
   // One digit too many, and two numbers in one text.
   ['98765432101', '+91', undefined],
+  // The code of the country is none before what can't be a mobile number.
+  ['9123456789', '+91', '9123456789'],
+  ['91234567890', '+91', undefined],
+  ['912345678900', '+91', undefined],
   ['98765 43210, 98765 43211', '+91', undefined],
   ['+44 7911 123456', '+91', undefined],
   ['+44 7911 123456', '+44', '7911123456'],

@@ -25,11 +25,18 @@ export const withoutDialCode = (phone?: string | null) => phone?.replace(INDIA.d
 
 const isIndian = (dialCode: string) => dialCode === INDIA.dial_code;
 
+/** What may stand before a number: the country's code, or the zero that is dialled within it. */
+function prefixOf(dialCode: string): string {
+  // Numbers of ten digits can begin with India's code themselves.
+  const mobileBehind = isIndian(dialCode) ? '(?=[5-9]|$)' : '';
+  return `(?:${dialCode.slice(1)}${mobileBehind}|0)?`;
+}
+
 /** A complete number of the country, without the code or the zero that may stand before it. */
 export function mobileNumber(text: string, dialCode: string): string | undefined {
   // Indian numbers never begin with the zero that is dialled before them.
   const digits = isIndian(dialCode) ? '[1-9]\\d{9}' : '\\d{10,12}';
-  const number = new RegExp(`^(?:${dialCode.slice(1)}|0)?(${digits})$`);
+  const number = new RegExp(`^${prefixOf(dialCode)}(${digits})$`);
   return number.exec(localNumber(text, dialCode))?.[1];
 }
 
@@ -42,7 +49,7 @@ export function mobileNumber(text: string, dialCode: string): string | undefined
 export function typedNumber(text: string, dialCode: string): string | undefined {
   const number = localNumber(text, dialCode);
   const longest = isIndian(dialCode) ? 10 : 12;
-  const beginning = new RegExp(`^(?:${dialCode.slice(1)}|0)?\\d{0,${longest}}$`);
+  const beginning = new RegExp(`^${prefixOf(dialCode)}\\d{0,${longest}}$`);
   return mobileNumber(text, dialCode) ?? (beginning.test(number) ? number : undefined);
 }
 
