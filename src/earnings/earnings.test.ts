@@ -12,6 +12,7 @@ const application = {
 test.each([
   [{}, {}],
   [{ phone: '500000000' }, { phone: 'Mobile number is not valid.' }],
+  [{ phone: '91500000000' }, { phone: 'Mobile number is not valid.' }],
   [
     { name: '', phone: '', instagram: 'x' },
     { name: 'Required', phone: 'Required' },

@@ -4,6 +4,7 @@ import { findPayoutErrors } from './bank/payoutForm';
 import { findPickupErrors } from './pickup/pickupForm';
 import { findSellerErrors } from './seller/sellerForm';
 import { findShopErrors } from './shop/shopForm';
+import { findStoreErrors, storeProfileForm } from './storeProfile/shopFields';
 
 const REQUIRED = 'Required!';
 const unsent: FileField = {
@@ -124,3 +125,18 @@ describe('the bank', () =>
     [{ ifsc: 'sola0000789' }, { ifsc: 'Please Enter Valid IFSC Code!' }],
     [{ ifsc: 'SOLA1000789' }, { ifsc: 'Please Enter Valid IFSC Code!' }],
   ]));
+
+test.each([
+  ['', true],
+  ['5100000099', true],
+  ['91510000009', false],
+  ['4479111234', true],
+  ['447911123456', true],
+  ['447911123457', false],
+])('a shop that had the number 447911123456 can take "%s": %s', (whatsApp, isRight) => {
+  const errors = findStoreErrors(
+    { ...storeProfileForm.read({}), whatsApp },
+    { whatsAppNumber: '447911123456' },
+  );
+  expect(errors).toEqual(isRight ? {} : { whatsApp: 'Please Enter Valid Number!' });
+});

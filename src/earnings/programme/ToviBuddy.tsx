@@ -65,6 +65,13 @@ class ToviBuddyView extends Component<Props> {
     if (isVerified && is_verified_number !== 'verified' && this.waiting) this.apply(this.waiting);
   }
 
+  /** It needs neither a check nor a code. */
+  get knownNumber() {
+    return this.previousNumber ?? withoutDialCode(this.props.user.mobile);
+  }
+
+  errorsOf = (values: ApplicationValues) => findApplicationErrors(values, this.knownNumber);
+
   init = () => {
     const { name = '', mobile } = this.props.user;
     this.props.writeForm({ name, phone: withoutDialCode(mobile) });
@@ -78,10 +85,10 @@ class ToviBuddyView extends Component<Props> {
   };
 
   submit = () => {
-    const { values, user } = this.props;
+    const { values } = this.props;
     Keyboard.dismiss();
     if (!this.form.current?.check()) return;
-    if (values.phone === (this.previousNumber ?? withoutDialCode(user.mobile))) {
+    if (values.phone === this.knownNumber) {
       this.apply(values);
       return;
     }
@@ -110,7 +117,7 @@ class ToviBuddyView extends Component<Props> {
       <Page title="TOVI BUDDY" onFocus={this.init}>
         <FormScroll>
           <WView style={styles.form}>
-            <Form ref={this.form} of={applicationForm} errorsOf={findApplicationErrors}>
+            <Form ref={this.form} of={applicationForm} errorsOf={this.errorsOf}>
               {(field) => <ApplicationFields field={field} />}
             </Form>
             <MainButton

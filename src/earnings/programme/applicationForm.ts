@@ -3,7 +3,7 @@ import type { BuddyApplication, BuddyApplicationStatus } from '@/model/records/e
 import { INDIA, withoutDialCode } from '@/services/typedNumbers';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import { toviBuddySlice } from '@/state/slices';
-import { findMissing, type FormErrors } from '@/ui/forms';
+import { findMissing, mobileError, type FormErrors } from '@/ui/forms';
 
 export const applicationForm = defineForm(toviBuddySlice, {
   name: AppConstants.TOVI_BUDDY_FULL_NAME,
@@ -18,12 +18,16 @@ export type ApplicationValues = ValuesOf<typeof applicationForm>;
 
 const MOBILE_LENGTH = 10;
 
-export function findApplicationErrors(values: ApplicationValues): FormErrors<ApplicationValues> {
+/** The number that the form began with, `known`, passes as it is. */
+export function findApplicationErrors(
+  values: ApplicationValues,
+  known?: string,
+): FormErrors<ApplicationValues> {
   const { phone, instagram } = values;
-  const isCut = phone && phone.length < MOBILE_LENGTH;
+  const isWrong = phone && phone !== known && mobileError(phone);
   const errors = {
     ...findMissing(values, ['name', 'phone', 'instagram', 'reason']),
-    ...(isCut && { phone: 'Mobile number is not valid.' }),
+    ...(isWrong && { phone: 'Mobile number is not valid.' }),
   };
   if (Object.keys(errors).length) return errors;
   return /https?:\/\/\S/.test(instagram) ? {} : { instagram: 'Please enter a valid url' };

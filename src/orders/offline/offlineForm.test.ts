@@ -20,6 +20,8 @@ it.each<[string[], Partial<OfflineValues>]>([
   [[], { addedBy: 'buyer', address: {} }],
   [['name', 'phone'], { name: '', phone: '', address: {} }],
   [['phone'], { phone: '500000001' }],
+  // With the country's code, and one digit missing.
+  [['phone'], { phone: '91987654321' }],
   [['address'], { address: {} }],
   [['goods'], { goods: undefined }],
   [['goods'], { goods: [line(0, '40'), line(1, 0)] }],

@@ -4,7 +4,7 @@ import { AppConstants } from '@/model/constants';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import { unsetStatus } from '@/state/requestStatus';
 import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
-import { findErrors, REQUIRED } from '@/ui/forms';
+import { findErrors, mobileError, REQUIRED } from '@/ui/forms';
 
 import { isOrderReady } from '../goods/goodsForm';
 import { goodsAmount } from '../rules';
@@ -21,7 +21,6 @@ export const offlineForm = defineForm(addOrderSlice, {
 
 export type OfflineValues = ValuesOf<typeof offlineForm>;
 
-const PHONE_LENGTH = 10;
 const LENGTH = 'Number must be of 10 digits!';
 
 export const isWorthwhile = (goods: OfflineValues['goods']) => goodsAmount(goods) >= 1;
@@ -33,7 +32,7 @@ export function findOfflineErrors(values: OfflineValues) {
   const { phone, addedBy, address, goods = [], count } = values;
   const isComplete = isOrderReady(goods, count) && isWorthwhile(goods);
   return findErrors(values, ['name', 'phone'], {
-    phone: phone.length < PHONE_LENGTH ? LENGTH : undefined,
+    phone: mobileError(phone) && LENGTH,
     address: addedBy === 'seller' && !hasAddress(address) ? REQUIRED : undefined,
     // The list says what its rows lack.
     goods: isComplete ? undefined : REQUIRED,

@@ -24,7 +24,12 @@ import { WText, WView } from '@/ui/widgets';
 import { ShopImages } from './ShopImages';
 import { ShopVideo } from './ShopVideo';
 import { getCategoryList, refuse } from './StoreProfileActions';
-import { findStoreErrors, storeProfileForm, type StoreFields } from './shopFields';
+import {
+  findStoreErrors,
+  storeProfileForm,
+  type StoreFields,
+  type StoreValues,
+} from './shopFields';
 
 const connector = connect(
   (state: RootState) => ({
@@ -76,6 +81,8 @@ class StoreProfileFormView extends Component<StoreProfileFormProps, State> {
     await this.props.getCategoryList();
     this.setState({ isLoadingCategories: false });
   };
+
+  errorsOf = (values: StoreValues) => findStoreErrors(values, this.props.shopDetails);
 
   reportLogo = (message: string) => this.props.refuse(message || 'Please try again');
 
@@ -182,7 +189,7 @@ class StoreProfileFormView extends Component<StoreProfileFormProps, State> {
   override render() {
     return (
       <FormScroll>
-        <Form ref={this.props.form} of={storeProfileForm} errorsOf={findStoreErrors}>
+        <Form ref={this.props.form} of={storeProfileForm} errorsOf={this.errorsOf}>
           {this.renderFields}
         </Form>
       </FormScroll>

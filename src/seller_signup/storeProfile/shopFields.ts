@@ -3,7 +3,7 @@ import type { StoreRecord } from '@/model/records/shops';
 import { categoryOf } from '@/shops/shopFacts';
 import { defineForm, type ValuesOf } from '@/state/forms';
 import { storeProfileSlice } from '@/state/slices';
-import type { FieldsOf, FormErrors } from '@/ui/forms';
+import { mobileError, type FieldsOf, type FormErrors } from '@/ui/forms';
 
 /** The shop as buyers see it. */
 export const storeProfileForm = defineForm(storeProfileSlice, {
@@ -20,7 +20,7 @@ export const storeProfileForm = defineForm(storeProfileSlice, {
   offer: AppConstants.STORE_PROFILE_STORE_OFFER,
 });
 
-type StoreValues = ValuesOf<typeof storeProfileForm>;
+export type StoreValues = ValuesOf<typeof storeProfileForm>;
 export type StoreFields = FieldsOf<StoreValues>;
 
 const LOCAL_DIGITS = 10;
@@ -42,5 +42,11 @@ const valuesOf = (shop: Partial<StoreRecord>): Partial<StoreValues> => ({
 export const startWith = (shop: Partial<StoreRecord>, former?: Partial<StoreRecord>) =>
   storeProfileForm.start(valuesOf(shop), former && valuesOf(former));
 
-export const findStoreErrors = ({ whatsApp }: StoreValues): FormErrors<StoreValues> =>
-  whatsApp && whatsApp.length < LOCAL_DIGITS ? { whatsApp: 'Please Enter Valid Number!' } : {};
+/** The number that the shop has can be of another country, and passes as it is. */
+export const findStoreErrors = (
+  { whatsApp }: StoreValues,
+  shop: Partial<StoreRecord>,
+): FormErrors<StoreValues> =>
+  whatsApp && whatsApp !== shop.whatsAppNumber && mobileError(whatsApp)
+    ? { whatsApp: 'Please Enter Valid Number!' }
+    : {};
