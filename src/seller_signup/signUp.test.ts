@@ -100,6 +100,7 @@ const signInAs = (account: LoginRecord) =>
 test.each<[LoginRecord, object]>([
   [{ mobile: '5100000099' }, { phone: '+915100000099', mobile: '5100000099' }],
   [{ phone: '+915100000099' }, { phone: '+915100000099', mobile: '5100000099' }],
+  [{ mobile: '915100000099' }, { phone: '+915100000099', mobile: '5100000099' }],
   [
     { countryCode: '+49', mobile: '15123456789', phone: '+4915123456789' },
     { countryCode: '+49', mobile: '15123456789', phone: '+4915123456789' },
