@@ -14,11 +14,13 @@ it('contacts are found by a part of their name or number, in the order of their 
     contact('', '044 1234'),
     contact('Zoya', '+91 98765-43210'),
     contact('Anil', '98000'),
+    contact('108 Ambulance', '102'),
   ];
   const found = (text: string) => findContacts(book, text).map(({ recordID }) => recordID);
-  expect(found('')).toEqual(['Anil', 'Zoya', '']);
+  expect(found('')).toEqual(['108 Ambulance', 'Anil', 'Zoya', '']);
   expect(found('zO')).toEqual(['Zoya']);
   expect(found('98765 43')).toEqual(['Zoya']);
+  expect(found('108')).toEqual(['108 Ambulance']);
   expect(mobileOf(book[1]!)).toBe('9876543210');
   expect(mobileOf(book[2]!)).toBe('98000');
   expect(mobileOf(contact('Tom', '+44 7911 123456'))).toBe('');

@@ -35,10 +35,11 @@ const PHONE_NUMBER = /^[+\d][\d\s()/.-]*$/;
 export function findContacts(contacts: readonly PhoneContact[], text: string): PhoneContact[] {
   const searched = text.trim().toLowerCase();
   const digits = searched.replace(/\D/g, '');
+  const isNumber = PHONE_NUMBER.test(searched);
   const matches = (contact: PhoneContact) =>
-    PHONE_NUMBER.test(searched)
-      ? contact.numbers?.some(({ number = '' }) => number.replace(/\D/g, '').includes(digits))
-      : fullName(contact).toLowerCase().includes(searched);
+    fullName(contact).toLowerCase().includes(searched) ||
+    (isNumber &&
+      contact.numbers?.some(({ number = '' }) => number.replace(/\D/g, '').includes(digits)));
   return sortBy(
     contacts.filter((contact) => !searched || matches(contact)),
     [({ first_name }) => first_name || LAST],
