@@ -17,20 +17,16 @@ const badges: Partial<Record<OrderStatus | CourierStatus, Badge>> = {
 
 const RECEIVED: Badge = { color: '#300787', label: 'ORDER\nRECEIVED' };
 
-const COURIER_STEPS: (string | undefined)[] = [
-  'courier_assigned',
-  'parcel_picked_up',
-  'parcel_delivered',
-] satisfies CourierStatus[];
+const COURIER_STEPS: CourierStatus[] = ['courier_assigned', 'parcel_picked_up', 'parcel_delivered'];
 
 /** How far an order is that its buyer made: the courier's steps go before its own status. */
 export function deliveryBadge(order: Partial<OrderRecord>, isSeller: boolean): Badge | undefined {
+  const { orderStatus, deliveryVendorStatus: step } = order;
+  if (step && COURIER_STEPS.includes(step)) return badges[step];
   if (isUnpaid(order)) return unpaidBadge(isSeller);
-  const { orderStatus, deliveryVendorStatus } = order;
-  const status = COURIER_STEPS.includes(deliveryVendorStatus) ? deliveryVendorStatus : orderStatus;
-  if (status === 'payment-completed') {
+  if (orderStatus === 'payment-completed') {
     if (isSeller) return RECEIVED;
     if (isCashOnDelivery(order)) return BY_SHOP;
   }
-  return status && badges[status];
+  return orderStatus && badges[orderStatus];
 }

@@ -30,5 +30,8 @@ test('the courier’s steps go before the status of a buyer’s order', () => {
   const cash = { createdFrom: 'microwebsite', orderPaymentMode: 'SelfPayment' } as const;
   expect(label({ ...paid, ...cash })).toBeUndefined();
   expect(label({ orderStatus: 'drafted' })).toBe('UNPAID');
+  expect(label({ orderStatus: 'order-place', deliveryVendorStatus: 'parcel_delivered' })).toBe(
+    'ORDER\nCOMPLETED',
+  );
   expect(label({ orderStatus: 'drafted' }, true)).toBe('PENDING');
 });
