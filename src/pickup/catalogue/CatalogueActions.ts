@@ -1,6 +1,7 @@
 import { clamp } from 'es-toolkit/math/clamp';
 
 import { AppConstants } from '@/model/constants';
+import type { CatalogueProduct } from '@/model/records/pickup';
 import type { StoreRecord } from '@/model/records/shops';
 import { ApiService } from '@/services/api';
 import { optionsOf } from '@/services/options';
@@ -142,14 +143,19 @@ export const fetchCatalogues = (search: string, callback?: (outcome: Outcome) =>
 
 /** Puts a product into the cart or takes it out, one unit at a time, as far as the shop has it. */
 export const updateValue =
-  (id: string, step: 1 | -1, lowest = 0): AppThunk =>
+  (shown: CatalogueProduct, step: 1 | -1, lowest = 0): AppThunk =>
   (dispatch, getState) => {
     const fields = sellerCatalogSlice.read(getState());
-    const cart = fields[SELLER_CATALOG_CART_DATA];
-    const product = productsOf(cart).find(({ _id }) => _id === id);
-    if (!product) return;
+    const list = fields[SELLER_CATALOG_CART_DATA];
+    const id = shown._id;
+    const listed = productsOf(list).find(({ _id }) => _id === id);
+    const product = listed ?? shown;
     const quantity = clamp(product.quantity + step, lowest, Math.max(lowest, stockOf(product)));
     if (quantity === product.quantity) return;
+    // A search finds products that the shop's list lacks, be it older or not there at all.
+    const cart = listed
+      ? list
+      : withNewer(list, [{ categoryName: shown.categoryId ?? '', data: [shown] }]);
     dispatch(
       updateCataloguesUIConstraints({
         [SELLER_CATALOG_DATA]: withQuantity(fields[SELLER_CATALOG_DATA], id, quantity),

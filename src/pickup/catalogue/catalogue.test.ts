@@ -60,8 +60,10 @@ const fields = () => sellerCatalogSlice.read(store.getState());
 const cart = () => cartContents(fields()[SELLER_CATALOG_CART_DATA]);
 const counts = (name: typeof SELLER_CATALOG_DATA | typeof SELLER_CATALOG_CART_DATA) =>
   Object.fromEntries(productsOf(fields()[name]).map(({ _id, quantity }) => [_id, quantity]));
+const productOf = (id: string) =>
+  productsOf(fields()[SELLER_CATALOG_CART_DATA]).find(({ _id }) => _id === id)!;
 const add = (id: string, times: number) => {
-  for (let time = 0; time < times; time++) store.dispatch(updateValue(id, 1));
+  for (let time = 0; time < times; time++) store.dispatch(updateValue(productOf(id), 1));
 };
 const deliverTo = (address: Partial<SavedAddress>) =>
   store.dispatch(updateCataloguesUIConstraints({ [SELLER_CATALOG_DELIVERY_ADDRESS]: address }));
@@ -88,9 +90,9 @@ describe('the cart', () => {
       saving: 20.2,
       weight: 2.5,
     });
-    store.dispatch(updateValue('laddoo', -1));
-    store.dispatch(updateValue('laddoo', -1, 1));
-    store.dispatch(updateValue('fudge', -1));
+    store.dispatch(updateValue(productOf('laddoo'), -1));
+    store.dispatch(updateValue(productOf('laddoo'), -1, 1));
+    store.dispatch(updateValue(productOf('fudge'), -1));
     expect(productsOf(cart()).map(({ _id, quantity }) => [_id, quantity])).toEqual([['laddoo', 1]]);
   });
 
@@ -131,6 +133,19 @@ describe('the cart', () => {
     ]);
     expect(counts(SELLER_CATALOG_CART_DATA)).toEqual({ laddoo: 0, fudge: 1 });
     expect(await store.dispatch(refreshCart())).toEqual([]);
+  });
+
+  it('takes in a found product that the list lacks, which arrives later', async () => {
+    const found = { ...fudge, status: 'active', categoryId: 'Sweets', quantity: 0 } as const;
+    answer('getSellerCatalogues', { message: 'Try later' });
+    await store.dispatch(openCatalogue({ _id: 'asha' }));
+    store.dispatch(updateValue(found, 1));
+    add('fudge', 1);
+    expect(totalsOf(cart()).total_amount).toBe(160);
+    answer('getSellerCatalogues', { data: [SWEETS, DRINKS] });
+    await store.dispatch(cataloguesData());
+    expect(counts(SELLER_CATALOG_CART_DATA)).toEqual({ fudge: 2, laddoo: 0, syrup: 0 });
+    expect(fields()[SELLER_CATALOG_CART_DATA]).toHaveLength(2);
   });
 
   it('is empty in the next shop, even if that can’t be loaded', async () => {

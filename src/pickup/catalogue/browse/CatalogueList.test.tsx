@@ -38,7 +38,7 @@ test('a press on "+" draws its own row anew and no other', async () => {
   });
   const draws = jest.mocked(Photo).mock.calls.length;
   expect(draws).toBeGreaterThan(1);
-  await act(() => store.dispatch(updateValue('product-1', 1)));
+  await act(() => store.dispatch(updateValue(catalogue[0]!.data[1]!, 1)));
   expect(Photo).toHaveBeenCalledTimes(draws + 1);
   await act(() => list?.unmount());
 });

@@ -18,10 +18,10 @@ interface QuantityControlProps {
 /** "Add" for a product that is not in the cart, else its count between "-" and "+". */
 export function QuantityControl({ product, lowest }: QuantityControlProps) {
   const dispatch = useDispatch<AppDispatch>();
-  const { _id, productName, quantity } = product;
+  const { productName, quantity } = product;
   const isSoldOut = !Number(product.availableQuantity);
-  const onPressAdd = () => dispatch(updateValue(_id, 1));
-  const onDecrement = () => dispatch(updateValue(_id, -1, lowest));
+  const onPressAdd = () => dispatch(updateValue(product, 1));
+  const onDecrement = () => dispatch(updateValue(product, -1, lowest));
 
   if (!quantity) {
     return (
