@@ -179,6 +179,35 @@ test('a row that moved on to the next page meanwhile stays one row', async () =>
   expect(names()).toEqual(['a', 'b', 'c', 'd']);
 });
 
+test('a page that brings nothing new asks for the next one, up to the last', async () => {
+  await showTwoPages();
+  void store.dispatch(shops.load('Pune'));
+  await newest().answer(['a', 'b'], 4);
+  void store.dispatch(shops.loadMore());
+  await newest().answer(['b', 'c'], 4);
+  expect(shops.view(store.getState()).isLoadingMore).toBe(false);
+  sent = [];
+
+  // Four shops came in front of the others meanwhile.
+  store.dispatch(
+    updateShoppingUIConstraints({
+      [common.rows]: ['w', 'x', 'y', 'z', 'a', 'b'].map((_id) => ({ _id })),
+    }),
+  );
+  void store.dispatch(shops.loadMore());
+  await newest().answer(['a', 'b'], 5);
+  await newest().answer(['a', 'b'], 5);
+  await newest().answer(['a', 'b'], 5);
+  expect(sent.map(({ page }) => page)).toEqual([3, 4, 5]);
+
+  const endless = pagedList(shoppingSlice, common);
+  void store.dispatch(endless.load('Goa'));
+  await newest().answer(['a']);
+  void store.dispatch(endless.loadMore());
+  await newest().answer(['a']);
+  expect(sent).toHaveLength(5);
+});
+
 test('a list with one flag for both tells a refresh from its next page', async () => {
   const reviews = pagedList(shoppingSlice, { ...common, refreshing: common.loadingMore });
   const view = () => reviews.view(store.getState());

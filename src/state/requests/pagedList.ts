@@ -65,6 +65,8 @@ interface Asked<Query> {
   /** The page that was asked for last. */
   page?: number;
   hasAllPages?: boolean;
+  /** The next page that came last had only rows that are there. */
+  isRepetition?: boolean;
 }
 
 const NO_ROWS: never[] = [];
@@ -112,6 +114,7 @@ export function pagedList<
     loading: typeof options.loading,
   ): Page => {
     question.page = page;
+    question.isRepetition = false;
     return request(slice, {
       ...options,
       loading,
@@ -121,11 +124,14 @@ export function pagedList<
         const { rows, pages } = options.read(reply);
         const newRows = (rows ?? NO_ROWS) as Row[];
         question.hasAllPages = options.pages ? page >= (pages ?? 0) : !newRows.length;
+        const known = rowsOf(fields);
+        const joined = withoutRepeats([...known, ...newRows]);
+        question.isRepetition = page > 1 && joined.length === known.length;
         const isAdded = page > 1 || options.isLive;
         return {
           ...options.write?.(reply, question.query),
           ...changes({
-            [options.rows]: isAdded ? withoutRepeats([...rowsOf(fields), ...newRows]) : newRows,
+            [options.rows]: isAdded ? joined : newRows,
             [options.page]: page,
           }),
           ...(options.pages && changes({ [options.pages]: pages ?? 0 })),
@@ -176,6 +182,18 @@ export function pagedList<
       return dispatch(fetchPage(1, question, loading));
     };
 
+  const loadMore = (): Page => async (dispatch, getState) => {
+    const fields = slice.read(getState());
+    const question = asked.get(fields);
+    const isBusy =
+      isAwaited(fields, options.rows) || (options.loadingMore && fields[options.loadingMore]);
+    if (!question || question.hasAllPages || isBusy) return undefined;
+    const reply = await dispatch(fetchPage(pageOf(fields) + 1, question, options.loadingMore));
+    // The list is as long as before, and wouldn't ask again. A server that names no last page could
+    // repeat it for ever.
+    return options.pages && question.isRepetition ? dispatch(loadMore()) : reply;
+  };
+
   const lastViews = new WeakMap<object, ListView<Row>>();
 
   return {
@@ -189,14 +207,7 @@ export function pagedList<
     clear,
 
     /** Asks for the next page, unless one is on its way or all are there. */
-    loadMore: (): Page => async (dispatch, getState) => {
-      const fields = slice.read(getState());
-      const question = asked.get(fields);
-      const isBusy =
-        isAwaited(fields, options.rows) || (options.loadingMore && fields[options.loadingMore]);
-      if (!question || question.hasAllPages || isBusy) return undefined;
-      return dispatch(fetchPage(pageOf(fields) + 1, question, options.loadingMore));
-    },
+    loadMore,
 
     /** What a screen draws: the same object until something in it changes. */
     view(state: object, ...args: Args | []): ListView<Row> {
