@@ -1,6 +1,11 @@
 import { inTime, unanswered } from './inTime';
 
-/** Servers say null for what is unset. Such members count as missing, and lists hold none. */
+const PHONE_NUMBER = /phone|mobile|whatsapp/i;
+
+/**
+ * Servers say null for what is unset. Such members count as missing, and lists hold none. Phone numbers
+ * are texts, also those that came as numbers.
+ */
 export function withoutNulls<Json>(json: Json): Json {
   if (typeof json !== 'object' || json === null) return json;
   if (Array.isArray(json)) {
@@ -8,7 +13,10 @@ export function withoutNulls<Json>(json: Json): Json {
   }
   const given: Partial<Json> = {};
   for (const name in json) {
-    if (json[name] !== null) given[name] = withoutNulls(json[name]);
+    const value = json[name];
+    if (value === null) continue;
+    const isNumber = typeof value === 'number' && PHONE_NUMBER.test(name);
+    given[name] = (isNumber ? String(value) : withoutNulls(value)) as typeof value;
   }
   return given as Json;
 }
