@@ -14,7 +14,7 @@ import {
 } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
-import { categoryOf } from '../shopFacts';
+import { categoryOf, houseOf } from '../shopFacts';
 import { buyerPosition } from '../shopPlaces';
 import { storeForm } from './storeForm';
 
@@ -135,15 +135,13 @@ export const editListedShop =
   (dispatch) => {
     const { storeAddress: address = {}, storeName = '', nickName = '', mobile = '' } = shop;
     const { address1 = '', address2 = '', nearBy = '', pincode = '' } = address;
-    // `completeDraft` put one of these where no shop number was given.
-    const hasNumber = address1 !== address.city && address1 !== String(pincode);
     dispatch(
       storeForm.start({
         name: storeName,
         nickName,
         number: mobile,
         address: address2,
-        shopNumber: hasNumber ? address1 : '',
+        shopNumber: houseOf(address),
         landmark: nearBy,
         pincode: String(pincode),
         category: categoryOf(shop),
