@@ -49,6 +49,28 @@ test('a shop finds an order, has it picked up, and its buyer follows the courier
   await phone.context().close();
 });
 
+test('Back leads to an order’s place in the list, or to the beginning from further down', async ({
+  page,
+  sandbox,
+}) => {
+  await openOrders(page, sandbox, sandbox.town.seller, SHOP);
+  const visit = async (id: string) => {
+    await order(page, id).click();
+    await expect(page.getByRole('heading', { name: 'PAYMENT' })).toBeVisible();
+    const reads = sandbox.traffic.to('/order/get-orders').length;
+    await press(page, 'Back');
+    await expect.poll(() => sandbox.traffic.to('/order/get-orders').length).toBe(reads + 1);
+  };
+  await visit('tovi_100016');
+  await expect(order(page, 'tovi_100025')).not.toBeInViewport();
+  await expect(order(page, 'tovi_100016')).toBeInViewport();
+
+  await page.mouse.move(180, 300);
+  await page.mouse.wheel(0, 2000);
+  await visit('tovi_100008');
+  await expect(order(page, 'tovi_100025')).toBeInViewport();
+});
+
 test('an order is cancelled once, and one that can’t be read can be tried again', async ({
   page,
   sandbox,

@@ -54,6 +54,8 @@ const tabs = [
 
 interface State {
   activeIndex: 0 | 1;
+  /** How often the list has gone back to its beginning. */
+  returns: number;
 }
 
 /** The orders of a shop, or of somebody who buys. */
@@ -61,7 +63,10 @@ class OrdersView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'Orders'>,
   State
 > {
-  override state: State = { activeIndex: 0 };
+  override state: State = { activeIndex: 0, returns: 0 };
+
+  /** The order that was opened from the list last. */
+  private openedId?: string | undefined;
 
   get isShopView() {
     return isSellerRole(this.props.user) && this.props.route.params?.fromScreen === 'SellerZone';
@@ -88,17 +93,25 @@ class OrdersView extends Component<
         [AppConstants.SKIP_LOGIN_IS_FULL_MODAL_VISIBLE]: false,
       });
     } else {
-      this.showList(this.props.route.params?.tabIndex === 1 ? 1 : 0);
+      void this.showList(this.props.route.params?.tabIndex === 1 ? 1 : 0);
     }
   };
 
-  showList = (index: number) => {
+  showList = async (index: number) => {
     const activeIndex = index === 1 ? 1 : 0;
+    const { openedId } = this;
+    this.openedId = undefined;
     this.setState({ activeIndex });
-    void this.props.getOrders(this.lists[activeIndex]);
+    const reply = await this.props.getOrders(this.lists[activeIndex]);
+    const orders = reply?.data?.docs;
+    // Only the first page is there again, without the place where the person was.
+    if (openedId && orders && !orders.some(({ _id }) => _id === openedId)) {
+      this.setState(({ returns }) => ({ returns: returns + 1 }));
+    }
   };
 
   openSellerOrder = ({ _id, orderId, orderMode, orderStatus, userId }: OrderRecord) => {
+    this.openedId = _id;
     const { user, navigation } = this.props;
     const isAwaited = orderMode === 'Offline' && orderStatus === 'order-place';
     if (isAwaited && user._id && user._id === userId?._id) {
@@ -118,6 +131,7 @@ class OrdersView extends Component<
   };
 
   openBuyerOrder = (order: OrderRecord) => {
+    this.openedId = order._id;
     const { navigation } = this.props;
     if (order.rewardType === 'coupon') {
       navigation.navigate('CouponDetails', { orderDetails: order, from: 'orders' });
@@ -172,7 +186,7 @@ class OrdersView extends Component<
     if (this.props.isGuest) return empty;
     return (
       <PagedList
-        key={activeIndex}
+        key={`${activeIndex} ${this.state.returns}`}
         source={activeIndex ? buyerOrders : sellerOrders}
         args={[this.lists[activeIndex]]}
         renderItem={activeIndex ? this.renderBuyerOrder : this.renderSellerOrder}
