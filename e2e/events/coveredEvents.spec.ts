@@ -1,4 +1,4 @@
-import { newEvent } from '../../sandbox/town/watching/events';
+import { newEvent, recording } from '../../sandbox/town/watching/events';
 import { test } from '../helpers/devices';
 import { closeAlert, deliver, expect, goBack, press } from '../helpers/fixtures';
 import { chooseFile } from '../helpers/formFields';
@@ -42,6 +42,20 @@ test('a broadcast goes on below other pages, and ends for a tab only if its host
   await press(asha, 'YES');
   await expect(asha.getByRole('tab', { name: 'Orders', selected: true })).toBeVisible();
   expect(event.isZavu).toBe(false);
+});
+
+test('a recording is silent below other pages, also for its host', async ({ device, sandbox }) => {
+  const event = newEvent('fudge', 'asha', -30_000, { ...recording(1200), title: 'Fudge' });
+  sandbox.town.events.unshift(event);
+  const asha = await device(sandbox.town.seller);
+  const videoLink = new URL(event.videoLink!, asha.url()).href;
+  await openRoute(asha, 'EventZavu', { id: event._id, eventType: 'video', videoLink });
+  const isPaused = () => asha.evaluate(() => document.querySelector('video')?.paused);
+  await expect.poll(isPaused).toBe(false);
+  await openRoute(asha, 'SellerDetails', { vendorId: 'account-yusuf' });
+  await expect.poll(isPaused).toBe(true);
+  await press(asha, 'Back');
+  await expect.poll(isPaused).toBe(false);
 });
 
 test('a contact that is half typed, or on its way, outlasts other events', async ({

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 
 import type { ZavuEvent } from '@/model/records/events';
 import type { RouteParams } from '@/services/navigation';
+import { useInView } from '@/services/navigation/useInView';
 import { signedIn } from '@/state/signedIn';
 import { RecordedVideo } from '@/zavu/viewer/RecordedVideo';
 
@@ -31,6 +32,7 @@ export function BroadcastPicture({
   ...props
 }: BroadcastPictureProps) {
   const { token = '' } = useSelector(signedIn);
+  const isInView = useInView();
   const { eventType, link = '', videoLink = '' } = params;
   if (eventType && eventType !== 'video') {
     return (
@@ -51,7 +53,7 @@ export function BroadcastPicture({
       uri={videoLink}
       eventTime={event.eventTime}
       duration={event.videoMeta?.duration}
-      isPlaying
+      isPlaying={isInView}
       isFullScreen={false}
       onEnd={props.onVideoEnd}
     />
