@@ -142,6 +142,19 @@ test('a product is found among a thousand and put into the cart from its page', 
   await expect(cartButton(page, 2)).toBeVisible();
 });
 
+test('what a search finds can be ordered though the shop’s list did not load', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.traffic.next('/vozovur/catalogues-group-by-categories', faults.refused);
+  await openCatalogue(page, 'asha');
+  await page.getByPlaceholder('Search any product').fill('laddoo');
+  await press(page, 'Saffron laddoo');
+  await press(page, 'Add Saffron laddoo');
+  await press(page, 'Back');
+  await expect(cartButton(page, 1)).toBeVisible();
+});
+
 test('a seller sees the own products without a cart', async ({ page, sandbox }) => {
   await signInBefore(page, sandbox, sandbox.town.seller);
   await openCatalogue(page, 'asha');
