@@ -48,7 +48,9 @@ async function verify(flow: VerificationFlow, number: string, store = createStor
   answers({ message: 'Available' }, { success: true });
   answers({ message: 'Verify successfully.', data: account });
   await store.dispatch(checkValidMobileNumber(number, flow));
-  await store.dispatch(verifyOtp('123456'));
+  const check = store.dispatch(verifyOtp('123456'));
+  store.dispatch(updateMobileNumberUIConstraints({ product: { _id: 'later' } }));
+  await check;
   return store.getState();
 }
 

@@ -12,6 +12,7 @@ import {
   updateMobileNumberUIConstraints,
   updateTovibuddyUIConstraints,
   verifyMobileOtpSlice,
+  type MobileState,
   type VerificationFlow,
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
@@ -27,7 +28,11 @@ const dialCodeFor = (flow: VerificationFlow, state: object) =>
 /** How the screen that asked learns that the number is the user's. */
 const onVerified: Record<
   VerificationFlow,
-  (number: string, account?: LoginRecord) => AppThunk<unknown>
+  (
+    number: string,
+    account: LoginRecord | undefined,
+    product: MobileState['product'],
+  ) => AppThunk<unknown>
 > = {
   apply_for_buddy: () =>
     updateTovibuddyUIConstraints({ [AppConstants.TOVI_BUDDY_VERIFIED_NUMBER]: 'verified' }),
@@ -38,7 +43,7 @@ const onVerified: Record<
       [AppConstants.EDIT_PROFILE_NUMBER_VERIFIED]: 'verified',
     }),
 
-  reward_store: (number, account) => async (dispatch, getState) => {
+  reward_store: (number, account, product) => async (dispatch) => {
     if (account) await dispatch(storeAccount(account));
     dispatch(
       updateMobileNumberUIConstraints({
@@ -48,7 +53,7 @@ const onVerified: Record<
         [AppConstants.MOBILE_REQUEST_STATUS]: { status: AppConstants.NAVIGATE, message: '' },
       }),
     );
-    push('CouponCart', { number, product: mobileSlice.read(getState()).product });
+    push('CouponCart', { number, product });
   },
 };
 
@@ -124,6 +129,8 @@ export const verifyOtp =
       [AppConstants.VERIFY_MOBILE_OTP_PHONE_NUMBER]: phone,
     } = verifyMobileOtpSlice.read(getState());
     if (!flow) return;
+    // Another one can be redeemed before the answer.
+    const { product } = mobileSlice.read(getState());
 
     const reply = await dispatch(
       request(verifyMobileOtpSlice, {
@@ -144,5 +151,5 @@ export const verifyOtp =
         write: () => ({ [AppConstants.VERIFY_MOBILE_OTP_IS_MODAL_VISIBLE]: false }),
       }),
     );
-    if (reply) await dispatch(onVerified[flow](phone, reply.data));
+    if (reply) await dispatch(onVerified[flow](phone, reply.data, product));
   };
