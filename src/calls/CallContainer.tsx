@@ -3,7 +3,6 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { getAddress } from '@/location/AddressActions';
 import { AppConstants } from '@/model/constants';
-import { setAlertsAside } from '@/platform/dialogs/alerts';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -22,19 +21,11 @@ const connector = connect(
 
 /** Shows a call over whatever screen is open. The back button doesn't end it. */
 class CallContainerView extends Component<ConnectedProps<typeof connector>> {
-  private bringAlertsBack?: (() => void) | undefined;
-
-  override componentDidUpdate({ isShown: wasShown }: ConnectedProps<typeof connector>) {
-    const { isShown } = this.props;
-    if (isShown === wasShown) return;
-    this.bringAlertsBack?.();
-    // An open alert would cover the End button.
-    this.bringAlertsBack = isShown ? setAlertsAside() : undefined;
-    if (!isShown) void ringWaitingCall();
+  override componentDidUpdate({ isShown }: ConnectedProps<typeof connector>) {
+    if (isShown && !this.props.isShown) void ringWaitingCall();
   }
 
   override componentWillUnmount() {
-    this.bringAlertsBack?.();
     void this.props.getAddress();
   }
 

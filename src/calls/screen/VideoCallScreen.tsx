@@ -8,6 +8,7 @@ import { getAddress } from '@/location/AddressActions';
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import { keepAwake } from '@/platform/device/keepAwake';
+import { setAlertsAside } from '@/platform/dialogs/alerts';
 import { StillOpen } from '@/platform/StillOpen';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { isWorkOpen, onNavigate } from '@/services/navigation';
@@ -94,7 +95,8 @@ class VideoCallScreenView extends Component<Props, State> {
   private isOrderAgreed = false;
 
   override componentDidMount() {
-    this.stops = [keepAwake(), watchPageClose(this.hangUp)];
+    // An open alert would cover the End button.
+    this.stops = [keepAwake(), watchPageClose(this.hangUp), setAlertsAside()];
     void this.props.getAddress();
     this.clearOrders();
     this.props.forgetDeliveryAvailability();
