@@ -122,18 +122,24 @@ test('parts of a page that fail alike are told of once, changes each by itself',
   expect(alert().isModalVisible).toBe(false);
 });
 
-test('a page tells when it is in view, and only what still holds by then', () => {
-  let isFocused = false;
+function listening() {
   const listeners: [event: string, listener: () => void][] = [];
+  const addListener = (event: string, listener: () => void) => {
+    listeners.push([event, listener]);
+    return () => undefined;
+  };
   const tell = (name: string) =>
     act(() => listeners.forEach(([event, listener]) => event === name && listener()));
+  return { addListener, tell };
+}
+
+test('a page tells when it is in view, and only what still holds by then', () => {
+  let isFocused = false;
+  const { addListener, tell } = listening();
   const page = {
     isFocused: () => isFocused,
     getParent: () => undefined,
-    addListener: (event: string, listener: () => void) => {
-      listeners.push([event, listener]);
-      return () => undefined;
-    },
+    addListener,
   } as unknown as NavigationProp<ParamListBase>;
   const alerts = (isAboveAll: boolean) => (
     <NavigationContext.Provider value={page}>
@@ -164,11 +170,10 @@ test('a page tells when it is in view, and only what still holds by then', () =>
 
 test('a page that closes in the dark tells what became of a change, and nothing else', () => {
   const system = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
-  const covered = { isFocused: () => false, addListener: () => () => undefined };
+  const covered = { isFocused: () => false, addListener: listening().addListener };
   const tabs: (typeof covered)[] = [];
   const page = { ...covered, getParent: () => tabs[0] };
-  const closeWith = (isOutcome: boolean) => {
-    publish('empty');
+  const open = (isOutcome: boolean) =>
     show(
       <NavigationContext.Provider value={page as unknown as NavigationProp<ParamListBase>}>
         <StatusAlert {...addresses} />
@@ -176,10 +181,18 @@ test('a page that closes in the dark tells what became of a change, and nothing 
         <CustomAlert isOutcome={isOutcome} title="Closed" />
       </NavigationContext.Provider>,
     );
+  const fail = (isOutcome: boolean) => {
+    publish('empty');
     const status = { status: 'error', message: 'No such street', isOutcome };
     act(() => store.dispatch(updateAddressUIConstraints({ [FIELD]: status })));
+  };
+  const told = () => system.mock.calls.map(([title, message]) => message ?? title);
+  const read = () => system.mock.calls.forEach(([, , buttons]) => buttons?.[0]?.onPress?.());
+  const closeWith = (isOutcome: boolean) => {
+    open(isOutcome);
+    fail(isOutcome);
     act(() => screen.unmount());
-    return system.mock.calls.map(([title, message]) => message ?? title);
+    return told();
   };
   // Whoever did it has signed out.
   expect(closeWith(true)).toEqual([]);
@@ -187,10 +200,22 @@ test('a page that closes in the dark tells what became of a change, and nothing 
   expect(closeWith(false)).toEqual([]);
   expect(closeWith(true)).toEqual(['No such street', 'Placed']);
   // Where another tab is open, it doesn't wait for that, nor is it told again.
-  system.mock.calls.forEach(([, , buttons]) => buttons?.[0]?.onPress?.());
+  read();
   system.mockClear();
   tabs.push(covered);
   expect(closeWith(true)).toEqual(['Placed', 'No such street']);
+
+  // Back there, somebody tries once more, and leaves again.
+  const { addListener, tell } = listening();
+  tabs[0] = { ...covered, addListener };
+  open(true);
+  fail(true);
+  read();
+  system.mockClear();
+  tell('focus');
+  fail(true);
+  tell('blur');
+  expect(told()).toEqual(['No such street']);
 });
 
 test('what no alert can say fails the type check', () => {

@@ -1,4 +1,5 @@
 import { differenceWith } from 'es-toolkit/array/differenceWith';
+import { intersectionWith } from 'es-toolkit/array/intersectionWith';
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
@@ -31,6 +32,8 @@ export function useLastWords(words: readonly Words[]): void {
     );
   });
   useEffect(() => {
+    // What happens once more is news again.
+    told.current = intersectionWith(told.current, words, isEqual);
     if (!isTabInView) speak();
   });
   useLayoutEffect(() => () => speak(), []);
