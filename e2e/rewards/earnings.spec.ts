@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { reviewApplication } from '../../sandbox/api/payments/earnings';
 import type { Sandbox } from '../../sandbox/server';
-import { faults } from '../../sandbox/traffic';
+import { faults, type HeldReply } from '../../sandbox/traffic';
 import { closeAlert, deliver, expect, press, test } from '../helpers/fixtures';
 import { choose, choosePicture } from '../helpers/formFields';
 import { openRoute } from '../helpers/openRoute';
@@ -64,7 +64,10 @@ test('a buddy withdraws all of the balance, once', async ({ page, sandbox }) => 
   await expect(page.getByText('₹ 0')).toBeVisible();
 });
 
-test('a bank account is saved whole, or not at all', async ({ page, sandbox }) => {
+test('a bank account is saved whole, also by who leaves its form, or not at all', async ({
+  page,
+  sandbox,
+}) => {
   const { traffic, town } = sandbox;
   const saves = () => traffic.to('PUT /api/v1/rewardTransaction/update');
   const fill = async () => {
@@ -83,12 +86,15 @@ test('a bank account is saved whole, or not at all', async ({ page, sandbox }) =
   await press(page, 'SAVE');
   await expect(page.getByText('Required', { exact: true })).toHaveCount(4);
 
-  const upload = traffic.hold('/products/upload');
+  const saveAndLeave = async (upload: HeldReply) => {
+    await press(page, 'SAVE');
+    await press(page, 'Back');
+    await deliver(page, upload);
+  };
+  const refusal = traffic.hold('/products/upload', { status: 422, body: { message: 'Too large' } });
   await fill();
-  await press(page, 'SAVE');
-  await press(page, 'Back');
-  await expect(page.getByRole('button', { name: 'ADD' })).toBeVisible();
-  await deliver(page, upload);
+  await saveAndLeave(refusal);
+  await closeAlert(page, /^Bank details: /);
   expect(saves()).toHaveLength(0);
 
   await press(page, 'ADD');
@@ -115,6 +121,13 @@ test('a bank account is saved whole, or not at all', async ({ page, sandbox }) =
     accountCancleCheque: 'Passbook cover',
     accountCancleChequeUpload: expect.stringContaining('/files/uploads/'),
   });
+
+  await press(page, 'UPDATE');
+  await page.getByLabel('Account Number').fill('000777000111');
+  const upload = traffic.hold('/products/upload');
+  await choosePicture(page, 'Upload Passbook cover');
+  await saveAndLeave(upload);
+  await expect(page.getByText('000777000111')).toBeVisible();
 });
 
 test('an application waits for the right code, and can be made anew after a refusal', async ({

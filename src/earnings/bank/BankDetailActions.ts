@@ -14,6 +14,7 @@ import { bankForm, recordOf } from './bankForm';
 const step = {
   loading: AppConstants.SELLER_REWARDS_BANK_DETAIL_REQUEST_LOADING,
   status: AppConstants.SELLER_REWARDS_BANK_DETAIL_REQUEST_STATUS,
+  about: 'Bank details',
 } as const;
 
 const uploadImage =
@@ -22,8 +23,7 @@ const uploadImage =
     dispatch(
       request(sellerRewardsBankDetailSlice, {
         ...step,
-        // Once the form was left, nobody waits for it.
-        fills: AppConstants.SELLER_REWARDS_BANK_DETAIL_IMAGE,
+        once: `store ${picture.path}`,
         send: async (): Promise<Partial<UploadedFile>> =>
           (await dispatch(storeFile(picture))) ?? {},
         success: ({ file_url }) => Boolean(file_url),
@@ -36,14 +36,13 @@ const addBankDetail = (account: BankAccountRecord) => {
   return request(sellerRewardsBankDetailSlice, {
     ...step,
     once: 'save bank account',
-    about: 'Bank details',
     send,
     find: send,
     success: { message: 'User has been updated successfully.' },
   });
 };
 
-/** Saves the account that is on the form now, unless the form is left before its picture is stored. */
+/** Saves the account that is on the form now, also if the form closes first. */
 export const saveBankAccount = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const values = bankForm.read(getState());
   const { picture } = values;
