@@ -1,6 +1,5 @@
 import { regionAt } from '@/location/regions';
 import { AppConstants } from '@/model/constants';
-import type { LoginRecord } from '@/model/records/accounts';
 import type { AddressDraft } from '@/model/records/locations';
 import type { StoreAddress } from '@/model/records/locations';
 import type { StoreRecord } from '@/model/records/shops';
@@ -43,7 +42,8 @@ const storeAddress = (draft: AddressDraft): StoreAddress => ({
   country: 'India',
 });
 
-function listingOf({ token, _id: createdBy = '' }: LoginRecord, state: RootState) {
+function listingOf(state: RootState) {
+  const { token, _id: createdBy = '' } = signedIn(state);
   const form = userAddNewStoreSlice.read(state);
   return {
     token,
@@ -57,8 +57,10 @@ function listingOf({ token, _id: createdBy = '' }: LoginRecord, state: RootState
 }
 
 /** The listed shop, which is among the favourites of the buyer who listed it. */
-async function findListed(account: LoginRecord, state: RootState): Promise<ListingReply> {
-  const { token, storeName, mobile, createdBy } = listingOf(account, state);
+async function findListed(
+  { token, storeName, mobile, createdBy }: ReturnType<typeof listingOf>,
+  state: RootState,
+): Promise<ListingReply> {
   const { latitude, longitude } = buyerPosition(state);
   const { data } = await ApiService.FavouriteSellerGetApi({
     token,
@@ -96,6 +98,8 @@ export const addNewStore =
   async (dispatch, getState) => {
     const isChange = screenType === SHOP_PAGE;
     const isKnownShop = isChange && vendorId !== '';
+    // The form can be filled in further before the answer.
+    const listing = listingOf(getState());
 
     const statusOfRefusal = ({ storeAlreadyExists, data, message }: Partial<ListingReply>) => {
       if (!storeAlreadyExists || !data) return {};
@@ -108,12 +112,9 @@ export const addNewStore =
         loading: AppConstants.USER_ADD_NEW_STORE_REQUEST_LOADING,
         status: STATUS,
         once: 'list shop',
-        send: (account, state) =>
-          ApiService.UserAddNewStoreAPI({
-            ...listingOf(account, state),
-            ...(isChange && { _id: vendorId }),
-          }),
-        find: isChange ? undefined : findListed,
+        send: () =>
+          ApiService.UserAddNewStoreAPI({ ...listing, ...(isChange && { _id: vendorId }) }),
+        find: isChange ? undefined : (_, state) => findListed(listing, state),
         success: { success: true },
         announce: isKnownShop ? undefined : AppConstants.SUCCESS,
         writeFailure: statusOfRefusal,
