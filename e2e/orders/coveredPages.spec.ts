@@ -208,10 +208,11 @@ test('a payment below another page is told on Back, or wherever a tab has led', 
   await goBack(page);
   await closeAlert(page, 'Payment Successfully completed.');
 
+  // Whom a tab has led elsewhere, that leads to what he has paid.
   await payBelowAnother();
   await page.getByRole('tab', { name: 'SHOP' }).click();
-  await closeAlert(page, 'Payment Successfully completed.');
-  await expect(page.getByRole('tab', { name: 'SHOP', selected: true })).toBeVisible();
+  await closeAlert(page, 'It was for order 100025.');
+  await expect(page.getByText('Order Id : 100025')).toBeVisible();
 });
 
 test('another shop has a catalogue of its own above a filled cart', async ({ page, sandbox }) => {
