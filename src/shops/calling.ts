@@ -4,6 +4,7 @@ import type { StoreRecord } from '@/model/records/shops';
 import type { Outcome } from '@/state/requests';
 import { agentSlice, updateAgentUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
+import { isCallAbove } from '@/state/useCallAbove';
 
 import { getAgentActiveList } from './ShopDetailActions';
 import { takesCalls } from './shopFacts';
@@ -32,9 +33,10 @@ interface CallOptions {
  */
 export const initCall =
   (shop: StoreRecord, { isWanted, callback }: CallOptions = {}): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const agents = await dispatch(getAgentActiveList(shop._id));
-    if (!agents || isWanted?.() === false) return false;
+    // A seller can have taken another call by now, which this one would cut off.
+    if (!agents || isWanted?.() === false || isCallAbove(getState())) return false;
     const [agent] = agents;
     if (agent && agents.length === 1) {
       await dispatch(callShop(shop, agent, callback));

@@ -2,7 +2,7 @@ import { callShop } from '@/calls/CallActions';
 import { AppConstants } from '@/model/constants';
 import type { StoreRecord } from '@/model/records/shops';
 import { ApiService } from '@/services/api';
-import { shoppingSlice } from '@/state/slices';
+import { shoppingSlice, updateDeviceUIConstraints } from '@/state/slices';
 import { createToviStore, type ToviStore } from '@/state/store';
 
 import { initCall, isChooserOpen, takesVideoCalls } from '../calling';
@@ -37,6 +37,12 @@ it.each([
   expect(takesVideoCalls(asked)).toBe(expected);
 });
 
+const answerWith = (...ids: string[]) =>
+  endpoint('GetActiveAgentsList').mockResolvedValue({
+    message: 'Agents details getting successfully.',
+    data: ids.map((_id) => ({ _id })),
+  });
+
 it.each([
   [['asha'], true, 1, false],
   [[], true, 0, true],
@@ -45,13 +51,17 @@ it.each([
   [['asha', 'kusum'], false, 0, false],
 ])('with %j online for a call that is wanted (%s), %i start; chooser: %s', async (...row) => {
   const [ids, isWanted, calls, isOpen] = row;
-  endpoint('GetActiveAgentsList').mockResolvedValue({
-    message: 'Agents details getting successfully.',
-    data: ids.map((_id) => ({ _id })),
-  });
+  answerWith(...ids);
   expect(await store.dispatch(initCall(shop, { isWanted: () => isWanted }))).toBe(isOpen);
   expect(callShop).toHaveBeenCalledTimes(calls);
   expect(isChooserOpen(store.getState())).toBe(isOpen);
+});
+
+it('a call that was taken meanwhile is not cut off by another one', async () => {
+  answerWith('asha');
+  store.dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_VIDEO_CALL]: true }));
+  expect(await store.dispatch(initCall(shop))).toBe(false);
+  expect(callShop).not.toHaveBeenCalled();
 });
 
 it('a reply that was sent before a shop became a favourite does not undo that', async () => {
