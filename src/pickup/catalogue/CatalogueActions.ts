@@ -5,7 +5,6 @@ import type { CatalogueProduct } from '@/model/records/pickup';
 import type { StoreRecord } from '@/model/records/shops';
 import { ApiService } from '@/services/api';
 import { optionsOf } from '@/services/options';
-import { getVendorDetails } from '@/shops/ShopDetailActions';
 import { request, type Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { sellerCatalogSlice, updateCataloguesUIConstraints } from '@/state/slices';
@@ -106,11 +105,16 @@ export const openCatalogue =
  * Reads anew what the catalogue's shop takes for a delivery. Tells whether that worked; if not, the
  * shop stays as it was.
  */
-export const refreshShop = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const reply = await dispatch(getVendorDetails(sellerIdIn(getState())));
-  const shop = reply?.responseBody?.data?.shopDetails;
-  if (shop) dispatch(updateCataloguesUIConstraints({ shop }));
-  return Boolean(shop);
+export const refreshShop = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  const reply = await dispatch(
+    request(sellerCatalogSlice, {
+      send: ({ _id: userId = '' }, state) =>
+        ApiService.VendorDetailsApiById({ storeId: sellerIdIn(state), userId }),
+      success: ({ responseBody }) => Boolean(responseBody?.data?.shopDetails),
+      write: ({ responseBody }) => ({ shop: responseBody?.data?.shopDetails }),
+    }),
+  );
+  return Boolean(reply);
 };
 
 export const SellerCategories = () =>

@@ -1,6 +1,7 @@
 import { AppConstants } from '@/model/constants';
 import type { SavedAddress } from '@/model/records/locations';
 import { answer } from '@/orders/orders.testing';
+import { getVendorDetails } from '@/shops/ShopDetailActions';
 import {
   sellerCatalogSlice,
   updateCataloguesUIConstraints,
@@ -9,7 +10,13 @@ import {
 import { createToviStore, type ToviStore } from '@/state/store';
 
 import { cartContents, productsOf, totalsOf } from './cartRules';
-import { cataloguesData, openCatalogue, refreshCart, updateValue } from './CatalogueActions';
+import {
+  cataloguesData,
+  openCatalogue,
+  refreshCart,
+  refreshShop,
+  updateValue,
+} from './CatalogueActions';
 import { createOrder, sellerCataloguesDeliveryEstimate } from './CatalogueOrderActions';
 
 jest.mock('@/services/api');
@@ -76,6 +83,19 @@ beforeEach(async () => {
   answer('getOndcCatelogCategoriesApi', {});
   await store.dispatch(openCatalogue({ _id: 'asha' }));
   deliverTo(HOME);
+});
+
+test("the terms of the catalogue's shop come, though the page of another one opens", async () => {
+  const websiteOrderServiceability = { freeDelivery: true };
+  answer('VendorDetailsApiById').mockImplementation(({ storeId: _id }: { storeId: string }) =>
+    Promise.resolve({
+      responseBody: { data: { shopDetails: { _id, websiteOrderServiceability } } },
+    }),
+  );
+  const refresh = store.dispatch(refreshShop());
+  await store.dispatch(getVendorDetails('gopal'));
+  expect(await refresh).toBe(true);
+  expect(fields().shop).toEqual({ _id: 'asha', websiteOrderServiceability });
 });
 
 describe('the cart', () => {
