@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { HeldReply } from '../../sandbox/traffic';
-import { deliver, expect, goBack, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -117,10 +117,11 @@ test("a review that is written or deleted late leaves another shop's reviews on 
   const lookAtGopal = async (answer: HeldReply) => {
     await openRoute(page, 'SellerDetails', { vendorId: 'account-gopal' });
     await expect(gopal).toBeVisible();
-    const reads = traffic.to('/reviewlistNew').length;
+    // The list on show can go on to its next page.
+    const reads = traffic.to('/reviewlistNew/account-asha').length;
     await deliver(page, answer);
     await expect(gopal).toBeVisible();
-    expect(traffic.to('/reviewlistNew')).toHaveLength(reads);
+    expect(traffic.to('/reviewlistNew/account-asha')).toHaveLength(reads);
     await press(page, 'Back');
   };
   await page.goto('/stores?id=account-asha');
@@ -137,6 +138,32 @@ test("a review that is written or deleted late leaves another shop's reviews on 
   await press(page, 'YES');
   await lookAtGopal(deletion);
   await expect(page.getByText('Crisp and fresh')).toHaveCount(0);
+});
+
+test('a refused review is told, also on the page of another shop', async ({
+  page,
+  sandbox: { traffic },
+}) => {
+  await page.goto('/');
+  await openRoute(page, 'SellerDetails', { vendorId: 'account-asha' });
+  const sendAndClose = async () => {
+    await press(page, 'Add a review');
+    await page.getByRole('radio', { name: '4 stars' }).click();
+    await page.getByLabel('Write a review').last().fill('Crisp and fresh');
+    const refusal = traffic.hold('/review', { status: 422, body: { message: 'Not now' } });
+    await press(page, 'SUBMIT');
+    await press(page, 'Close');
+    return refusal;
+  };
+  await deliver(page, await sendAndClose());
+  await closeAlert(page, 'Not now');
+
+  const refusal = await sendAndClose();
+  await press(page, 'Back');
+  await openRoute(page, 'SellerDetails', { vendorId: 'account-gopal' });
+  await expect(page.getByText('Lovely notebooks.')).toBeVisible();
+  await deliver(page, refusal);
+  await closeAlert(page, 'Not now');
 });
 
 test('a favourite can be removed after an error of another kind', async ({ page, sandbox }) => {

@@ -191,7 +191,10 @@ it('asks for the pages 0, 2 and 3 of the reviews, until one is empty', async () 
 it('takes a sentence without its full stop for a failure', async () => {
   answer('AddReviewApi', { message: 'review created successfully' });
   await store.dispatch(AddReview('Good', 5, 'asha', 'vendor'));
-  expect(shopping()[AppConstants.SHOPPING_VENDOR_ADD_REVIEW_STATUS]?.status).toBe('error');
+  const { [AppConstants.SHOPPING_VENDOR_ADD_REVIEW_STATUS]: status } = agentSlice.read(
+    store.getState(),
+  );
+  expect(status?.status).toBe('error');
 });
 
 it('looks for a deleted review at its own shop when the reply is lost', async () => {

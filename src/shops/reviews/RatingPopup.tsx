@@ -5,7 +5,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { AppConstants } from '@/model/constants';
 import { AtWork } from '@/services/navigation/work';
 import { Utils } from '@/services/utils';
-import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
+import { agentSlice, shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomAlert } from '@/ui/alerts';
@@ -23,7 +23,7 @@ const connector = connect(
     const review = shopping[AppConstants.SHOPPING_VENDOR_EDIT_REVIEW_DATA];
     const isEdited = shopping[AppConstants.SHOPPING_VENDOR_IS_EDIT_REVIEW];
     return {
-      isSending: Boolean(shopping[AppConstants.SHOPPING_VENDOR_ADD_REVIEW_LOADING]),
+      isSending: Boolean(agentSlice.read(state)[AppConstants.SHOPPING_VENDOR_ADD_REVIEW_LOADING]),
       /** Another shop's page, or an order, can lie above the one where a review is changed. */
       editedReview: isEdited && review?.reviewOn === vendorId ? review : undefined,
     };
@@ -66,8 +66,6 @@ const isSaved = (result?: SeenStatus) => result?.status === AppConstants.SUCCESS
 class RatingPopupView extends Component<RatingPopupProps, State> {
   override state = EMPTY_FORM;
 
-  private hasSent = false;
-
   override componentDidUpdate(previous: RatingPopupProps) {
     if (this.isOpen(this.props) && !this.isOpen(previous)) this.fillForm();
   }
@@ -107,23 +105,23 @@ class RatingPopupView extends Component<RatingPopupProps, State> {
     if (this.props.isSending) return;
     if (!rating) this.setState({ error: 'rating' });
     else if (!review) this.setState({ error: 'review' });
-    else this.onAddReview();
+    else void this.onAddReview();
   };
 
-  onAddReview() {
+  async onAddReview() {
     const { rating, review } = this.state;
     const { editedReview, vendorId, reviewType } = this.props;
-    this.hasSent = true;
-    if (editedReview) void this.props.EditReview(editedReview._id, review, rating);
-    else void this.props.AddReview(review, rating, vendorId, reviewType);
+    const saved = await (editedReview
+      ? this.props.EditReview(editedReview._id, review, rating)
+      : this.props.AddReview(review, rating, vendorId, reviewType));
+    if (saved) void this.props.refreshReviews(vendorId);
   }
 
+  /** A failure without a text is that of the connection, which has been told of. */
   showResult = (result: SeenStatus) => {
-    if (!this.hasSent || result.status === AppConstants.EMPTY) return;
-    this.hasSent = false;
-    // A failure without a text is that of the connection, which has been told of.
-    if (isSaved(result) || result.message) this.setState({ result });
-    if (isSaved(result)) void this.props.refreshReviews(this.props.vendorId);
+    if (result.status !== AppConstants.EMPTY && (isSaved(result) || result.message)) {
+      this.setState({ result });
+    }
   };
 
   /** A review that was not saved can be sent again. */
@@ -173,6 +171,7 @@ class RatingPopupView extends Component<RatingPopupProps, State> {
 
   override render() {
     const { proceedText, isSending } = this.props;
+    const isOpen = this.isOpen(this.props);
     const button = this.state.result
       ? { singleBtnTxt: 'GOT IT', onPressSingleClose: this.leaveResult }
       : {
@@ -182,7 +181,7 @@ class RatingPopupView extends Component<RatingPopupProps, State> {
     return (
       <>
         <CustomAlert
-          isModalVisible={this.isOpen(this.props)}
+          isModalVisible={isOpen}
           title="Write a review"
           component={this.renderBody}
           isShowSingleBtn
@@ -191,11 +190,13 @@ class RatingPopupView extends Component<RatingPopupProps, State> {
           isCrossCloseBtn
           handdleCrossCloseBtn={this.closeModal}
         />
-        <OnStatus
-          slice={shoppingSlice}
-          field={AppConstants.SHOPPING_VENDOR_ADD_REVIEW_STATUS}
-          do={this.showResult}
-        />
+        {isOpen && (
+          <OnStatus
+            slice={agentSlice}
+            field={AppConstants.SHOPPING_VENDOR_ADD_REVIEW_STATUS}
+            do={this.showResult}
+          />
+        )}
       </>
     );
   }

@@ -1,7 +1,7 @@
 import { AppConstants } from '@/model/constants';
 import { ApiService, type ServerReply } from '@/services/api';
 import { pagedList, request } from '@/state/requests';
-import { shoppingSlice } from '@/state/slices';
+import { agentSlice, shoppingSlice } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { Successes } from '../successes';
@@ -32,13 +32,13 @@ export const { load: GetVendorReviews } = shopReviews;
 const saving = {
   loading: AppConstants.SHOPPING_VENDOR_ADD_REVIEW_LOADING,
   status: AppConstants.SHOPPING_VENDOR_ADD_REVIEW_STATUS,
-  once: 'save review',
   announce: AppConstants.SUCCESS,
 } as const;
 
 export const AddReview = (review: string, rating: number, reviewOn: string, type: ReviewType) =>
-  request(shoppingSlice, {
+  request(agentSlice, {
     ...saving,
+    once: `review ${reviewOn}`,
     send: ({ token }): Promise<ServerReply> =>
       ApiService.AddReviewApi({ token, review, rating, reviewOn, type }),
     async find({ token, _id: userId = '' }) {
@@ -53,8 +53,9 @@ export const AddReview = (review: string, rating: number, reviewOn: string, type
   });
 
 export const EditReview = (reviewId: string, review: string, rating: number) =>
-  request(shoppingSlice, {
+  request(agentSlice, {
     ...saving,
+    once: `change ${reviewId}`,
     send: ({ token }) => ApiService.UpdateReviewApi({ token, review, rating, reviewId }),
     success: { message: Successes.reviewChanged },
   });
@@ -67,7 +68,7 @@ export const delete_review =
     const { shopDetails } = shoppingSlice.read(getState())[AppConstants.SHOPPING_VENDOR_DETAILS];
     const vendorId = shopDetails?._id ?? '';
     return dispatch(
-      request(shoppingSlice, {
+      request(agentSlice, {
         loading: AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_LOADING,
         status: AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_STATUS,
         once: `delete ${review_id}`,

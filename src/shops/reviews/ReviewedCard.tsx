@@ -8,7 +8,7 @@ import { EnvironmentConfig } from '@/services/config';
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
 import { signedIn } from '@/state/signedIn';
-import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
+import { agentSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomAlert, failureAlert, StatusAlert } from '@/ui/alerts';
@@ -23,7 +23,7 @@ import { Stars } from './Stars';
 const connector = connect(
   (state: RootState) => ({
     viewerId: signedIn(state)._id,
-    isDeleting: shoppingSlice.read(state)[AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_LOADING],
+    isDeleting: agentSlice.read(state)[AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_LOADING],
   }),
   { delete_review, updateShoppingUIConstraints },
 );
@@ -104,7 +104,7 @@ class ReviewedCardView extends Component<ReviewedCardProps, State> {
           OnPressDiscard={this.onPressDiscardAlert}
         />
         <StatusAlert
-          slice={shoppingSlice}
+          slice={agentSlice}
           field={AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_STATUS}
           alertFor={this.failureOfDeletion}
         />

@@ -53,9 +53,6 @@ export interface ShoppingState {
   [AppConstants.SHOPPING_SELECTED_CATEGORY]: string;
   /** The shop whose agents are being asked for; '' for none. */
   [AppConstants.SHOPPING_AGENT_REQUEST_LOADING]: string;
-  [AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_LOADING]: boolean;
-  /** '' until the first deletion. */
-  [AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_STATUS]: RequestStatus | '';
   [AppConstants.SELLER_FAVORITE_DATA]: StoreRecord[];
   [AppConstants.SELLER_FAVORITE_REQUEST_LOADING]: boolean;
   [AppConstants.SELLER_FAVORITE_FOOTER_REQUEST_LOADING]: boolean;
@@ -80,8 +77,6 @@ export interface ShoppingState {
   [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA]?: DeliveryEstimate;
   [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_IS_BALANCE_INSUFFICIENT]?: boolean;
   [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING]?: string;
-  [AppConstants.SHOPPING_VENDOR_ADD_REVIEW_LOADING]?: boolean;
-  [AppConstants.SHOPPING_VENDOR_ADD_REVIEW_STATUS]?: RequestStatus;
   [AppConstants.SHOPPING_VENDOR_IS_EDIT_REVIEW]?: boolean;
   [AppConstants.SHOPPING_VENDOR_EDIT_REVIEW_DATA]?: ReviewRecord;
 }
@@ -108,8 +103,6 @@ const initialShopping = (): ShoppingState => ({
   [AppConstants.SHOPPING_ADD_STORE_CATEGORY_DATA]: [],
   [AppConstants.SHOPPING_SELECTED_CATEGORY]: '',
   [AppConstants.SHOPPING_AGENT_REQUEST_LOADING]: '',
-  [AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_LOADING]: false,
-  [AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_STATUS]: '',
   [AppConstants.SELLER_FAVORITE_DATA]: [],
   [AppConstants.SELLER_FAVORITE_REQUEST_LOADING]: false,
   [AppConstants.SELLER_FAVORITE_FOOTER_REQUEST_LOADING]: false,
@@ -203,10 +196,17 @@ export const userAddNewStoreSlice = defineSlice('page', AppConstants.USER_ADD_NE
 export const { update: updateUserAddNewStoreUIConstraints, reset: resetUserAddNewStoreState } =
   userAddNewStoreSlice;
 
-/** Favourites, and the chooser of a shop's call-takers; all added at run time. */
+/**
+ * Favourites, the chooser of a shop's call-takers, and what becomes of the buyer's own review; all added
+ * at run time.
+ */
 interface AgentState {
   /** Those of the page's own shop who can take a call. */
   [AppConstants.SHOPPING_VENDOR_AGENTS_LIST]?: AgentRecord[];
+  [AppConstants.SHOPPING_VENDOR_ADD_REVIEW_LOADING]?: boolean;
+  [AppConstants.SHOPPING_VENDOR_ADD_REVIEW_STATUS]?: RequestStatus;
+  [AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_LOADING]?: boolean;
+  [AppConstants.SHOPPING_VENDOR_DELETE_REVIEW_STATUS]?: RequestStatus;
   /** The chooser's visibility, by the place that opens it. */
   [AppConstants.AGENT_MODAL_SHOP_REQUEST_LOADING]?: boolean;
   [AppConstants.AGENT_MODAL_FAV_SELLER_REQUEST_LOADING]?: boolean;
