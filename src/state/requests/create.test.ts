@@ -1,34 +1,53 @@
-import { NoAnswer } from '@/platform/network/inTime';
+import * as inTime from '@/platform/network/inTime';
+import { storage } from '@/platform/storage/storage';
 
-import { create, type Creation } from './create';
+import type { Creation } from './create';
 
 interface Reply {
   made?: string;
   message?: string;
 }
 
-/** What gets lost of a press: its request, the reply to it, or what is asked to find out. */
-type Loss = 'request' | 'reply' | 'look';
+/** What gets lost of a press: its request, the reply, the app with it, or what is asked to find out. */
+type Loss = 'request' | 'reply' | 'app' | 'look';
 type Press = [record: string, ...Loss[]];
 
 const MINUTE = 60_000;
 const NO_ANSWER = '';
-const gone = new NoAnswer();
+const gone = new inTime.NoAnswer();
+
+/** Starts the app, which knows only what the device has stored. */
+function startApp() {
+  jest.resetModules();
+  jest.doMock('@/platform/storage/storage', () => ({ storage }));
+  jest.doMock('@/platform/network/inTime', () => inTime);
+  return require('./create') as typeof import('./create');
+}
 
 /** Presses every minute. Gives what the server has by then, and what each press heard. */
 async function pressAll(presses: Press[], handling: 'tells' | 'replaces' | undefined) {
   const stored: { record: string; at: number }[] = [];
   const heard: (string | undefined)[] = [];
+  let app = startApp();
   let losses: Loss[];
   const isLost = (loss: Loss) => losses.includes(loss) && losses.splice(losses.indexOf(loss), 1);
   for (const [record, ...ofPress] of presses) {
     jest.advanceTimersByTime(MINUTE);
     losses = ofPress;
+    let endApp: (reply: Reply) => void;
+    const end = new Promise<Reply>((resolve) => {
+      endApp = resolve;
+    });
     const post = async (place = stored.length): Promise<Reply> => {
       if (isLost('request')) throw gone;
       if (record === 'bad') return { message: 'No.' };
       stored[place] = { record, at: Date.now() };
       if (isLost('reply')) throw gone;
+      if (isLost('app')) {
+        app = startApp();
+        endApp({ message: NO_ANSWER });
+        return new Promise(() => undefined);
+      }
       return { made: record };
     };
     const creation: Creation<Reply> = {
@@ -42,11 +61,13 @@ async function pressAll(presses: Press[], handling: 'tells' | 'replaces' | undef
       ...(handling === 'tells' && { tell: ({ made }) => `There is ${made}.` }),
       ...(handling === 'replaces' && { replace: () => () => post(0) }),
     };
-    const reply = await create(expect.getState().currentTestName!, creation, {
+    const pressing = app.create(expect.getState().currentTestName!, creation, {
       account: {},
       send: () => post(),
       isMade: ({ made }) => Boolean(made),
+      isNoted: true,
     });
+    const reply = await Promise.race([pressing, end]);
     heard.push(reply.made ?? reply.message);
   }
   return { stored: stored.map(({ record }) => record), heard };
@@ -56,6 +77,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const unheard: Press = ['tea', 'reply', 'look'];
+const endedApp: Press = ['tea', 'app'];
 const waiting = Array.from({ length: 10 }, (): Press => ['tea', 'look']);
 
 test.each<[string, 'tells' | 'replaces' | undefined, Press[], string[], string[]]>([
@@ -112,6 +134,21 @@ test.each<[string, 'tells' | 'replaces' | undefined, Press[], string[], string[]
     [unheard, ['bad'], ['milk', 'request', 'request'], ['tea', 'reply']],
     ['tea'],
     [NO_ANSWER, 'No.', NO_ANSWER, 'tea'],
+  ],
+  ['an app that ended', undefined, [endedApp, ['tea']], ['tea'], [NO_ANSWER, 'tea']],
+  [
+    'something else after the app ended',
+    'tells',
+    [endedApp, ['milk']],
+    ['tea', 'milk'],
+    [NO_ANSWER, 'milk'],
+  ],
+  [
+    'the same much later, after a word about what the ended app has sent',
+    'tells',
+    [endedApp, ...waiting, ['tea'], ['tea']],
+    ['tea', 'tea'],
+    [NO_ANSWER, ...waiting.map(() => NO_ANSWER), 'There is tea.', 'tea'],
   ],
 ])('%s makes one record for each that is wanted', async (_, handling, presses, stored, heard) => {
   expect(await pressAll(presses, handling)).toEqual({ stored, heard });
