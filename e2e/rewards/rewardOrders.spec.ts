@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { askForPayment } from '../../sandbox/api/payments/gateway';
 import type { Town } from '../../sandbox/town';
 import { faults } from '../../sandbox/traffic';
-import type { OrderRecord } from '../../src/model/records/orders';
+import type { OrderRecord, OrderStatus } from '../../src/model/records/orders';
 import { orderNumber } from '../../src/orders/rules';
 import { payAndLoseApp } from '../helpers/checkout';
 import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
@@ -286,17 +286,42 @@ test('a payment is reported until the server takes note, or until it is too late
   sandbox,
 }) => {
   const order = unpaidProduct(sandbox.town);
-  const late = unpaidProduct(sandbox.town, { _id: 'order-late', orderId: 'tovi_100777' });
   await page.clock.install();
   await page.goto('/');
   await payUnnoticed(page, order);
   await page.clock.fastForward(61_000);
   await closeAlert(page, `It was for order ${orderNumber(order.orderId)}.`);
   expect(order.orderStatus).toBe('payment-completed');
-  await payUnnoticed(page, late);
-  late.orderStatus = 'order-cancelled';
-  await page.clock.fastForward(61_000);
-  await closeAlert(page, 'Your payment for order 100777 came too late.');
+  // What another device has made of it.
+  for (const [number, status] of ['order-cancelled', 'payment-failed'].entries()) {
+    const ids = { _id: `order-late-${number}`, orderId: `tovi_10077${number}` };
+    const late = unpaidProduct(sandbox.town, ids);
+    await payUnnoticed(page, late);
+    late.orderStatus = status as OrderStatus;
+    await page.clock.fastForward(61_000);
+    await closeAlert(page, `Your payment for order 10077${number} came too late.`);
+  }
+});
+
+test('a payment that fails leaves the order to an earlier one that may still be under way', async ({
+  page,
+  sandbox,
+}) => {
+  const order = unpaidProduct(sandbox.town);
+  const openOrder = async () => {
+    await page.goto('/');
+    await openRoute(page, 'RewardOrderDetails', { productDetails: order });
+    await press(page, 'Pay Now');
+  };
+  await openOrder();
+  await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeVisible();
+  page.once('dialog', (dialog) => void dialog.accept());
+  await openOrder();
+  await closeAlert(page, /^Your payment for order \d+ may still be under way./);
+  await press(page, 'Pay Now');
+  await press(page, 'Fail');
+  await closeAlert(page, 'Your payment was declined by the bank.');
+  expect(order.orderStatus).toBe('payment-initiated');
 });
 
 test('the shipping of a product is paid though the app ended behind the payment', async ({

@@ -141,6 +141,7 @@ export function rewardsApi(town: Town): Router {
   function change(account: Account, id: string | undefined, update: OrderStatusUpdate) {
     const { orderStatus, razorPayTransactionId: paymentId } = update;
     const known = findOrder(town, account, id);
+    catchUp(known);
     // The gateway was faster.
     const isKnown = orderStatus === known.orderStatus && isPaidBy(paymentId, id);
     const order = isKnown ? known : findOpen(account, id);

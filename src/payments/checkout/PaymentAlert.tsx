@@ -8,10 +8,10 @@ import type { PaymentFlow } from './flows';
 
 export interface PaymentOutcome {
   /**
-   * "unfinished" is paid, but the server could not be told what to do; "late" is paid for an order that is
-   * over; "waiting" is held up by an earlier payment.
+   * "unfinished" is paid, but the server could not be told what to do; "late" is paid for an order
+   * that is over.
    */
-  status: 'paid' | 'failed' | 'unfinished' | 'late' | 'waiting';
+  status: 'paid' | 'failed' | 'unfinished' | 'late';
   message?: string;
 }
 

@@ -18,7 +18,7 @@ import { Colors } from '@/ui/assets';
 import { Page } from '@/ui/pages';
 import { MainButton, WText } from '@/ui/widgets';
 
-import { earlierPayment, followPayments, lateText, readPaidOrder } from '../notes/earlierPayments';
+import { followPayments, isHeldUp, lateText, readPaidOrder } from '../notes/earlierPayments';
 import { notePayment, type NotedPayment } from '../notes/paymentNotes';
 import { transactionFee, type PaymentMode } from './fees';
 import { flowOf, kindOf, type PaidOrder, type PaymentFlow } from './flows';
@@ -30,9 +30,9 @@ import { razorpayConfig } from './razorpayConfig';
 
 const connector = connect(null, {
   ask: ({ ask }: PaymentFlow, payment: Payment) => ask(payment),
-  earlierPayment,
   firebaseAnalyticsAction,
   followPayments,
+  isHeldUp,
   mayOpenGateway,
   follow: ({ follow }: PaymentFlow, paid: PaidOrder) => follow?.(paid) ?? (async () => undefined),
   notePayment,
@@ -100,9 +100,9 @@ class PaymentMethodView extends Component<
     const amount = rupees(route.params?.amount);
     const fee = transactionFee(this.state.payment_method, amount);
     this.setState({ loader: true });
-    const earlier = this.kind && (await this.props.earlierPayment(this.kind));
-    if (earlier) return this.tell({ status: 'waiting', message: earlier });
-    if (earlier === '') return this.setState({ loader: false });
+    if (this.kind && (await this.props.isHeldUp(this.kind))) {
+      return this.setState({ loader: false });
+    }
     const asked = await this.props.ask(this.flow, { amount, transactionFee: fee });
     if (typeof asked === 'string') return this.tellRefusal(asked);
     if (!asked || !mayOpen(navigation)) return this.setState({ loader: false });
@@ -185,7 +185,6 @@ class PaymentMethodView extends Component<
     const { isFollowedAgain, leaving, success } = this.flow;
     this.news = undefined;
     this.setState({ is_alert_visible: false });
-    if (status === 'waiting') return;
     if (status === 'failed') {
       if (leaving) this.props.navigation.pop(leaving);
     } else if (status === 'unfinished' && isFollowedAgain && this.paid) {

@@ -8,7 +8,7 @@ import { unlessTaken } from '@/platform/window/tabs';
 import { isInUse } from '@/platform/window/inUse';
 import { reportPayment } from '@/rewards/payment/reportPayment';
 import { ApiService } from '@/services/api';
-import { navigate } from '@/services/navigation';
+import { onNavigate } from '@/services/navigation';
 import { serverNow } from '@/services/serverClock';
 import { alertAfterCalls } from '@/state/alertAfterCalls';
 import { answerSoon } from '@/state/requests';
@@ -46,25 +46,28 @@ const tell = (title: string, message: string) =>
 
 /** Tells what became of a payment once it is known, and opens its order. */
 const follow =
-  (orderId: string, { id, kind, at }: PaymentNote): AppThunk<Promise<void>> =>
+  (orderId: string, { id, kind, payer, at }: PaymentNote): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isPayerHere = () => signedIn(getState())._id === payer;
     const order = await dispatch(readPaidOrder(orderId));
     // Another tab can have told of it meanwhile.
-    if (!isInUse() || !(await paymentNotes.read())[orderId]) return;
-    if (!order || isAwaited(kind, order)) {
-      const isReported = order && id && (await dispatch(reportPayment(orderId)));
-      if (!isReported) {
-        if (!id && serverNow() - at > DAY) await paymentNotes.remove(orderId);
-        return;
-      }
-    } else if (isOver(order)) {
+    if (!isInUse() || !isPayerHere() || !(await paymentNotes.read())[orderId]) return;
+    const isPaid =
+      order && (!isAwaited(kind, order) || (id && (await dispatch(reportPayment(orderId)))));
+    // Another device can have noted a failure over the payment.
+    const isLate =
+      order && (isOver(order) || (!isPaid && id && order.orderStatus === 'payment-failed'));
+    if (isLate) {
       if (id) await tell(AppConstants.OOPS, lateText(order, id));
       return paymentNotes.remove(orderId);
     }
-    const payer = signedIn(getState())._id;
+    if (!isPaid) {
+      if (!id && serverNow() - at > DAY) await paymentNotes.remove(orderId);
+      return;
+    }
     await tell('Your payment has arrived', `It was for order ${numberOf(order)}.`);
     await paymentNotes.remove(orderId);
-    if (signedIn(getState())._id === payer) navigate(...pageOf(order, payer));
+    if (isPayerHere()) onNavigate(...pageOf(order, payer));
   };
 
 const ownNotes = (): AppThunk<Promise<[string, PaymentNote][]>> => async (_dispatch, getState) => {
@@ -86,12 +89,9 @@ export const followPayments = (): AppThunk<Promise<void>> => async (dispatch) =>
 /** What the last press was held up for: the next one pays. */
 let heeded: string | undefined;
 
-/**
- * Holds a payment up once when an earlier one of its kind has no outcome yet: resolves with what there is
- * to say, or with an empty text if that is told by itself.
- */
-export const earlierPayment =
-  (kind: PaidKind): AppThunk<Promise<string | undefined>> =>
+/** Holds a payment up once when an earlier one of its kind has no outcome yet, and says so. */
+export const isHeldUp =
+  (kind: PaidKind): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const notes = (await dispatch(ownNotes())).filter(([, note]) => note.kind === kind && !note.id);
     const read = await Promise.all(notes.map(([orderId]) => dispatch(readPaidOrder(orderId))));
@@ -99,12 +99,12 @@ export const earlierPayment =
     const found = orders.map(({ _id }) => _id).join();
     const isHeeded = found === heeded;
     heeded = isHeeded ? undefined : found;
-    if (!found || isHeeded) return undefined;
+    if (!found || isHeeded) return false;
     // A new order can have ended the one that is being paid.
     const awaited = orders.filter((order) => isAwaited(kind, order) || isOver(order)).map(numberOf);
     if (awaited.length) {
-      return `Your payment for order ${awaited.join(', ')} may still be under way. Press again to pay now all the same.`;
-    }
-    void dispatch(followPayments());
-    return '';
+      const message = `Your payment for order ${awaited.join(', ')} may still be under way. Press again to pay now all the same.`;
+      alertAfterCalls({ title: AppConstants.OOPS, message });
+    } else void dispatch(followPayments());
+    return true;
   };

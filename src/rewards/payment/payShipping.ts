@@ -6,7 +6,7 @@ import {
   type GatewayPayment,
   type PayingPage,
 } from '@/payments/checkout/openGateway';
-import { earlierPayment } from '@/payments/notes/earlierPayments';
+import { isHeldUp } from '@/payments/notes/earlierPayments';
 import { notePayment, paymentNotes, type NotedPayment } from '@/payments/notes/paymentNotes';
 import { updateRewardUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
@@ -77,22 +77,21 @@ export const payShipping =
     };
 
     async function takeMoney() {
-      const earlier = await dispatch(earlierPayment('reward'));
-      if (earlier !== undefined) return earlier ? tellFailure(earlier) : false;
+      if (await dispatch(isHeldUp('reward'))) return false;
       if (!(await dispatch(updateStatus({ orderId }, 'payment-initiated')))) return false;
       if (!dispatch(mayOpenGateway(page))) return unopened ? tellFailure(unopened) : false;
       onOpen?.();
       if (!checkout.key) return tellFailure('Please try again');
-      const { isRepeated, drop, ...noted } = await dispatch(notePayment(orderId, 'reward'));
+      const noted = await dispatch(notePayment(orderId, 'reward'));
       const result = await dispatch(openGateway(checkout));
       if (result.status === 'paid') {
         await noted.pay(result.razorpay_payment_id);
         return report(noted);
       }
-      drop();
+      noted.drop();
       const isCancelled = result.status === 'cancelled';
       // The earlier payment can still arrive, and must find the order as it was.
-      if (isRepeated) return tellFailure(isCancelled ? cancelled : result.description);
+      if (noted.isRepeated) return tellFailure(isCancelled ? cancelled : result.description);
       return isCancelled ? cancel() : fail(result.description);
     }
 
@@ -111,7 +110,7 @@ export const payShipping =
       return isNoted ? tellFailure(failed_message) : false;
     }
 
-    async function report({ settle, leave }: Pick<NotedPayment, 'settle' | 'leave'>) {
+    async function report({ settle, leave }: NotedPayment) {
       const isReported = await dispatch(reportPayment(orderId, updateStatus));
       if (isReported) settle();
       else leave();
