@@ -1,7 +1,7 @@
 import * as inTime from '@/platform/network/inTime';
 import { storage } from '@/platform/storage/storage';
 
-import type { Creation } from './create';
+import { create, type Creation } from './create';
 
 interface Reply {
   made?: string;
@@ -16,8 +16,8 @@ const MINUTE = 60_000;
 const NO_ANSWER = '';
 const gone = new inTime.NoAnswer();
 
-/** Starts the app, which knows only what the device has stored. */
-function startApp() {
+/** Starts the app anew: it knows only what the device has stored. */
+function restart() {
   jest.resetModules();
   jest.doMock('@/platform/storage/storage', () => ({ storage }));
   jest.doMock('@/platform/network/inTime', () => inTime);
@@ -28,7 +28,7 @@ function startApp() {
 async function pressAll(presses: Press[], handling: 'tells' | 'replaces' | undefined) {
   const stored: { record: string; at: number }[] = [];
   const heard: (string | undefined)[] = [];
-  let app = startApp();
+  let app = { create };
   let losses: Loss[];
   const isLost = (loss: Loss) => losses.includes(loss) && losses.splice(losses.indexOf(loss), 1);
   for (const [record, ...ofPress] of presses) {
@@ -44,7 +44,7 @@ async function pressAll(presses: Press[], handling: 'tells' | 'replaces' | undef
       stored[place] = { record, at: Date.now() };
       if (isLost('reply')) throw gone;
       if (isLost('app')) {
-        app = startApp();
+        app = restart();
         endApp({ message: NO_ANSWER });
         return new Promise(() => undefined);
       }
