@@ -269,6 +269,7 @@ async function payUnnoticed(page: Page, order: OrderRecord) {
   await expect(page.getByText('Please come back later.')).toBeVisible();
   expect(order.orderStatus).toBe('payment-initiated');
   await press(page, 'Close');
+  await expect(page.getByText('Please come back later.')).toBeHidden();
   await page.unroute(reports);
 }
 
@@ -296,6 +297,8 @@ test('a payment is reported until the server takes note, or until it is too late
   for (const [number, status] of ['order-cancelled', 'payment-failed'].entries()) {
     const ids = { _id: `order-late-${number}`, orderId: `tovi_10077${number}` };
     const late = unpaidProduct(sandbox.town, ids);
+    // No order's page lies below, whose reading the clock would cut.
+    await page.goto('/');
     await payUnnoticed(page, late);
     late.orderStatus = status as OrderStatus;
     await page.clock.fastForward(61_000);
