@@ -1,3 +1,5 @@
+import { omit } from 'es-toolkit/object/omit';
+
 import { storeAccount, storeForNextStart } from '@/accounts/storeAccount';
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
@@ -9,7 +11,7 @@ import { optionsOf } from '@/services/options';
 import { plainRecords } from '@/services/storage';
 import { logout } from '@/session/signOut';
 import { storedAccount } from '@/session/storedRecords';
-import { dropReplies, request } from '@/state/requests';
+import { dropReplies, isAnswer, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {
   sellerProfileLoginSlice,
@@ -20,8 +22,10 @@ import type { AppThunk } from '@/state/store';
 import { isUnsent, storeFile } from '@/state/uploads';
 
 import { payoutForm } from './bank/payoutForm';
+import { isComplete } from './completeness';
 import { sellerForm } from './seller/sellerForm';
-import { profileOf, startWith } from './sellerProfile';
+import { withReply } from './sellerNumber';
+import { profileOf, settleWizard, startWith } from './sellerProfile';
 
 const loading = AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_LOADING;
 const status = AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_REQUEST_STATUS;
@@ -135,12 +139,13 @@ export const dropImages =
 /** Empties the second tab, but for what was declared of the taxes. */
 export const skipSellerDetails = (): AppThunk => (dispatch) => {
   dispatch(dropImages('aadhar_card', 'address_proof', 'gst_proof', 'pan_card'));
-  dispatch(sellerForm.write({ identity: '', gstin: '', fssai: '', pan: '', company: '' }));
+  const declared = ['owner', 'isEnrolled', 'enrolment', 'signature'] as const;
+  dispatch(sellerForm.settle(omit(sellerForm.read({}), declared)));
 };
 
 export const skipBankDetails = (): AppThunk => (dispatch) => {
   dispatch(dropImages('bank_proof', 'qr_code'));
-  dispatch(payoutForm.start());
+  dispatch(payoutForm.settle(payoutForm.read({})));
 };
 
 /** Brings to the server what it lacks of the bank's pictures. Resolves with whether it has them. */
@@ -167,10 +172,28 @@ export const fillWizard =
     return account;
   };
 
+/**
+ * Reads the account just before a save, since other devices change it, too. Resolves with nothing if no
+ * answer came. After a refusal, what the device knows counts.
+ */
+export const readSeller = (): AppThunk<Promise<LoginRecord | undefined>> => async (dispatch) => {
+  const reply = await dispatch(
+    request(sellerProfileLoginSlice, {
+      status,
+      send: ({ token, userId = '' }) => ApiService.GetUserProfileDetail({ token, userId }),
+      success: isAnswer,
+    }),
+  );
+  if (!reply) return undefined;
+  const known = await dispatch(newestAccount());
+  return reply.user ? dispatch(storeForNextStart(withReply(known, reply.user))) : known;
+};
+
 interface Save {
-  complete: boolean;
   /** Only what is filled in so far is kept: the wizard goes on. */
   firstForm: boolean;
+  /** The seller's, as it was read last. */
+  account: LoginRecord;
 }
 
 /** The device belongs to a seller from now on. */
@@ -188,10 +211,12 @@ const enterShop =
 
 /** Sends all that the wizard holds. */
 export const updateSellerProfile =
-  ({ complete, firstForm }: Save): AppThunk<Promise<unknown>> =>
+  ({ firstForm, account }: Save): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
+    // What another device has completed stays so.
+    const complete = (!firstForm || account.isProfileComplete === true) && isComplete(getState());
     // By the time that it is sent again, another wizard can be open.
-    const profile = profileOf(getState(), complete);
+    const profile = profileOf(getState(), complete, account);
     const send = async ({ token, _id: userId = '' }: LoginRecord) => {
       const reply = await ApiService.UpdateProfile({ ...profile, userId, token });
       if (reply.success !== true) return reply;
@@ -199,6 +224,7 @@ export const updateSellerProfile =
       if (firstForm) await dispatch(storeForNextStart(record));
       else await dispatch(enterShop(record));
       await plainRecords.screenType.set('seller');
+      dispatch(settleWizard());
       return reply;
     };
     return dispatch(

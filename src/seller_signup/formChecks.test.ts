@@ -54,6 +54,9 @@ describe('its place', () =>
     house: '12',
     street: 'Mint Lane',
     landmark: '',
+    country: 'India',
+    title: '',
+    detail: '',
   })([
     [
       { house: '', city: '' },

@@ -2,7 +2,6 @@ import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
 import { defineForm, type FormOf } from '@/state/forms';
-import { signedIn } from '@/state/signedIn';
 import { sellerProfileLoginSlice } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 import { addressOf } from '@/state/uploads';
@@ -14,27 +13,29 @@ import { numberOf } from './sellerNumber';
 import { shopForm } from './shop/shopForm';
 
 /** What no tab demands. */
-const otherFields = defineForm(sellerProfileLoginSlice, {
-  phone: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_PHONE_NUMBER,
-  country: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_COUNTRY,
-  placeTitle: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_ADDRESS_TITLE,
-  placeDetail: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_ADDRESS_DETAIL,
-  hearAboutUs: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_HEAR_ABOUT_US,
-  hearAboutUsText: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_HEAR_ABOUT_US_TEXT,
-});
+const otherFields = defineForm(
+  sellerProfileLoginSlice,
+  {
+    phone: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_PHONE_NUMBER,
+    hearAboutUs: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_HEAR_ABOUT_US,
+    hearAboutUsText: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_HEAR_ABOUT_US_TEXT,
+  },
+  [['hearAboutUs', 'hearAboutUsText']],
+);
 
 /** What the wizard holds, as the server keeps it. */
 export function profileOf(
   state: RootState,
   isComplete: boolean,
+  account: LoginRecord,
 ): Omit<SellerProfileBody, 'userId'> {
   const shop = shopForm.read(state);
   const place = pickupForm.read(state);
   const seller = sellerForm.read(state);
   const payout = payoutForm.read(state);
-  const { country, hearAboutUs, hearAboutUsText } = otherFields.read(state);
+  const { hearAboutUs, hearAboutUsText } = otherFields.read(state);
   const name = shop.owner || shop.name;
-  const number = numberOf(signedIn(state));
+  const number = numberOf(account);
   return {
     userType: 'semivendor',
     role: 'semivendor',
@@ -53,7 +54,7 @@ export function profileOf(
       state: place.state,
       // The couriers know the city by this name only.
       city: place.city === 'Mumbai Suburban' ? 'Mumbai' : place.city,
-      country: country || 'India',
+      country: place.country || 'India',
       latitude: place.latitude || '',
       longitude: place.longitude || '',
       contactPersonName: name,
@@ -89,6 +90,17 @@ export function profileOf(
   };
 }
 
+/** What the wizard holds is saved by now: nothing of it is an edit any more. */
+export const settleWizard = (): AppThunk => (dispatch, getState) => {
+  const settle = <Values extends object>(form: FormOf<Values>) =>
+    dispatch(form.settle(form.read(getState())));
+  settle(shopForm);
+  settle(pickupForm);
+  settle(sellerForm);
+  settle(payoutForm);
+  settle(otherFields);
+};
+
 /**
  * Fills the wizard with what is known of the seller. With the account that it was filled with before,
  * it leaves alone what was edited there.
@@ -118,6 +130,9 @@ export const startWith =
       house: place?.address1,
       street: place?.address2,
       landmark: place?.nearBy,
+      country: place?.country,
+      title: place?.city,
+      detail: place?.address2,
     }));
     fill(sellerForm, ({ kycDetail: kyc, ...seller }) => ({
       owner: seller.name,
@@ -145,11 +160,8 @@ export const startWith =
       upi: seller.upiId,
       qrCode: seller.qrCodeImage,
     }));
-    fill(otherFields, ({ storeAddress: place, ...seller }) => ({
+    fill(otherFields, (seller) => ({
       phone: seller.mobile || seller.phone,
-      country: place?.country,
-      placeTitle: place?.city,
-      placeDetail: place?.address2,
       hearAboutUs: seller.hearAboutUs,
       hearAboutUsText: seller.hearAboutUsOtherText,
     }));

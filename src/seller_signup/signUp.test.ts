@@ -9,13 +9,17 @@ import { uploadFile } from '@/services/api/uploads';
 import { ToviStorage } from '@/services/storage';
 import { signedIn } from '@/state/signedIn';
 import { deviceSlice, sellerProfileLoginSlice, updateUserUIConstraints } from '@/state/slices';
-import { createToviStore, type ToviStore } from '@/state/store';
+import { createToviStore, type AppThunk, type ToviStore } from '@/state/store';
 import { addressOf } from '@/state/uploads';
 
+import { payoutForm } from './bank/payoutForm';
+import { pickupForm } from './pickup/pickupForm';
 import { sellerForm } from './seller/sellerForm';
 import { profileOf, startWith } from './sellerProfile';
 import {
   fillWizard,
+  readSeller,
+  skipBankDetails,
   skipSellerDetails,
   updateSellerProfile,
   uploadImage,
@@ -24,7 +28,9 @@ import { shopForm } from './shop/shopForm';
 
 jest.mock('@/platform/network/network', () => ({ isConnected: () => Promise.resolve(true) }));
 jest.mock('@/session/signOut', () => ({ logout: jest.fn() }));
-jest.mock('@/services/api', () => ({ ApiService: { UpdateProfile: jest.fn() } }));
+jest.mock('@/services/api', () => ({
+  ApiService: { GetUserProfileDetail: jest.fn(), UpdateProfile: jest.fn() },
+}));
 jest.mock('@/services/api/uploads', () => ({ uploadFile: jest.fn() }));
 
 const seller: LoginRecord = {
@@ -81,7 +87,7 @@ const saved = jest.mocked(ApiService.UpdateProfile);
 
 let store: ToviStore;
 const wizard = () => sellerProfileLoginSlice.read(store.getState());
-const profile = () => profileOf(store.getState(), true);
+const profile = () => profileOf(store.getState(), true, signedIn(store.getState()));
 
 beforeEach(async () => {
   await ToviStorage.clearToviLoginData();
@@ -196,7 +202,7 @@ describe('saving', () => {
   it('keeps half a profile for the next wizard, and leaves the account as it is', async () => {
     await ToviStorage.storeToviLoginData(seller);
     saved.mockResolvedValue({ success: true, user: { ...seller, storeName: 'New Lamps' } });
-    await store.dispatch(updateSellerProfile({ complete: false, firstForm: true }));
+    await store.dispatch(updateSellerProfile({ firstForm: true, account: seller }));
     expect(signedIn(store.getState()).storeName).toBe('Ravi Lamps');
     expect(isSellers()).toBe(false);
 
@@ -204,12 +210,65 @@ describe('saving', () => {
     expect(shopForm.read(store.getState()).name).toBe('New Lamps');
   });
 
-  it('takes over what another page has saved, but for what was edited here', async () => {
+  const { bankDetails, storeAddress } = seller;
+
+  test.each<[string, AppThunk, LoginRecord, LoginRecord]>([
+    [
+      'single values',
+      shopForm.write({ name: 'Typed Lamps' }),
+      { storeName: 'Other Lamps', whatsAppNumber: '5100000077' },
+      { storeName: 'Typed Lamps', whatsAppNumber: '5100000077' },
+    ],
+    [
+      'an account with its bank and proof',
+      payoutForm.write({ number: '009' }),
+      {
+        bankDetails: { ...bankDetails, accountIfscCode: 'CITY0001234' },
+        accountCancleChequeUpload: 'city.png',
+        upiId: 'new@tovibank',
+      },
+      {
+        bankDetails: { ...bankDetails, accountNumber: '009' },
+        accountCancleChequeUpload: 'passbook.png',
+        upiId: 'new@tovibank',
+      },
+    ],
+    [
+      'a place with its house',
+      pickupForm.write({ house: 'Shop 4' }),
+      { storeAddress: { ...storeAddress, pincode: '122592', latitude: 28.5 } },
+      { storeAddress: { ...storeAddress, address1: 'Shop 4' } },
+    ],
+    [
+      'what was skipped here',
+      skipBankDetails(),
+      { bankDetails: { ...bankDetails, accountNumber: '009' } },
+      { bankDetails: { ...bankDetails, accountNumber: '009' }, upiId: '' },
+    ],
+  ])('takes %s from one device or the other', async (_, edit, elsewhere, saves) => {
     const former = await store.dispatch(fillWizard());
-    store.dispatch(shopForm.write({ name: 'Typed Lamps' }));
-    signInAs({ ...seller, storeName: 'Other Lamps', upiId: 'new@tovibank' });
+    store.dispatch(edit);
+    signInAs({ ...seller, ...elsewhere });
     await store.dispatch(fillWizard(former));
-    expect(profile()).toMatchObject({ storeName: 'Typed Lamps', upiId: 'new@tovibank' });
+    expect(profile()).toMatchObject(saves);
+  });
+
+  test.each<[string, object, LoginRecord | undefined]>([
+    [
+      'what it lacks is as the device knows it',
+      { user: { mobile: seller.mobile, bankDetails: { accountNumber: '009' } } },
+      { ...seller, bankDetails: { ...bankDetails, accountNumber: '009' } },
+    ],
+    [
+      'a new number is dialled anew',
+      { user: { mobile: '5100000055' } },
+      { ...omit(seller, ['phone']), mobile: '5100000055' },
+    ],
+    ['a refusal changes nothing', { message: 'Not now.' }, seller],
+    ['no answer gives no account', new Error(), undefined],
+  ])('reads the account before: %s', async (_, reply, account) => {
+    jest.mocked(ApiService.GetUserProfileDetail).mockResolvedValue(reply);
+    expect(await store.dispatch(readSeller())).toEqual(account);
   });
 
   it('sends again what was there at the press', async () => {
@@ -219,7 +278,7 @@ describe('saving', () => {
       return Promise.resolve(new Error());
     });
     saved.mockResolvedValueOnce({ success: true });
-    await store.dispatch(updateSellerProfile({ complete: true, firstForm: false }));
+    await store.dispatch(updateSellerProfile({ firstForm: false, account: seller }));
     expect(saved.mock.calls.map(([{ bankDetails }]) => bankDetails)).toEqual([
       seller.bankDetails,
       seller.bankDetails,
@@ -228,7 +287,7 @@ describe('saving', () => {
 
   it('opens the shop at the end, also when the first answer is lost or names no account', async () => {
     saved.mockReset().mockResolvedValueOnce(new Error()).mockResolvedValueOnce({ success: true });
-    await store.dispatch(updateSellerProfile({ complete: true, firstForm: false }));
+    await store.dispatch(updateSellerProfile({ firstForm: false, account: seller }));
     expect(saved).toHaveBeenCalledTimes(2);
     expect(signedIn(store.getState())).toMatchObject(seller);
     expect(isSellers()).toBe(true);

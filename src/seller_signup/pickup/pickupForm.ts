@@ -3,8 +3,8 @@ import { defineForm, type ValuesOf } from '@/state/forms';
 import { sellerProfileLoginSlice } from '@/state/slices';
 import { findErrors, REQUIRED, type FormErrors } from '@/ui/forms';
 
-/** Where couriers pick up what the shop sells. */
-export const pickupForm = defineForm(sellerProfileLoginSlice, {
+/** Where couriers pick up what the shop sells: one place, with all that is said of it. */
+const place = {
   latitude: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_LATITUDE,
   longitude: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_LONGITUDE,
   pincode: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_PINCODE,
@@ -13,7 +13,14 @@ export const pickupForm = defineForm(sellerProfileLoginSlice, {
   house: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_HOUSE,
   street: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_STREET,
   landmark: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_LANDMARK,
-});
+  country: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_COUNTRY,
+  title: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_ADDRESS_TITLE,
+  detail: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_ADDRESS_DETAIL,
+} as const;
+
+export const pickupForm = defineForm(sellerProfileLoginSlice, place, [
+  Object.keys(place) as (keyof typeof place)[],
+]);
 
 export type PickupValues = ValuesOf<typeof pickupForm>;
 

@@ -5,22 +5,30 @@ import { addressOf } from '@/state/uploads';
 import { findErrors, REQUIRED } from '@/ui/forms';
 
 /** Who the seller is, for the tax office and for buyers' safety. */
-export const sellerForm = defineForm(sellerProfileLoginSlice, {
-  owner: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_OWNER_NAME,
-  identity: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_AADHAR_NUMBER,
-  fssai: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_FSSAI_LICENSE_NUMBER,
-  identityPicture: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_AADHAR,
-  addressProof: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_ADDRESS_PROOF,
-  /** The seller has no GSTIN and declares an enrolment number instead. */
-  isEnrolled: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_HAVE_GST_NUMBER,
-  gstin: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_GST_NUMBER,
-  enrolment: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_GST_ENROLLMENT_NUMBER,
-  pan: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_PAN_CARD_NUMBER,
-  company: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_COMPANY_NAME,
-  gstPicture: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_GST_PROOF,
-  panPicture: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_PAN_PROOF,
-  signature: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_GST_DECLARATION_SIGN,
-});
+export const sellerForm = defineForm(
+  sellerProfileLoginSlice,
+  {
+    owner: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_OWNER_NAME,
+    identity: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_AADHAR_NUMBER,
+    fssai: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_FSSAI_LICENSE_NUMBER,
+    identityPicture: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_AADHAR,
+    addressProof: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_ADDRESS_PROOF,
+    /** The seller has no GSTIN and declares an enrolment number instead. */
+    isEnrolled: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_HAVE_GST_NUMBER,
+    gstin: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_GST_NUMBER,
+    enrolment: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_GST_ENROLLMENT_NUMBER,
+    pan: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_PAN_CARD_NUMBER,
+    company: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_COMPANY_NAME,
+    gstPicture: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_GST_PROOF,
+    panPicture: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_PAN_PROOF,
+    signature: AppConstants.SELLER_PROFILE_LOGIN_SELLER_DETAILS_GST_DECLARATION_SIGN,
+  },
+  [
+    ['identity', 'identityPicture'],
+    ['isEnrolled', 'gstin', 'enrolment', 'signature', 'gstPicture'],
+    ['pan', 'panPicture'],
+  ],
+);
 
 export type SellerValues = ValuesOf<typeof sellerForm>;
 

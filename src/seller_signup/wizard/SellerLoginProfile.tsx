@@ -16,11 +16,13 @@ import { BankDetailsForm } from '../bank/BankDetailsForm';
 import { SellerDetailsForm } from '../seller/SellerDetailsForm';
 import {
   fillWizard,
+  readSeller,
   skipBankDetails,
   skipSellerDetails,
   updateSellerProfile,
   uploadBankImages,
 } from '../SellerProfileActions';
+import { startWith } from '../sellerProfile';
 import { isServed } from '../shop/servedArea';
 import { StoreDetailsForm } from '../shop/StoreDetailsForm';
 import { MistakeBar } from './MistakeBar';
@@ -51,8 +53,10 @@ const connector = connect(wizardInputs, {
   firstOpenTab,
   isServed,
   publish,
+  readSeller,
   skipBankDetails,
   skipSellerDetails,
+  startWith,
   updateSellerProfile,
   updateSellerProfileLoginUIConstraints,
   uploadBankImages,
@@ -195,6 +199,17 @@ class SellerLoginProfileView extends Component<Props, State> {
     save(result);
   }
 
+  /** What other devices have saved stays, but for what was edited here. */
+  save(firstForm: boolean, goOn: () => void) {
+    void this.prepare(this.props.readSeller(), (account) => {
+      if (!account) return;
+      goOn();
+      this.props.startWith(account, knownAccount);
+      knownAccount = account;
+      void this.props.updateSellerProfile({ firstForm, account });
+    });
+  }
+
   saveShop = (served: boolean | undefined) => {
     const { from_apply_for_seller, is_agreement_accepted, show_back_arrow } = this.props;
     if (!served) {
@@ -207,31 +222,28 @@ class SellerLoginProfileView extends Component<Props, State> {
       this.props.updateSellerProfileLoginUIConstraints({ [AGREEMENT_VISIBLE]: true });
       return;
     }
-    this.setState({ is_store_details_form_submitted: true });
-    this.openTab(SELLER);
-    this.props.logShopFilled();
-    void this.props.updateSellerProfile({ complete: false, firstForm: true });
+    this.save(true, () => {
+      this.setState({ is_store_details_form_submitted: true });
+      this.openTab(SELLER);
+      this.props.logShopFilled();
+    });
   };
 
   saveSeller() {
-    this.setState({ is_seller_details_form_submitted: true });
-    this.openTab(BANK);
-    this.props.logSellerFilled();
-    void this.props.updateSellerProfile({ complete: false, firstForm: true });
+    this.save(true, () => {
+      this.setState({ is_seller_details_form_submitted: true });
+      this.openTab(BANK);
+      this.props.logSellerFilled();
+    });
   }
 
   saveAll = (hasImages: boolean) => {
-    if (!hasImages) return;
-    this.props.logBankFilled();
-    void this.props.updateSellerProfile({
-      complete: this.complete.every(Boolean),
-      firstForm: false,
-    });
+    if (hasImages) this.save(false, this.props.logBankFilled);
   };
 
   onSkip = () => {
     if (this.state.activeTabIndex === SELLER) void this.skipSeller();
-    else this.skipBank();
+    else this.save(false, this.skipBank);
   };
 
   skipSeller = async () => {
@@ -243,11 +255,10 @@ class SellerLoginProfileView extends Component<Props, State> {
     this.setState({ hasJustSkipped: false });
   };
 
-  skipBank() {
+  skipBank = () => {
     this.props.logBankSkipped();
     this.props.skipBankDetails();
-    void this.props.updateSellerProfile({ complete: false, firstForm: false });
-  }
+  };
 
   renderForm() {
     const { is_area_serviceable, activeTabIndex } = this.state;

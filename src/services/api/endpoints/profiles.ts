@@ -1,3 +1,4 @@
+import type { LoginRecord } from '@/model/records/accounts';
 import type { FeedVideo } from '@/model/records/feed';
 import type { BlockedUserRecord, FollowRecord, ProfileRecord } from '@/model/records/profiles';
 
@@ -8,7 +9,8 @@ const { del, get, post } = service('base_url');
 const page = value('page');
 
 interface Profile {
-  user: ProfileRecord;
+  /** Its owner gets the whole account, as far as the server tells it. */
+  user: ProfileRecord & LoginRecord;
 }
 
 interface Follows {
