@@ -5,6 +5,7 @@ import { faults } from '../../sandbox/traffic';
 import { test } from '../helpers/devices';
 import { closeAlert, deliver, expect, press } from '../helpers/fixtures';
 import { fill } from '../helpers/formFields';
+import { openRoute } from '../helpers/openRoute';
 import { expectTitle, fillBank, standInTown } from '../helpers/signUp';
 
 /** A seller who has put off the bank's details. */
@@ -135,5 +136,64 @@ test('a registration is saved after a look at the record, unless it was left by 
   traffic.next('/accounts/detail', { status: 422, body: { message: 'Not now.' } });
   await press(page, 'SUBMIT');
   await closeAlert(page, 'Your shop will be live shortly!');
+  expect(saves()).toHaveLength(1);
+});
+
+test('a shop profile keeps what was saved elsewhere while it was open', async ({
+  device,
+  sandbox,
+}) => {
+  const { seller } = sandbox.town;
+  const pages = [await device(seller), await device(seller)] as const;
+  for (const page of pages) {
+    await openRoute(page, 'StoreProfile', { shopDetails: seller });
+    await expect(page.getByRole('textbox', { name: 'UPI ID' })).toHaveValue(seller.upiId ?? '');
+  }
+  const [tab, phone] = pages;
+  await fill(phone, { 'UPI ID': 'sweets@tovibank' });
+  await press(phone, 'UPDATE');
+  await closeAlert(phone, 'Shop updated successfully');
+  Object.assign(seller, { mobile: '5100000055', phone: '+915100000055' });
+  await fill(tab, { 'Special Deals/ Shop Tag Line': 'Fresh laddoos daily' });
+  await press(tab, 'UPDATE');
+  await closeAlert(tab, 'Shop updated successfully');
+  expect(seller).toMatchObject({
+    upiId: 'sweets@tovibank',
+    storeOffer: 'Fresh laddoos daily',
+    mobile: '5100000055',
+    phone: '+915100000055',
+  });
+});
+
+test('a shop profile is saved after a look at the shop, unless it was left by then', async ({
+  device,
+  sandbox,
+}) => {
+  const { town, traffic } = sandbox;
+  const page = await device(town.seller);
+  const saves = () => traffic.to('/update-vendor-profile');
+  const offer = page.getByLabel('Special Deals/ Shop Tag Line');
+  const open = async () => {
+    await openRoute(page, 'StoreProfile', { shopDetails: town.seller });
+    await expect.poll(() => traffic.to('/fetch-store-details').length).toBeGreaterThan(0);
+    await offer.fill('Fresh laddoos daily');
+  };
+  await open();
+  traffic.next('/fetch-store-details', faults.refused);
+  await press(page, 'UPDATE');
+  await closeAlert(page, 'Please try again');
+  await expect(offer).toHaveValue('Fresh laddoos daily');
+  const reading = traffic.hold('/fetch-store-details');
+  await press(page, 'UPDATE');
+  await expect.poll(() => traffic.to('/fetch-store-details').length).toBe(3);
+  // As a notice can do, though a loader covers the page.
+  await page.evaluate(() => window.toviNavigation?.goBack());
+  await deliver(page, reading);
+  expect(saves()).toEqual([]);
+
+  await open();
+  traffic.next('/fetch-store-details', { status: 422, body: { message: 'Not now.' } });
+  await press(page, 'UPDATE');
+  await closeAlert(page, 'Shop updated successfully');
   expect(saves()).toHaveLength(1);
 });

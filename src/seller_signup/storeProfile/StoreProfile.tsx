@@ -28,8 +28,6 @@ const connector = connect(
 interface State {
   /** The shop that the form is based on. */
   shop: Partial<StoreRecord>;
-  /** A save waits until the shop has been read anew. */
-  isWaiting: boolean;
 }
 
 /** A seller changes what buyers see of the shop, and gets back to its page. */
@@ -37,14 +35,9 @@ class StoreProfileView extends Component<
   ConnectedProps<typeof connector> & ScreenProps<'StoreProfile'>,
   State
 > {
-  override state: State = {
-    shop: this.props.route.params?.shopDetails ?? {},
-    isWaiting: false,
-  };
+  override state: State = { shop: this.props.route.params?.shopDetails ?? {} };
 
   private readonly form = createRef<FormHandle>();
-
-  private renewal?: Promise<void>;
 
   override componentDidMount() {
     this.props.startWith(this.state.shop);
@@ -52,27 +45,20 @@ class StoreProfileView extends Component<
 
   init = () => {
     void this.props.getCategoryList();
-    this.renewal = this.renew();
+    // A save under way reads the shop itself.
+    if (!this.props.loading) void this.renew();
   };
 
   async renew() {
-    this.setState({ shop: await this.props.renewStoreProfile(this.state.shop) });
-  }
-
-  get isBusy() {
-    return this.props.loading || this.state.isWaiting;
+    const shop = await this.props.renewStoreProfile(this.state.shop);
+    if (shop) this.setState({ shop });
   }
 
   update = async () => {
     Keyboard.dismiss();
-    if (this.isBusy || !this.form.current?.check()) return;
-    this.setState({ isWaiting: true });
-    await this.renewal;
-    this.setState({ isWaiting: false });
-    // The page was left meanwhile.
-    if (!this.form.current) return;
-    void this.props.updateStoreProfile();
+    if (this.props.loading || !this.form.current?.check()) return;
     this.props.firebaseAnalyticsAction('seller_update_store_profile', 'SellerUpdateProfile');
+    this.setState({ shop: await this.props.updateStoreProfile(this.state.shop) });
   };
 
   close = () => closePage(this.props.navigation);
@@ -96,7 +82,7 @@ class StoreProfileView extends Component<
         onFocus={this.init}
       >
         <StoreProfileForm form={this.form} shopDetails={this.state.shop} />
-        <CustomLoader isShowModalLoader isModalVisible={this.isBusy} />
+        <CustomLoader isShowModalLoader isModalVisible={this.props.loading} />
         <StatusAlert
           slice={storeProfileSlice}
           field={AppConstants.STORE_PROFILE_REQUEST_STATUS}

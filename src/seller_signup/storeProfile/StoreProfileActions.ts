@@ -1,3 +1,5 @@
+import { pick } from 'es-toolkit/object/pick';
+
 import { storeAccount } from '@/accounts/storeAccount';
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
@@ -7,7 +9,7 @@ import { ApiService } from '@/services/api';
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
 import { checkConnection } from '@/services/checkConnection';
 import { Successes } from '@/shops/successes';
-import { request } from '@/state/requests';
+import { isAnswer, request } from '@/state/requests';
 import {
   shoppingSlice,
   storeProfileSlice,
@@ -18,7 +20,7 @@ import {
 import type { AppThunk, RootState } from '@/state/store';
 import { addressOf, isUnsent, LARGEST_VIDEO, storeFile } from '@/state/uploads';
 
-import { numberOf } from '../sellerNumber';
+import { numberOf, withReply } from '../sellerNumber';
 import { startWith, storeProfileForm } from './shopFields';
 
 /** The categories that a shop can have. */
@@ -39,22 +41,37 @@ export const getCategoryList = (): AppThunk<Promise<void>> => async (dispatch) =
   );
 };
 
+/** All that a save does shares a flag and a status. */
+const step = {
+  loading: AppConstants.STORE_PROFILE_REQUEST_LOADING,
+  status: AppConstants.STORE_PROFILE_REQUEST_STATUS,
+} as const;
+
+/** The field of what comes before the save itself: once the page was left, nobody waits for it. */
+const fills = AppConstants.STORE_PROFILE_MEDIA_IMAGES;
+
 /**
  * Reads the shop anew, since other pages and devices change it, too: a save would put back what the form
- * was filled with. Resolves with what the form is based on then.
+ * was filled with. Resolves with what the form is based on then, or with nothing if no answer came.
  */
 export const renewStoreProfile =
-  (known: Partial<StoreRecord>): AppThunk<Promise<Partial<StoreRecord>>> =>
+  (
+    known: Partial<StoreRecord>,
+    options: Partial<typeof step> = {},
+  ): AppThunk<Promise<Partial<StoreRecord> | undefined>> =>
   async (dispatch) => {
     const reply = await dispatch(
       request(storeProfileSlice, {
+        ...options,
+        fills,
         send: ({ _id: userId = '' }) =>
           ApiService.VendorDetailsApiById({ storeId: known._id ?? userId, userId }),
-        success: ({ responseBody }) => responseBody?.message === Successes.shopDetails,
+        success: isAnswer,
       }),
     );
-    const shop = reply?.responseBody?.data?.shopDetails;
-    if (!shop) return known;
+    const { message, data } = reply?.responseBody ?? {};
+    const shop = message === Successes.shopDetails && data?.shopDetails;
+    if (!shop) return reply && known;
     dispatch(startWith(shop, known));
     return shop;
   };
@@ -65,16 +82,10 @@ export const refuse = (message: string) =>
     [AppConstants.STORE_PROFILE_REQUEST_STATUS]: { status: AppConstants.ERROR, message },
   });
 
-/** The uploads and the save share their flag and their status. */
-const step = {
-  loading: AppConstants.STORE_PROFILE_REQUEST_LOADING,
-  status: AppConstants.STORE_PROFILE_REQUEST_STATUS,
-} as const;
-
 interface StoredMedia {
   logo: string;
   video: string;
-  images: string[];
+  images: FileField[];
 }
 
 /** Brings what was picked to the server. What is stored by now is not sent again. */
@@ -88,14 +99,17 @@ const storeMedia = (): AppThunk<Promise<Partial<StoredMedia> | undefined>> => (d
   return dispatch(
     request(storeProfileSlice, {
       ...step,
-      // Once the page was left, nobody waits for it.
-      fills: AppConstants.STORE_PROFILE_MEDIA_IMAGES_PAYLOAD,
+      fills,
       send: async (_, state): Promise<Partial<StoredMedia>> => {
         const form = storeProfileForm.read(state);
         const [logo, video, images] = await Promise.all([
           store(form.logo),
           store(form.video, 'video'),
-          Promise.all(form.images.filter(Boolean).map((image) => store(image))),
+          Promise.all(
+            form.images.map(async (image) =>
+              isUnsent(image) ? { ...image, file_url: await store(image) } : image,
+            ),
+          ),
         ]);
         return { logo, video, images };
       },
@@ -103,22 +117,26 @@ const storeMedia = (): AppThunk<Promise<Partial<StoredMedia> | undefined>> => (d
       write: ({ logo = '', video = '', images = [] }) => ({
         [AppConstants.STORE_PROFILE_IMAGE]: logo,
         [AppConstants.STORE_PROFILE_VIDEO]: video,
-        [AppConstants.STORE_PROFILE_MEDIA_IMAGES_PAYLOAD]: images,
+        [AppConstants.STORE_PROFILE_MEDIA_IMAGES]: images,
       }),
     }),
   );
 };
 
-function profileBody(account: LoginRecord, state: RootState): SellerProfileBody {
-  const { logo, video, ...form } = storeProfileForm.read(state);
-  const { phone, mobile } = numberOf(account.phone || account.mobile ? account : form);
+function profileBody(
+  account: LoginRecord,
+  state: RootState,
+  shop: Partial<StoreRecord>,
+): SellerProfileBody {
+  const { logo, video, images, ...form } = storeProfileForm.read(state);
+  const { phone, mobile } = numberOf(withReply(account, pick(shop, ['mobile', 'phone'])));
   return {
     userId: account._id ?? '',
     storeName: form.name,
     mainCategory: form.category,
     storeLogo: addressOf(logo),
     videoPath: addressOf(video),
-    storeImages: storeProfileSlice.read(state)[AppConstants.STORE_PROFILE_MEDIA_IMAGES_PAYLOAD],
+    storeImages: images.map(addressOf).filter(Boolean),
     description: form.about,
     storeOffer: form.offer,
     whatsAppNumber: form.whatsApp,
@@ -128,9 +146,9 @@ function profileBody(account: LoginRecord, state: RootState): SellerProfileBody 
   };
 }
 
-const saveProfile = () => {
+const saveProfile = (shop: Partial<StoreRecord>) => {
   const send = (account: LoginRecord, state: RootState) =>
-    ApiService.UpdateProfile({ token: account.token, ...profileBody(account, state) });
+    ApiService.UpdateProfile({ token: account.token, ...profileBody(account, state, shop) });
   return request(storeProfileSlice, {
     ...step,
     once: 'save store profile',
@@ -152,17 +170,25 @@ const showShop =
     dispatch(updateShoppingUIConstraints({ [AppConstants.SHOPPING_VENDOR_DETAILS]: details }));
   };
 
-/** Saves the form, which is the seller's account from then on. */
-export const updateStoreProfile = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { video } = storeProfileForm.read(getState());
-  if (isUnsent(video) && !(video.size > 0 && video.size <= LARGEST_VIDEO)) {
-    dispatch(refuse('Video size should be lower than or equal to 200MB, please try again.'));
-    return;
-  }
-  if (!(await checkConnection()) || !(await dispatch(storeMedia()))) return;
-  const reply = await dispatch(saveProfile());
-  if (!reply?.user) return;
-  await dispatch(storeAccount(reply.user));
-  dispatch(showShop(reply.user as StoreRecord));
-  dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_LOGGED_IN]: true }));
-};
+/**
+ * Saves the form, which is the seller's account from then on. Resolves with the shop that the form is
+ * based on by then.
+ */
+export const updateStoreProfile =
+  (known: Partial<StoreRecord>): AppThunk<Promise<Partial<StoreRecord>>> =>
+  async (dispatch, getState) => {
+    const { video } = storeProfileForm.read(getState());
+    if (isUnsent(video) && !(video.size > 0 && video.size <= LARGEST_VIDEO)) {
+      dispatch(refuse('Video size should be lower than or equal to 200MB, please try again.'));
+      return known;
+    }
+    if (!(await checkConnection()) || !(await dispatch(storeMedia()))) return known;
+    const shop = await dispatch(renewStoreProfile(known, step));
+    if (!shop) return known;
+    const reply = await dispatch(saveProfile(shop));
+    if (!reply?.user) return shop;
+    await dispatch(storeAccount(reply.user));
+    dispatch(showShop(reply.user as StoreRecord));
+    dispatch(updateDeviceUIConstraints({ [AppConstants.DEVICE_IS_LOGGED_IN]: true }));
+    return shop;
+  };
