@@ -197,3 +197,40 @@ test('a shop profile is saved after a look at the shop, unless it was left by th
   await closeAlert(page, 'Shop updated successfully');
   expect(saves()).toHaveLength(1);
 });
+
+test('a corrected product keeps the prices and variants that another device has saved', async ({
+  device,
+  sandbox,
+}) => {
+  const { seller, catalogue } = sandbox.town;
+  const laddoo = catalogue.find(({ productName }) => productName === 'Saffron laddoo')!;
+  const pages = [await device(seller), await device(seller)] as const;
+  for (const page of pages) {
+    await page.getByRole('tab', { name: 'Inventory' }).click();
+    await press(page, 'view variants');
+    await expect(page.getByRole('button', { name: 'Delete variant 2' })).toBeVisible();
+  }
+  const [tab, phone] = pages;
+  await phone.getByRole('textbox', { name: 'Product MRP*' }).first().fill('400');
+  await phone.getByRole('textbox', { name: 'Selling Price*' }).first().fill('390');
+  await press(phone, 'Delete variant 1');
+  await phone.getByRole('button', { name: '+ Add Variants' }).last().click();
+  const last = (name: string) => phone.getByRole('textbox', { name, exact: true }).last();
+  await last('EAN Number*').fill('8907');
+  await last('Net Weight*').fill('250');
+  await last('Product MRP*').fill('190');
+  await last('Selling Price*').fill('180');
+  await last('Available Quantity*').fill('6');
+  await press(phone, 'Submit Catalog');
+  await expect(phone.getByText('Catalog Submitted Successfully!')).toBeVisible();
+
+  await fill(tab, { 'Product Description*': 'With saffron from the hills.' });
+  await press(tab, 'Submit Catalog');
+  await expect(tab.getByText('Catalog Submitted Successfully!')).toBeVisible();
+  expect(laddoo).toMatchObject({
+    description: 'With saffron from the hills.',
+    price: '400',
+    discountedPrice: '390',
+    variants: [{ _id: 'variant-laddoo-2' }, { productId: '8907', weight: '250' }],
+  });
+});

@@ -1,10 +1,10 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
-import type { ONDCCatalogItem, ONDCCatalogPack } from '@/model/records/ondcCatalog';
+import type { ONDCCatalogItem, ONDCCatalogVariant } from '@/model/records/ondcCatalog';
 import { ApiService, type ServerReply } from '@/services/api';
 import { optionsOf } from '@/services/options';
 import { says } from '@/services/storedTexts';
-import { request, silence, type Creation, type Outcome } from '@/state/requests';
+import { isUnderWay, request, silence, type Creation, type Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {
   ondcCatalogSlice,
@@ -15,6 +15,7 @@ import type { AppThunk, RootState } from '@/state/store';
 
 import { itemOf, productOf } from './catalogItem';
 import { productForm } from './productForm';
+import { newestVariants } from './variants/newestVariants';
 
 const {
   ONDC_CATALOG_CATEGORIES_ARRAY,
@@ -23,7 +24,7 @@ const {
   ONDC_CATALOG_MAIN_CATEGORY_OPTIONS,
   ONDC_CATALOG_REQUEST_LOADING,
   ONDC_CATALOG_REQUEST_STATUS,
-  ONDC_CATALOG_STORED_PACKS,
+  ONDC_CATALOG_STORED_ITEM,
   ONDC_CATALOG_VARIENTS_DATA,
   SUCCESS,
 } = AppConstants;
@@ -49,7 +50,9 @@ export const editCatalogue =
   (dispatch) => {
     dispatch(resetOndcCatalogState());
     dispatch(productForm.start(productOf(item)));
-    dispatch(updateOndcCatalogUIConstraints({ [ONDC_CATALOG_STORED_PACKS]: [item] }));
+    dispatch(
+      updateOndcCatalogUIConstraints({ [ONDC_CATALOG_STORED_ITEM]: { ...item, variants: [] } }),
+    );
   };
 
 const variantsOf = ({ token }: LoginRecord, _id: string) =>
@@ -64,9 +67,9 @@ export const catalogueVarient = () =>
     fills: ONDC_CATALOG_VARIENTS_DATA,
     send: readVariants,
     success: { success: true },
-    write: ({ result = [] }, { [ONDC_CATALOG_STORED_PACKS]: packs }) => ({
+    write: ({ result = [] }, { [ONDC_CATALOG_STORED_ITEM]: item }) => ({
       [ONDC_CATALOG_VARIENTS_DATA]: result,
-      [ONDC_CATALOG_STORED_PACKS]: [...packs, ...result],
+      [ONDC_CATALOG_STORED_ITEM]: item && { ...item, variants: result },
     }),
   });
 
@@ -103,18 +106,22 @@ const itemCreation = (
   },
 });
 
-/** What buyers took while the form was open isn't put back, unless the seller has counted anew. */
-function withStockNow<Pack extends ONDCCatalogPack>(
-  pack: Pack,
-  packsBefore: ONDCCatalogPack[],
-  packsNow: ONDCCatalogPack[],
-): Pack {
-  const stockIn = (packs: ONDCCatalogPack[]) =>
-    packs.find(({ _id }) => _id === pack._id)?.availableQuantity;
-  const isCounted = String(stockIn(packsBefore)) !== String(pack.availableQuantity);
-  const availableQuantity = stockIn(packsNow);
-  return isCounted || availableQuantity === undefined ? pack : { ...pack, availableQuantity };
+/** A stored item as it is by now, looked up by what it was called, or the reply that keeps it from telling. */
+async function readItem(account: LoginRecord, { _id, productId, productName }: ONDCCatalogItem) {
+  for (const search of [productId, productName]) {
+    if (!search) continue;
+    const listing = await searchItems(account, search);
+    const reply = silence(listing);
+    if (reply) return { reply };
+    const item = listing.data?.results?.find((stored) => stored._id === _id);
+    if (item) return { item };
+  }
+  return {};
 }
+
+const saveOf = ({ _id = '' }: ONDCCatalogItem) => `createCatalog ${_id}`;
+
+export const isBeingSaved = (item: ONDCCatalogItem) => isUnderWay(ondcCatalogSlice, saveOf(item));
 
 /** Sends the product as a draft, or to be approved. */
 export const createCatalog =
@@ -125,45 +132,55 @@ export const createCatalog =
   (dispatch, getState) => {
     const { _id: userId = '' } = signedIn(getState());
     const item = itemOf(productForm.read(getState()), status, userId);
-    const packsBefore = ondcCatalogSlice.read(getState())[ONDC_CATALOG_STORED_PACKS];
+    const former = ondcCatalogSlice.read(getState())[ONDC_CATALOG_STORED_ITEM];
+    const renewed = productForm.keep(getState());
 
-    const post = async (account: LoginRecord, _id = item._id): Promise<Saved> => {
-      const hasVariants = _id && item.variants?.length !== 0;
-      const reply = hasVariants ? await variantsOf(account, _id) : undefined;
-      // Without its stored variants, the item would lose them.
-      if (reply && !reply.success) return reply;
-      const storedVariants = reply?.result ?? [];
-      const { productId = '' } = packsBefore[0] ?? {};
-      const listing = item._id ? await searchItems(account, productId) : {};
-      const failure = listing.data ? undefined : silence(listing);
-      if (failure) return failure;
-      const packsNow = [...(listing.data?.results ?? []), ...storedVariants];
-      const variants = (item.variants ?? storedVariants).map((variant, index) => ({
-        // Those of a new item have got their ids meanwhile.
-        ...(_id !== item._id && storedVariants[index]),
-        ...withStockNow(variant, packsBefore, packsNow),
-        userId,
-      }));
-      return ApiService.createCatalogONDCApi({
-        ...withStockNow(item, packsBefore, packsNow),
-        _id,
-        variants,
-        token: account.token,
+    const post = (
+      { token }: LoginRecord,
+      changed: ONDCCatalogItem,
+      variants: ONDCCatalogVariant[] = [],
+    ): Promise<Saved> =>
+      ApiService.createCatalogONDCApi({
+        ...changed,
+        variants: variants.map((variant) => ({ ...variant, userId })),
+        token,
       });
+
+    /** Another device can have changed it while the form was open, and buyers go on ordering. */
+    const change = (stored: ONDCCatalogItem) => async (account: LoginRecord) => {
+      const reply = await variantsOf(account, stored._id ?? '');
+      // Without its stored variants, the item would lose them.
+      if (silence(reply) || !(reply.success || item.variants)) return reply;
+      const { item: now = stored, reply: failure } = await readItem(account, stored);
+      if (failure) return failure;
+      const newest = itemOf(renewed(productOf(now), productOf(stored)), status, userId);
+      const { variants: before = [] } = stored;
+      const variants = reply.success ? (reply.result ?? []) : before;
+      return post(account, newest, newestVariants(item.variants ?? before, before, variants));
     };
-    const send = (account: LoginRecord) => post(account);
+
+    /** Puts the form in the place of what an earlier press has made of it. */
+    const replace = async (account: LoginRecord, _id = item._id) => {
+      const reply = _id && item.variants?.length ? await variantsOf(account, _id) : undefined;
+      if (reply && !reply.success) return reply;
+      // Its variants have got their ids meanwhile.
+      const variants = item.variants?.map((one, index) => ({ ...reply?.result?.[index], ...one }));
+      return post(account, { ...item, _id }, variants);
+    };
+
+    const send = item._id && former ? change(former) : (account: LoginRecord) => replace(account);
 
     return dispatch(
       request(ondcCatalogSlice, {
         loading: ONDC_CATALOG_REQUEST_LOADING,
         status: ONDC_CATALOG_REQUEST_STATUS,
-        once: 'createCatalog',
+        once: saveOf(item),
         about: item.productName,
         send,
         ...(item._id
           ? // To change an item twice is the same as once.
             { changes: `product ${item._id}`, find: send }
-          : { creates: itemCreation(item, ondcCatalogSlice.read(getState()), post) }),
+          : { creates: itemCreation(item, ondcCatalogSlice.read(getState()), replace) }),
         success: { success: true },
         announce: SUCCESS,
         callback,

@@ -285,6 +285,14 @@ export const productForm = defineForm(
   mapValues(productFields, ({ field }) => field) as {
     [Name in ProductFieldName]: Table[Name]['field'];
   },
+  [
+    ['main_category', 'sub_category'],
+    ['product_mrp', 'product_selling_price'],
+    ['product_net_weight', 'product_net_weight_unit'],
+    ['manufacturer_month', 'manufacturer_year'],
+    ['expiry_month', 'expiry_year'],
+    ['hk_length', 'hk_breadth', 'hk_height'],
+  ],
 );
 
 export type ProductValues = ValuesOf<typeof productForm>;

@@ -49,7 +49,7 @@ export const ondc = {
   ONDC_CATALOG_MFG_LICENSE_NUMBER: 'ondc_catalog_mfg_license_number',
   ONDC_CATALOG_ID: 'ondc_catalog_id',
   ONDC_CATALOG_VARIENTS_DATA: 'ondc_catalog_varients_data',
-  ONDC_CATALOG_STORED_PACKS: 'ondc_catalog_stored_packs',
+  ONDC_CATALOG_STORED_ITEM: 'ondc_catalog_stored_item',
   ONDC_CATALOG_EXPIRY_MONTH: 'ondc_catalog_expiry_month',
   ONDC_CATALOG_EXPIRY_YEAR: 'ondc_catalog_expiry_year',
   ONDC_CATALOG_BPC_COLOUR: 'ondc_catalog_bpc_colour',

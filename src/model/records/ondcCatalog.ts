@@ -71,9 +71,6 @@ export interface ONDCCatalogItem {
   hwProps?: HealthProperties;
 }
 
-/** What an item and its variants have in common. */
-export type ONDCCatalogPack = Pick<ONDCCatalogItem, '_id' | 'productId' | 'availableQuantity'>;
-
 export interface PackagedCommodity {
   manufacturer_or_packer_name?: string;
   manufacturer_or_packer_address?: string;

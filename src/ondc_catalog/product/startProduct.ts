@@ -26,7 +26,7 @@ export const startProduct = (): AppThunk => (dispatch, getState) => {
   const { fssaiLicense } = signedIn(getState());
   const { made, others } = firstValues();
   dispatch(
-    productForm.write({
+    productForm.settle({
       // A stored product without a date can still become a packaged one.
       ...(!manufacturer_month && made),
       ...(!catalogue_id && !expiry_month && others),

@@ -5,7 +5,6 @@ import type { Amount } from '@/model/records/money';
 import type {
   ONDCCatalogCounts,
   ONDCCatalogItem,
-  ONDCCatalogPack,
   ONDCCatalogVariant,
   ONDCSubCategory,
 } from '@/model/records/ondcCatalog';
@@ -58,8 +57,8 @@ export interface ONDCCatalogState {
   [AppConstants.ONDC_CATALOG_IS_RETURNABLE]: boolean;
   /** null while those of a stored item have not been read. */
   [AppConstants.ONDC_CATALOG_VARIENTS_DATA]: ONDCCatalogVariant[] | null;
-  /** The stored item and its variants, as the form was filled with them. */
-  [AppConstants.ONDC_CATALOG_STORED_PACKS]: ONDCCatalogPack[];
+  /** The stored item with its variants, as the form was filled with them. */
+  [AppConstants.ONDC_CATALOG_STORED_ITEM]: ONDCCatalogItem | null;
 
   // Fashion
   [AppConstants.ONDC_CATALOG_SIZE]: TypedNumber;
@@ -152,7 +151,7 @@ export const ondcCatalogSlice = defineSlice('app', AppConstants.ONDC_CATALOG_ROO
     [AppConstants.ONDC_CATALOG_IS_CANCELLABLE]: false,
     [AppConstants.ONDC_CATALOG_IS_RETURNABLE]: false,
     [AppConstants.ONDC_CATALOG_VARIENTS_DATA]: [],
-    [AppConstants.ONDC_CATALOG_STORED_PACKS]: [],
+    [AppConstants.ONDC_CATALOG_STORED_ITEM]: null,
 
     [AppConstants.ONDC_CATALOG_SIZE]: 0,
     [AppConstants.ONDC_CATALOG_COLOR]: '',
