@@ -128,3 +128,23 @@ test('an edited product keeps its variants and what is left of it, and the list 
   expect(laddoo).toMatchObject({ status: 'pending', variants, availableQuantity: '21' });
   expect(laddoo?.variants).toHaveLength(2);
 });
+
+test('a price arrives before the stock is switched, though its request is lost', async ({
+  page,
+  sandbox,
+}) => {
+  const [laddoo] = sandbox.town.catalogue;
+  await openInventory(page, sandbox);
+  await press(page, 'Edit Saffron laddoo');
+  await page.getByLabel('Selling Price*').first().fill('340');
+  const correction = sandbox.traffic.hold('/create-catalogues', { lost: true });
+  await press(page, 'Submit Catalog');
+  await press(page, 'Back');
+  await press(page, 'YES');
+  await expect(page.getByText('Saffron laddoo')).toBeVisible();
+  await expect(stock(page, 'Saffron laddoo')).toBeHidden();
+  correction.release();
+  await stock(page, 'Saffron laddoo').click();
+  await expect.poll(() => laddoo?.availableQuantity).toBe('0');
+  expect(laddoo?.discountedPrice).toBe('340');
+});

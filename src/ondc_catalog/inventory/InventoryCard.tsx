@@ -8,7 +8,7 @@ import { Colors, Images } from '@/ui/assets';
 import { Photo } from '@/ui/cards';
 import { WRow, WSpinner, WSwitch, WText, WTouchable, WView } from '@/ui/widgets';
 
-import { isChangingStock } from './OndcInventoryActions';
+import { isChanging } from './OndcInventoryActions';
 
 const badges: Partial<Record<string, ReactElement>> = {
   active: Images.InventoryActiveStatusIcon,
@@ -28,7 +28,7 @@ interface InventoryCardProps {
 export const InventoryCard = memo(function InventoryCard(props: InventoryCardProps) {
   const { item, onSwitch, onEdit, onDelete } = props;
   const { productName, availableQuantity = '' } = item;
-  const isSaving = useSelector(() => isChangingStock(item));
+  const isSaving = useSelector(() => isChanging(item));
 
   return (
     <WView style={styles.card}>

@@ -7,7 +7,7 @@ import { isUnderWay, pagedList, request } from '@/state/requests';
 import { inventorySlice, updateInventoryUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
-import { findItems } from '../OndcCatalogActions';
+import { findItems, isBeingSaved } from '../OndcCatalogActions';
 
 const {
   INVENTORY_CATALOG_DATA,
@@ -57,8 +57,9 @@ const showQuantity =
 
 const stockChange = (_id = '') => `updateCataloguesAvailableQuantity ${_id}`;
 
-export const isChangingStock = ({ _id }: ONDCCatalogItem) =>
-  isUnderWay(inventorySlice, stockChange(_id));
+/** The form's changes go first: should their reply be lost, they aren't sent again over newer ones. */
+export const isChanging = (item: ONDCCatalogItem) =>
+  isBeingSaved(item) || isUnderWay(inventorySlice, stockChange(item._id));
 
 /** Puts a product in or out of stock. The list shows it at once, unless the server refuses. */
 export const updateCataloguesAvailableQuantity =
