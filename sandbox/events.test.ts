@@ -12,7 +12,7 @@ beforeEach(async () => {
 afterEach(() => sandbox.close());
 
 it('begins a recording daily by the clock, until a viewer ends it', () => {
-  const event = newEvent('daily', 'asha', -HOUR, recording(20));
+  const event = newEvent('daily', 'asha', -HOUR, recording('sweets', 20));
   const now = Date.now();
   const clock = jest.spyOn(Date, 'now');
   const after = (hours: number) => {
@@ -31,7 +31,7 @@ it('tells those who asked when an event begins', async () => {
   const { events, buyer, reminders, sessions } = sandbox.town;
   sessions.set('token', { account: buyer, deviceToken: 'phone' });
   reminders[buyer._id] = ['soon'];
-  events.push(newEvent('soon', 'asha', 500, { ...recording(20), title: 'Kites' }));
+  events.push(newEvent('soon', 'asha', 500, { ...recording('sweets', 20), title: 'Kites' }));
   const device = new WebSocket(`${sandbox.origins[0]!.replace('http', 'ws')}/push?token=phone`);
   const notice = await new Promise<string>((resolve) => {
     device.onmessage = ({ data }) => resolve(data as string);

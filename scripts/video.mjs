@@ -1,6 +1,6 @@
 /*
- * Makes the videos of the stand-in servers, that of the sweet shop and that of the feed: for each one
- * file, and the HLS playlist that names its parts. Needs ffmpeg. Run it with `node scripts/video.mjs`.
+ * Makes the videos of the stand-in servers, for the sweet shop, the feed and live events: for each one
+ * file, and the HLS playlist that names it. Needs ffmpeg. Run it with `node scripts/video.mjs`.
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -13,7 +13,7 @@ const emoji = require('@iconify-json/fluent-emoji-flat/icons.json').icons;
 const face =
   require.resolve('@expo-google-fonts/nunito-sans/800ExtraBold/NunitoSans_800ExtraBold.ttf');
 
-const RATE = 25;
+const RATE = 15;
 const [WIDTH, HEIGHT] = [640, 360];
 const SWEETS = ['cookie', 'doughnut', 'candy', 'cupcake', 'lollipop', 'chocolate-bar'];
 const FALL = 0.9;
@@ -46,39 +46,107 @@ function packing(time) {
   </svg>`;
 }
 
-const [TALL_WIDTH, TALL_HEIGHT, ROUND] = [360, 640, 4];
-const KITES = [
-  { x: 120, y: 190, size: 96 },
-  { x: 250, y: 300, size: 72 },
-  { x: 140, y: 400, size: 54 },
-];
+const ROUND = 4;
 
-/** Ends as it begins, so that it can be repeated. */
-function kites(time) {
-  const sway = (shift) => Math.sin((2 * Math.PI * time) / ROUND + shift);
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${TALL_WIDTH} ${TALL_HEIGHT}">
-    <rect width="100%" height="100%" fill="#8fc7ea"/>
-    <circle cx="290" cy="110" r="38" fill="#ffe08a"/>
-    ${KITES.map(({ x, y, size }, index) => {
-      const [left, top] = [x + 26 * sway(index * 2), y + 16 * sway(index * 2 + 1)];
-      return `<path d="M${left} ${top} Q${left + 40} 520 180 640" stroke="#fff" fill="none"/>
-        ${thing('kite', left, top, size, 14 * sway(index))}`;
-    }).join('')}
-    <path d="M0 640V540H70V500H150V560H230V520H300V550H360V640Z" fill="#b5694a"/>
+/** Goes there and back once in a round, so that a film ends as it begins and can be repeated. */
+const sway = (time, shift = 0) => Math.sin((2 * Math.PI * time) / ROUND + shift);
+
+/** How a film's thing moves, in a square of 360 that is in the middle of the picture. */
+const moves = {
+  /** Hangs or floats. */
+  floating: (name, time) =>
+    [
+      [110, 90, 120],
+      [262, 190, 96],
+      [120, 290, 76],
+    ].map(([x, y, size], index) =>
+      thing(
+        name,
+        x + 26 * sway(time, index * 2),
+        y + 16 * sway(time, index * 2 + 1),
+        size,
+        14 * sway(time, index),
+      ),
+    ),
+  /** Goes by, one after the other. */
+  passing: (name, time) =>
+    [0, 1, 2].map((index) => {
+      const part = (time / ROUND + index) / 3;
+      const hop = 6 * Math.abs(sway(4 * time));
+      return thing(name, 690 - 1020 * part, 240 - hop, 170);
+    }),
+  /** Is at work. */
+  shaking: (name, time) => [
+    thing(name, 180, 200 - 14 * Math.abs(sway(3 * time)), 210, 7 * sway(2 * time)),
+  ],
+  /** They grow, one after the other. */
+  gathering: (name, time) =>
+    Array.from({ length: 16 }, (_, index) => {
+      const size = 44 + 34 * Math.min(Math.max(time * 6 - index, 0), 1);
+      return thing(name, 51 + 86 * (index % 4), 309 - 86 * Math.floor(index / 4), size);
+    }),
+};
+
+/** What the feed shows, and how it moves. */
+const feed = {
+  'diya-lamp': 'gathering',
+  candy: 'gathering',
+  kite: 'floating',
+  teapot: 'shaking',
+  sari: 'floating',
+  books: 'gathering',
+  bouquet: 'floating',
+  'teddy-bear': 'shaking',
+  'auto-rickshaw': 'passing',
+  mango: 'gathering',
+  drum: 'shaking',
+  'cricket-game': 'shaking',
+  'long-drum': 'shaking',
+  'pot-of-food': 'shaking',
+  peacock: 'passing',
+  toolbox: 'shaking',
+  elephant: 'passing',
+  lotus: 'floating',
+  'mobile-phone': 'shaking',
+  'leafy-green': 'floating',
+  bicycle: 'passing',
+};
+
+/** The same for live events, whose pictures are wide. */
+const live = {
+  sari: 'floating',
+  bouquet: 'floating',
+  'convenience-store': 'passing',
+  'mobile-phone': 'shaking',
+  books: 'gathering',
+  'teddy-bear': 'shaking',
+};
+
+/** On the ground that the stand-ins' picture of the same thing has. */
+const scene = (name, move, width, height) => (time) => {
+  const hue = [...name].reduce((sum, letter) => sum + letter.charCodeAt(0) * 7, 0) % 360;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">
+    <rect width="100%" height="100%" fill="hsl(${hue}, 60%, 88%)"/>
+    <rect y="${height / 2 + 130}" width="100%" height="100%" fill="hsl(${hue}, 40%, 68%)"/>
+    <g transform="translate(${width / 2 - 180} ${height / 2 - 180})">
+      ${moves[move](name, time).join('')}
+    </g>
   </svg>`;
-}
+};
 
 const font = { fontFiles: [face], loadSystemFonts: false };
-const coding = ['-c:v', 'libx264', '-profile:v', 'main', '-pix_fmt', 'yuv420p', '-crf', '27'];
-const parts = ['-f', 'hls', '-hls_segment_type', 'fmp4', '-hls_flags', 'single_file'];
+const picture = ['-c:v', 'libx264', '-profile:v', 'main', '-pix_fmt', 'yuv420p'];
+const small = ['-preset', 'veryslow', '-tune', 'animation', '-crf', '32'];
+const parts = ['-hls_playlist_type', 'vod', '-hls_segment_type', 'fmp4'];
+const hls = ['-f', 'hls', ...parts, '-hls_flags', 'single_file'];
 
 async function record({ name, draw, width, height, seconds, sound = [] }) {
   const input = ['-f', 'rawvideo', '-pix_fmt', 'rgba', '-s', `${width}x${height}`, '-r', `${RATE}`];
   const ffmpeg = spawn(
     'ffmpeg',
     [
-      ...['-y', '-loglevel', 'error', ...input, '-i', '-', ...sound, ...coding],
-      ...['-g', `${RATE * 2}`, ...parts, '-hls_time', '2', '-hls_playlist_type', 'vod'],
+      ...['-y', '-loglevel', 'error', ...input, '-i', '-', ...sound, ...picture, ...small],
+      ...['-g', `${RATE * seconds}`, '-hls_time', `${seconds}`, ...hls],
       ...['-hls_segment_filename', `${name}.mp4`, `${name}.m3u8`],
     ],
     { cwd: new URL('../sandbox/videos/', import.meta.url), stdio: ['pipe', 'inherit', 'inherit'] },
@@ -88,17 +156,20 @@ async function record({ name, draw, width, height, seconds, sound = [] }) {
     if (!ffmpeg.stdin.write(pixels)) await once(ffmpeg.stdin, 'drain');
   }
   ffmpeg.stdin.end();
+  await once(ffmpeg, 'close');
 }
 
 /** A low hum, which tells whether the sound is on. */
-const hum = `sine=frequency=220:duration=${ROUND},volume=0.2`;
+const hum = `sine=frequency=220:duration=${ROUND}:sample_rate=16000,volume=0.2`;
+const sound = ['-f', 'lavfi', '-i', hum, '-c:a', 'aac', '-b:a', '8k'];
 
 await record({ name: 'sweets', draw: packing, width: WIDTH, height: HEIGHT, seconds: 6 });
-await record({
-  name: 'kites',
-  draw: kites,
-  width: TALL_WIDTH,
-  height: TALL_HEIGHT,
-  seconds: ROUND,
-  sound: ['-f', 'lavfi', '-i', hum, '-c:a', 'aac', '-b:a', '24k'],
-});
+for (const [films, ending, width, height] of [
+  [feed, '', HEIGHT, WIDTH],
+  [live, '-live', WIDTH, HEIGHT],
+]) {
+  for (const [thing, move] of Object.entries(films)) {
+    const draw = scene(thing, move, width, height);
+    await record({ name: thing + ending, draw, width, height, seconds: ROUND, sound });
+  }
+}

@@ -41,7 +41,7 @@ test('a seller changes what the shop shows, and buyers see it', async ({ page, s
   await press(page, 'Remove picture 1');
   await pictures.setFiles([PICTURE, PICTURE]);
   await press(page, 'Remove the video');
-  await pick(page, 'ADD VIDEO', 'sandbox/videos/kites.mp4');
+  await pick(page, 'ADD VIDEO', 'sandbox/videos/kite.mp4');
 
   // A picture that fails holds the save back, and what has arrived is not sent again.
   traffic.next('/products/upload', { status: 500, body: { message: 'Disk full' } });

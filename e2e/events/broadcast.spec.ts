@@ -262,7 +262,12 @@ test('viewers do not hear a call that the host gets', async ({ device, sandbox }
 for (const { name, beginsIn, details, sent } of [
   { name: 'tomorrow', beginsIn: 24 * HOUR, sent: [] },
   { name: 'now', beginsIn: -SECOND, sent: [false] },
-  { name: 'now, as a recording', beginsIn: 0, details: recording(120), sent: [true, false] },
+  {
+    name: 'now, as a recording',
+    beginsIn: 0,
+    details: recording('sweets', 120),
+    sent: [true, false],
+  },
 ]) {
   test(`a host who leaves an event of ${name}`, async ({ device, sandbox }) => {
     const event = addEvent(sandbox, beginsIn, details);

@@ -45,7 +45,10 @@ test('a broadcast goes on below other pages, and ends for a tab only if its host
 });
 
 test('a recording is silent below other pages, also for its host', async ({ device, sandbox }) => {
-  const event = newEvent('fudge', 'asha', -30_000, { ...recording(1200), title: 'Fudge' });
+  const event = newEvent('fudge', 'asha', -30_000, {
+    ...recording('sweets', 1200),
+    title: 'Fudge',
+  });
   sandbox.town.events.unshift(event);
   const asha = await device(sandbox.town.seller);
   const videoLink = new URL(event.videoLink!, asha.url()).href;

@@ -10,7 +10,7 @@ const SECOND = 1000;
 
 function addRecording({ town }: Sandbox, id: string, seconds: number, begunBefore: number) {
   const event = newEvent(id, 'tara', -begunBefore * SECOND, {
-    ...recording(seconds),
+    ...recording('sweets', seconds),
     title: `Recording ${id}`,
   });
   town.events.push(event);

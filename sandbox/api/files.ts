@@ -13,9 +13,6 @@ import { picture } from '../town/pictures';
 import { webPage } from '../webShop/page';
 import { handlersFor, Refusal } from './handlers';
 
-/** Of each part of a video in `sandbox/videos`. */
-const PART_SECONDS = 2;
-
 const TILE = 48;
 
 const FONT = 'node_modules/@expo-google-fonts/nunito-sans/700Bold/NunitoSans_700Bold.ttf';
@@ -59,24 +56,21 @@ function sendFile({ type, content }: StoredFile, request: Request, response: Res
   return response.send(content.subarray(start, end + 1));
 }
 
-/** A long video that names the parts of a short one again and again. */
+/** A long video that plays a short one again and again. */
 const sendLongVideo: RequestHandler<{ name: string; seconds: string }> = async (
   { params },
   response,
   next,
 ) => {
   const short = await readFile(`sandbox/videos/${params.name}.m3u8`, 'utf8').catch(() => '');
-  const [head, ...parts] = short
+  const [head, round] = short
     .replace('#EXT-X-ENDLIST\n', '')
     .replaceAll(`${params.name}.mp4`, `../${params.name}.mp4`)
     .split(/(?=#EXTINF:)/);
-  if (!parts.length) return next();
-  const count = Math.ceil(Number(params.seconds) / PART_SECONDS);
-  const repeated = Array.from({ length: count }, (_, index) => {
-    const isAgain = index && index % parts.length === 0;
-    return (isAgain ? '#EXT-X-DISCONTINUITY\n' : '') + parts[index % parts.length];
-  });
-  response.type('m3u8').send([head, ...repeated, '#EXT-X-ENDLIST\n'].join(''));
+  if (!round) return next();
+  const count = Math.ceil(Number(params.seconds) / parseFloat(round.slice('#EXTINF:'.length)));
+  const rounds = Array<string>(count).fill(round).join('#EXT-X-DISCONTINUITY\n');
+  response.type('m3u8').send(`${head}${rounds}#EXT-X-ENDLIST\n`);
 };
 
 /** Pictures, texts and whatever was uploaded. */

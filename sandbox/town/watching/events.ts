@@ -53,12 +53,12 @@ export function newEvent(
   };
 }
 
-/** Plays as if it were live, every day at the same time. */
-export const recording = (seconds: number): Partial<TownEvent> => ({
+/** Plays as if it were live, every day at the same time: one of a whole day never ends. */
+export const recording = (film: string, seconds = DAY / SECOND): Partial<TownEvent> => ({
   eventType: 'video',
   sessionType: 'daily',
   isScheduled: false,
-  videoLink: `/files/videos/sweets/${seconds}.m3u8`,
+  videoLink: `/files/videos/${film}/${seconds}.m3u8`,
   videoMeta: { duration: seconds * SECOND, width: 640, height: 360 },
 });
 
@@ -74,8 +74,6 @@ export function isOnAir({ eventType, sessionType, eventTime, eventEndTime, isZav
 
 export const isToCome = (event: TownEvent) =>
   !isOnAir(event) && (event.sessionType === 'daily' || Date.parse(event.eventTime) > Date.now());
-
-const camera = { isZavu: true, hostAttended: true };
 
 const PAST_EVENTS = 25;
 
@@ -105,7 +103,7 @@ export const eventsNow = (): TownEvent[] => [
     imageLink: picture('bouquet'),
   }),
   newEvent('event-4', 'padma', 2 * MINUTE, {
-    ...recording(1200),
+    ...recording('teddy-bear-live'),
     title: 'Bears that last: how to mend a seam',
     imageLink: picture('teddy-bear'),
     serviceType: 'product',
@@ -113,7 +111,7 @@ export const eventsNow = (): TownEvent[] => [
     buttonLink: pageAddress('bear'),
   }),
   newEvent('zavu-1', 'asha', -10 * MINUTE, {
-    ...camera,
+    ...recording('sweets'),
     title: 'Gift boxes for your wedding: ask while we pack',
     imageLink: picture('wrapped-gift'),
     serviceType: 'service',
@@ -122,7 +120,7 @@ export const eventsNow = (): TownEvent[] => [
     heartCount: 210,
   }),
   newEvent('zavu-2', 'tara', -2 * MINUTE, {
-    ...recording(3600),
+    ...recording('sari-live'),
     hostName: 'Tara of Lake Colony',
     title: 'One silk, five ways to drape it',
     imageLink: picture('sari'),
@@ -133,7 +131,7 @@ export const eventsNow = (): TownEvent[] => [
     likeCounts: 380,
   }),
   newEvent('zavu-3', 'leela', -5 * MINUTE, {
-    ...recording(3600),
+    ...recording('bouquet-live'),
     title: 'A garland in under a minute',
     imageLink: picture('bouquet'),
     serviceType: 'entertainment',
@@ -142,7 +140,7 @@ export const eventsNow = (): TownEvent[] => [
     viewsCounts: 12,
   }),
   newEvent('zavu-4', 'tara', -20 * MINUTE, {
-    ...camera,
+    ...recording('convenience-store-live'),
     title: 'The evening market, stall by stall',
     imageLink: picture('admission-tickets'),
     serviceType: 'product',
@@ -151,7 +149,7 @@ export const eventsNow = (): TownEvent[] => [
     viewsCounts: 88,
   }),
   newEvent('zavu-5', 'omkar', -MINUTE, {
-    ...recording(1200),
+    ...recording('mobile-phone-live'),
     title: 'Three settings that spare your battery',
     imageLink: picture('mobile-phone'),
     serviceType: 'product',
@@ -159,7 +157,7 @@ export const eventsNow = (): TownEvent[] => [
     buttonLink: '5100000007',
   }),
   newEvent('zavu-6', 'gopal', -3 * MINUTE, {
-    ...recording(1200),
+    ...recording('books-live'),
     title: 'Covers that last a school year',
     imageLink: picture('books'),
     serviceType: 'product',

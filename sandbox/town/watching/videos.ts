@@ -70,7 +70,6 @@ const topics: Topic[] = [
 ];
 
 const COUNT = 210;
-const FILE = '/files/videos/kites';
 
 /** A video before anybody has seen it. */
 export const newVideo = (
@@ -86,15 +85,16 @@ export const newVideo = (
   ...details,
 });
 
-/** The feed's videos: they share a clip, and each has its own picture, maker and text. */
+/** The feed's videos: those of one topic share a film, and each has its own maker. */
 export const videosOf = (makers: Account[]): TownVideo[] =>
   Array.from({ length: COUNT }, (_, index) => {
     const [thing, title, productsTaggedUrl, details] = topics[index % topics.length]!;
     const id = `clip${index + 1}`;
+    const film = `/files/videos/${thing}`;
     return newVideo(id, makers[index % makers.length]!, {
       status: 'Published',
-      video_path: `${FILE}.mp4?${id}`,
-      videoPathHls: index % 2 ? `${FILE}.m3u8` : `${FILE}.mp4?${id}`,
+      video_path: `${film}.mp4?${id}`,
+      videoPathHls: index % 2 ? `${film}.m3u8` : `${film}.mp4?${id}`,
       thumb_url: picture(thing),
       title,
       productsTaggedUrl,
