@@ -1,12 +1,23 @@
 import type { Page } from '@playwright/test';
 
-import { closeAlert, deliver, expect, press, test } from '../helpers/fixtures';
+import { both, ondcOrder } from '../../sandbox/town/ondc/orders';
+import type { Sandbox } from '../../sandbox/server';
+import { closeAlert, deliver, expect, leaveAndReturn, press, test } from '../helpers/fixtures';
 import { signInBefore } from '../helpers/storedAccount';
 
 const LIST = 'get-ondc-orders-list';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const cards = (page: Page) => page.getByText(/^Order Id: #/);
+
+/** An order comes in, and a notice tells of it. */
+function bringOrder({ town, push }: Sandbox) {
+  const order = ondcOrder(town.ondcOrders.length + 1, Date.now(), both('Created'));
+  town.ondcOrders.unshift(order);
+  const notice = { title: 'New ONDC order', body: `Number ${town.ondcOrders.length}` };
+  push(town.seller, { data: { type: 'ONDC_ORDER', id: order._id, ...notice } });
+  return notice.body;
+}
 
 test('each tab shows its own orders, also after a late reply', async ({ page, sandbox }) => {
   const { traffic, town } = sandbox;
@@ -66,4 +77,47 @@ test('a search keeps what is typed, and a failure never traps the seller', async
   await press(page, 'TRY AGAIN');
   await expect(cards(page)).toHaveCount(1);
   await expect(search).toHaveValue('20041');
+});
+
+test('orders that come in show by themselves, and the list keeps its place', async ({
+  page,
+  sandbox,
+}) => {
+  const { traffic, town } = sandbox;
+  await signInBefore(page, sandbox, town.seller);
+  await page.goto('/');
+  await expect.poll(() => traffic.to('/user/updateDeviceToken').length).toBeGreaterThan(0);
+  const total = page.getByRole('button', { name: /^ONDC Orders: \d/ });
+  const before = Number((await total.getAttribute('aria-label'))?.match(/\d+/)?.[0]);
+  bringOrder(sandbox);
+  await expect(total).toHaveAccessibleName(`ONDC Orders: ${before + 1}`);
+
+  await tab(page, 'Orders').click();
+  await expect(cards(page).first()).toContainText('#TOVI-ONDC-20046');
+  const pages = () => traffic.to(LIST).map(({ body }) => (body as { page: number }).page);
+  const oldest = page.getByText('#TOVI-ONDC-20001');
+  await expect(async () => {
+    await cards(page)
+      .last()
+      .evaluate((card) => card.scrollIntoView());
+    await expect(oldest).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  expect(pages()).toEqual([1, 2, 3]);
+
+  // An open order stays as it is.
+  await page.getByRole('button', { name: 'View Order' }).last().click();
+  await expect(page.getByText('Total Amount')).toBeVisible();
+  const notice = bringOrder(sandbox);
+  await expect(page.getByText(notice)).toBeVisible();
+  expect(pages()).toEqual([1, 2, 3]);
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect.poll(pages).toEqual([1, 2, 3, 1, 2, 3]);
+  await expect(tab(page, 'All')).toHaveText(/\(47\)/);
+  await expect(oldest).toBeInViewport();
+
+  traffic.next(LIST, { status: 400, body: { message: 'We are counting your orders.' } });
+  await leaveAndReturn(page);
+  await expect.poll(pages).toEqual([1, 2, 3, 1, 2, 3, 1]);
+  await expect(oldest).toBeInViewport();
+  await expect(page.getByText('We are counting your orders.')).toHaveCount(0);
 });

@@ -49,6 +49,19 @@ export class OrderDialogsView extends Component<OrderDialogsProps, State> {
   override state: State = { open: [], pictures: [] };
 
   private readonly stillOpen = createRef<true>();
+  private onClosed: (() => void) | undefined;
+
+  override componentDidUpdate() {
+    if (this.state.open.length) return;
+    this.onClosed?.();
+    this.onClosed = undefined;
+  }
+
+  /** Acts at once, or as soon as no dialog is open. */
+  whenClosed = (act: () => void) => {
+    if (this.state.open.length) this.onClosed = act;
+    else act();
+  };
 
   show = (...open: DialogName[]) => this.setState({ open });
 

@@ -68,6 +68,7 @@ const handleInBackground = logFailure(async (message) => {
 
 const handleInUse = logFailure(async (message) => {
   if (SHOWN_IN_USE.includes(message.data?.type ?? '')) void handleInAppNotification(message);
+  if (message.data?.type === ONDC_ORDER) Utils.emitEvent(AppConstants.ONDC_ORDER_EVENT);
   const data = await tagged(message.data ?? {});
   const event: string = data.event || (data.orderConfirmationStatus ? 'orderconfirmation' : '');
   if (event === 'reward') store.dispatch(countCoins(data));

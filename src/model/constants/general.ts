@@ -168,6 +168,7 @@ export const general = {
   INCOMING_DATA_EVENT: 'incoming_data_event',
   ACCEPT_CALL_DATA_EVENT: 'accept_call_data_event',
   DISCONNECT_CALL_DATA_EVENT: 'disconnect_call_data_event',
+  ONDC_ORDER_EVENT: 'ondc_order_event',
   VIDEO_DATA_EVENT: 'video_data_event',
   VIDEO_REFRESH_DATA_EVENT: 'video_refresh_data_event',
   FOLLOW_UNFOLLOW: 'follow_unfollow',

@@ -7,14 +7,18 @@ import type { AppThunk } from '@/state/store';
 
 /** Reads the seller's shop and the numbers of its orders in the ranges that are chosen. */
 export const SellerDashboardDetails =
-  (isFirst: boolean, callback?: (outcome: Outcome) => void): AppThunk<Promise<void>> =>
+  (
+    isFirst: boolean,
+    callback?: (outcome: Outcome) => void,
+    isUnasked = false,
+  ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const reply = await dispatch(
       request(sellerDashboardSlice, {
         loading: isFirst
           ? AppConstants.SELLER_DASHBOARD_REQUEST_LOADING
           : AppConstants.SELLER_DASHBOARD_ACTIVITY_INDICATOR_LOADING,
-        status: AppConstants.SELLER_DASHBOARD_REQUEST_STATUS,
+        status: isUnasked ? undefined : AppConstants.SELLER_DASHBOARD_REQUEST_STATUS,
         fills: AppConstants.SELLER_DASHBOARD_VENDOR_DETAILS,
         send: ({ token, _id: userId = '' }, state) => {
           const fields = sellerDashboardSlice.read(state);

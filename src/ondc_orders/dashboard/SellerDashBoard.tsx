@@ -6,11 +6,11 @@ import { firebaseAnalyticsScreensLog } from '@/analytics';
 import { getAddress } from '@/location/AddressActions';
 import { noteLocation } from '@/location/device/noteLocation';
 import { AppConstants } from '@/model/constants';
-import { onReturn } from '@/platform/window/inUse';
 import { whileFocused, type ScreenProps } from '@/services/navigation';
 import { consoleAddress } from '@/services/links/sellerConsole';
 import { Utils } from '@/services/utils';
 import { getSettingsDataBackGround } from '@/session/SettingsActions';
+import type { Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {
   sellerDashboardSlice,
@@ -26,6 +26,7 @@ import { Failure } from '@/ui/cards';
 import { Page } from '@/ui/pages';
 import { WSpinner, WText, WView } from '@/ui/widgets';
 
+import { onOrderNews } from '../orderNews';
 import { SellerDashboardDetails } from './DashboardActions';
 import { OnlineBanner } from './OnlineBanner';
 import { OrderCounts } from './OrderCounts';
@@ -83,7 +84,7 @@ class SellerDashBoardView extends Component<Props, State> {
     // Pages that open above this one can change the shop, and an app left open shows another day's orders.
     this.stopFocus = whileFocused(this.props.navigation, () => {
       this.load();
-      return onReturn(this.load);
+      return onOrderNews(this.follow);
     });
     void this.props.getSettingsDataBackGround();
     void this.props.getAddress();
@@ -95,10 +96,14 @@ class SellerDashBoardView extends Component<Props, State> {
     this.stopFocus?.();
   }
 
-  load = () =>
-    void this.props.SellerDashboardDetails(!this.state.hasLoaded, (outcome) => {
-      if (outcome === AppConstants.SUCCESS) this.setState({ hasLoaded: true, outdated: [] });
-    });
+  onLoad = (outcome: Outcome) => {
+    if (outcome === AppConstants.SUCCESS) this.setState({ hasLoaded: true, outdated: [] });
+  };
+
+  load = () => void this.props.SellerDashboardDetails(!this.state.hasLoaded, this.onLoad);
+
+  /** Nobody has asked for it, so no alert tells of a failure. */
+  follow = () => void this.props.SellerDashboardDetails(!this.state.hasLoaded, this.onLoad, true);
 
   choose = (part: Part, value: number) => {
     if (value === this.props[part]) return;

@@ -21,6 +21,7 @@ import { Page } from '@/ui/pages';
 import { OrderDialogs, type OrderDialogsView } from '../OrderDialogs';
 import { OrderFilters } from '../OrderFilters';
 import { ondcOrders } from '../orderList';
+import { onOrderNews } from '../orderNews';
 import { alertLooks } from './alertLooks';
 import { OrderCard } from './OrderCard';
 import { OrderTabs, OVERDUE } from './OrderTabs';
@@ -35,6 +36,7 @@ const connector = connect((state: RootState) => orderFilters.read(state), {
   clearOrders: ondcOrders.clear,
   loadOrders: ondcOrders.load,
   loadQuietly: ondcOrders.loadQuietly,
+  renewOrders: ondcOrders.renew,
   startFilters: orderFilters.start,
   updateOrdersONDCUIConstraints,
   writeFilters: orderFilters.write,
@@ -65,7 +67,10 @@ class OrdersONDCView extends Component<Props, State> {
     return this.state.activeTabIndex === OVERDUE;
   }
 
-  init = () => this.showTab(this.props.route.params?.activeTabIndex ?? 0);
+  init = () => {
+    this.showTab(this.props.route.params?.activeTabIndex ?? 0);
+    return onOrderNews(() => this.dialogs.current?.whenClosed(() => void this.props.renewOrders()));
+  };
 
   showTab = (activeTabIndex: number) => {
     this.props.clearOrders();

@@ -226,6 +226,31 @@ test('a view stays the same object while nothing in it changes', async () => {
   expect(shops.view(store.getState())).toBe(view);
 });
 
+test('a list that is renewed unasked keeps all its pages, and a failure changes nothing', async () => {
+  const renew = () => void store.dispatch(shops.renew());
+  renew();
+  expect(sent).toEqual([]);
+  await showTwoPages();
+
+  renew();
+  await newest().answer(['new', 'a']);
+  expect(names()).toEqual(['a', 'b', 'c']);
+  await newest().answer();
+  expect(names()).toEqual(['a', 'b', 'c']);
+  expect(shops.view(store.getState())).toMatchObject({ hasFailed: false });
+  const status = shoppingSlice.read(store.getState())[common.status];
+  expect(status?.status).not.toBe(AppConstants.ERROR);
+
+  // A page that is on its way comes with the others.
+  void store.dispatch(shops.loadMore());
+  renew();
+  for (const page of [['new', 'a'], ['b', 'c'], ['d']]) await newest().answer(page);
+  expect(names()).toEqual(['new', 'a', 'b', 'c', 'd']);
+  const asked = sent.length;
+  void store.dispatch(shops.loadMore());
+  expect(sent).toHaveLength(asked);
+});
+
 test('typing sends one request a pause, and none once its owner is gone', () => {
   jest.useFakeTimers();
   const search = debounce((text: string) => void store.dispatch(shops.load(text)), 500);

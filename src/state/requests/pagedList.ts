@@ -105,8 +105,20 @@ export function pagedList<
 
   const asked = new WeakMap<object, Asked<Query>>();
   const rowsOf = (fields: Readonly<Fields>) => (fields[options.rows] ?? NO_ROWS) as Row[];
+  const rowsIn = (reply: Reply) => (options.read(reply).rows ?? NO_ROWS) as Row[];
   const pageOf = (fields: Readonly<Fields>) => Number(fields[options.page] ?? 0);
   const changes = (entries: Record<PropertyKey, unknown>) => entries as Partial<Fields>;
+
+  /** What is known once a page is there, and these rows with it. */
+  const arrived = (reply: Reply, page: number, question: Asked<Query>, rows: Row[]) => {
+    const { pages } = options.read(reply);
+    question.hasAllPages = options.pages ? page >= (pages ?? 0) : !rowsIn(reply).length;
+    return {
+      ...options.write?.(reply, question.query),
+      ...changes({ [options.rows]: rows, [options.page]: page }),
+      ...(options.pages && changes({ [options.pages]: pages ?? 0 })),
+    };
+  };
 
   const fetchPage = (
     page: number,
@@ -121,21 +133,11 @@ export function pagedList<
       fills: options.rows,
       send: () => options.send({ ...question.query, page }),
       write(reply, fields) {
-        const { rows, pages } = options.read(reply);
-        const newRows = (rows ?? NO_ROWS) as Row[];
-        question.hasAllPages = options.pages ? page >= (pages ?? 0) : !newRows.length;
+        const newRows = rowsIn(reply);
         const known = rowsOf(fields);
         const joined = withoutRepeats([...known, ...newRows]);
         question.isRepetition = page > 1 && joined.length === known.length;
-        const isAdded = page > 1 || options.isLive;
-        return {
-          ...options.write?.(reply, question.query),
-          ...changes({
-            [options.rows]: isAdded ? joined : newRows,
-            [options.page]: page,
-          }),
-          ...(options.pages && changes({ [options.pages]: pages ?? 0 })),
-        };
+        return arrived(reply, page, question, page > 1 || options.isLive ? joined : newRows);
       },
       writeFailure: (reply, fields) => ({
         ...options.writeFailure?.(reply, fields),
@@ -203,6 +205,34 @@ export function pagedList<
     refresh: loadWith(options.refreshing),
     /** The same without any sign of it. */
     loadQuietly: loadWith(undefined),
+    /**
+     * Reads all pages that are there anew, when nobody asked for it: the list keeps its place, and a failure
+     * changes nothing.
+     */
+    renew: (): Page => async (dispatch, getState) => {
+      const fields = slice.read(getState());
+      const question = asked.get(fields);
+      if (!question?.page || !pageOf(fields)) return undefined;
+      // One that is on its way is dropped, and comes with these.
+      const last = question.page;
+      const rows: Row[] = [];
+      let page = 0;
+      const send = async (): Promise<Reply> => {
+        page += 1;
+        const reply = await options.send({ ...question.query, page });
+        const newRows = rowsIn(reply);
+        rows.push(...newRows);
+        return newRows.length && page < last ? send() : reply;
+      };
+      return dispatch(
+        request(slice, {
+          fills: options.rows,
+          send,
+          success: options.success,
+          write: (reply) => arrived(reply, page, question, withoutRepeats(rows)),
+        }),
+      );
+    },
     /** Empties the list, and drops the reply that is on its way. */
     clear,
 
