@@ -5,6 +5,7 @@ import { bitmaps } from './bitmaps';
 import type { Drawing } from './drawing';
 import { accounts } from './sets/accounts';
 import { alerts } from './sets/alerts';
+import { icons } from './sets/icons';
 import { kit } from './sets/kit';
 import { orders } from './sets/orders';
 import { pickup } from './sets/pickup';
@@ -17,6 +18,7 @@ import { videos } from './sets/videos';
 
 /** A start shows few pictures, so a set is made once a picture of it, or of one behind it, is looked for. */
 const sets = [
+  () => icons,
   () => kit,
   () => shell,
   () => accounts,

@@ -6,7 +6,7 @@ import { moneyBag, scenes, staff } from '../scenes';
 import { medallion } from '../signs';
 import { at } from '../sized';
 
-const { white, primary, gray, black } = Colors;
+const { white, primary } = Colors;
 const LEMON = '#fff1d6';
 
 const step = (name: GlyphName, size: number) =>
@@ -19,12 +19,7 @@ export const rewards = {
   RewardCoinIcon: at(drawings.coin, 14),
   RewardCoinLargeIcon: at(drawings.coin, 20),
   CoinSmallIcon: at(drawings.coin, 18),
-  RewardInfoIcon: glyph('mdi:information-outline', gray, 14),
-  RewardInfoMediumIconBlack: at(glyph('mdi:information-outline', black), 10),
-  RewardInfoBlackBigIcon: glyph('mdi:information-outline', black, 18),
-  RewardInfoBlackIcon: glyph('mdi:information-outline', black, 14),
   RewardCalendarIcon: at(drawings.calendar, 12),
-  RewardStepsIcon: glyph('mdi:format-list-numbered', black, 18),
   WWWStepIcon: step('mdi:web', 44),
   CartStepIcon: step('mdi:cart', 44),
   PaymentStepIcon: step('mdi:credit-card', 44),
@@ -33,9 +28,6 @@ export const rewards = {
   RewardDeliverIcon: step('mdi:truck-delivery', 40),
   RewardOriginalIcon: step('mdi:check-decagram', 40),
   RewardSecureIcon: step('mdi:shield-lock', 40),
-  RewardMapIcon: glyph('mdi:map-marker', primary, 22),
-  RewardEmailIcon: at(glyph('mdi:email', primary), 14),
-  InfoWhiteIcon: glyph('mdi:information-outline', white, 16),
   YellowRewardBannerIcon: scenes.rewardBanner,
   CoinHistoryHeartIcon: at(drawings.heart, 35),
   CoinHistoryCakeIcon: at(drawings.cake, 35),
@@ -45,11 +37,7 @@ export const rewards = {
   CoinHistoryZavuStreamIcon: at(medallion(picture('emoji:video-camera'), '#dcebff'), 54),
   CoinHistoryCreateOrderIcon: at(drawings.storeOrders, 45),
 
-  UserIconBankDetailVendor: at(glyph('mdi:account', primary), 18),
-  ChequeIconBankDetailVendor: glyph('mdi:checkbook', primary, 24),
   IfscIconBankDetailVendor: at(drawings.ifsc, 24, 18),
-  AccountIconBankDetailVendor: at(glyph('mdi:card-account-details', primary), 24, 18),
-  BankIconImage: at(glyph('mdi:bank', primary), 24, 18),
   BuddyCoinsIcon: medallion(moneyBag, LEMON, 76),
   BuddyGraphIcon: medallion(picture('emoji:chart-increasing'), '#dcebff', 76),
   BuddyZavuIcon: medallion(picture('emoji:movie-camera'), Colors.purpleLight, 76),
