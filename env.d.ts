@@ -7,6 +7,8 @@ declare namespace NodeJS {
     EXPO_PUBLIC_TOVI_MODE?: string;
     /** A JSON record of single settings, such as {"base_url": "https://..."}. */
     EXPO_PUBLIC_TOVI_SETTINGS?: string;
+    /** That of app.json; `metro.config.js` sets it. */
+    EXPO_PUBLIC_TOVI_VERSION?: string;
     /** The video room that the screens for trying rooms join, and the key to it. */
     EXPO_PUBLIC_TOVI_TEST_ROOM?: string;
     EXPO_PUBLIC_TOVI_TEST_ROOM_TOKEN?: string;

@@ -11,6 +11,9 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// Browsers need only this of app.json, whose import would be among the first scripts as a whole.
+process.env.EXPO_PUBLIC_TOVI_VERSION = require('./app.json').expo.version;
+
 /** The settings of a build, which its code has in place. */
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 

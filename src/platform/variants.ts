@@ -4,6 +4,7 @@ type Covers<Variant extends Common, Common> = [Variant, Common];
 export type Variants = [
   Covers<typeof import('./window/AppFrame.web'), typeof import('./window/AppFrame')>,
   Covers<typeof import('./dialogs/alerts.web'), typeof import('./dialogs/alerts')>,
+  Covers<typeof import('./device/appVersion.web'), typeof import('./device/appVersion')>,
   Covers<typeof import('./window/backButton.web'), typeof import('./window/backButton')>,
   Covers<typeof import('./call/callScreen.android'), typeof import('./call/callScreen')>,
   Covers<typeof import('./call/callScreen.web'), typeof import('./call/callScreen')>,
