@@ -1,5 +1,5 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { mapValues } from 'es-toolkit/object/mapValues';
+import { memoize } from 'es-toolkit/function/memoize';
 import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
 
@@ -23,14 +23,20 @@ const idBy =
       .map((record) => (typeof record === 'object' ? record._id : record))
       .find((id) => id !== undefined);
 
-const screens = mapValues(pages, ({ record }, name) => (
-  <Stack.Screen
-    key={name}
-    name={name}
-    component={withOwnRecords(pageOf(name)) as ComponentType<object>}
-    getId={record && idBy([record].flat())}
-  />
-));
+/** Those of a stack, made when it is first shown. */
+const screensOf = memoize((stack: StackName) =>
+  pagesIn(stack).map((name) => {
+    const { record } = pages[name];
+    return (
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={withOwnRecords(pageOf(name)) as ComponentType<object>}
+        getId={record && idBy([record].flat())}
+      />
+    );
+  }),
+);
 
 /** Screens draw their own app bar. */
 const options: StackNavigationOptions = {
@@ -52,6 +58,6 @@ interface ScreenStackProps {
 
 export const ScreenStack = ({ stack, initial }: ScreenStackProps) => (
   <Stack.Navigator initialRouteName={initial} screenOptions={options} UNSTABLE_router={returning}>
-    {pagesIn(stack).map((name) => screens[name])}
+    {screensOf(stack)}
   </Stack.Navigator>
 );

@@ -56,6 +56,12 @@ export class App extends PureComponent<object, State> {
     });
 
   override render() {
-    return <AppFrame>{this.state.isReady && <RootWithStore />}</AppFrame>;
+    return (
+      this.state.isReady && (
+        <AppFrame>
+          <RootWithStore />
+        </AppFrame>
+      )
+    );
   }
 }

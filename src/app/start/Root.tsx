@@ -38,6 +38,7 @@ import { findUpdate, type Update } from './update';
 import { Updates } from './Updates';
 
 const SETTINGS_AGAIN_MS = 15_000;
+const AFTER_PAINT_MS = 50;
 
 function mapStateToProps(state: RootState) {
   const device = deviceSlice.read(state);
@@ -63,18 +64,39 @@ const connector = connect(mapStateToProps, {
 interface State {
   screenProps: WindowMetrics;
   update?: Update;
+  /** The first screen is there, and has the browser to itself until then. */
+  isStarted: boolean;
   /** Somebody goes on with the present version, and isn't asked again. */
   isUpdateDeclined: boolean;
 }
 
 class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
-  override state: State = { screenProps: windowMetrics(), isUpdateDeclined: false };
+  override state: State = {
+    screenProps: windowMetrics(),
+    isStarted: false,
+    isUpdateDeclined: false,
+  };
   private stops: (() => void)[] = [];
   private nextReading?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
     closeSplash();
     Utils.getEmitter()?.on('logout', this.onLogout);
+    // A hidden tab paints nothing, and has to ring all the same.
+    const starting = setTimeout(this.start, AFTER_PAINT_MS);
+    this.stops = [
+      () => Utils.getEmitter()?.off('logout', this.onLogout),
+      () => clearTimeout(starting),
+      () => clearTimeout(this.nextReading),
+      watchWindow(this.onWindowChange),
+      this.props.watchOtherTabs(),
+      watchDeepLinks(),
+      init_call_event(),
+    ];
+  }
+
+  start = () => {
+    this.setState({ isStarted: true });
     void requestPushPermission();
     void this.getFcmToken();
     logAppOpen();
@@ -82,18 +104,8 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
     void getInitialNotification();
     void initialDeepLinkingUrl();
     void init_call_handler();
-    this.stops = [
-      () => Utils.getEmitter()?.off('logout', this.onLogout),
-      () => clearTimeout(this.nextReading),
-      watchWindow(this.onWindowChange),
-      this.props.watchOtherTabs(),
-      watchOwnNotices(),
-      onNotificationOpenedListener(),
-      watchDeepLinks(),
-      watchMessages(),
-      init_call_event(),
-    ];
-  }
+    this.stops.push(watchOwnNotices(), onNotificationOpenedListener(), watchMessages());
+  };
 
   override componentDidUpdate({ isOnline, pushToken }: ConnectedProps<typeof connector>) {
     if (this.props.isOnline && !isOnline) {
@@ -140,7 +152,7 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
   declineUpdate = () => this.setState({ isUpdateDeclined: true });
 
   override render() {
-    const { update, isUpdateDeclined } = this.state;
+    const { update, isStarted, isUpdateDeclined } = this.state;
     const isDeclined = update === 'optional' && isUpdateDeclined;
     return (
       <Updates
@@ -154,7 +166,7 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
             <ErrorBoundary fallback={showFailedPage}>
               <MainScene screenProps={this.state.screenProps} />
             </ErrorBoundary>
-            {overlays.map((Overlay, index) => (
+            {(isStarted ? overlays : []).map((Overlay, index) => (
               <ErrorBoundary
                 key={index}
                 fallback={(onRetry) => <HiddenOverlay onRetry={onRetry} />}
