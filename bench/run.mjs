@@ -8,6 +8,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 import { chromium } from '@playwright/test';
+import { median } from 'es-toolkit/math/median';
 
 import { signInBefore } from '../e2e/helpers/storedAccount.ts';
 import { startSandbox } from '../sandbox/server.ts';
@@ -15,7 +16,7 @@ import { provideBrowser } from '../scripts/prepare.mjs';
 import { measureFrames } from './frames.ts';
 
 const FOLDER = 'dist/bench';
-const RUNS = 9;
+const RUNS = 30;
 const SLOWED = 4;
 const PHONE = { viewport: { width: 360, height: 740 }, hasTouch: true, isMobile: true };
 
@@ -43,8 +44,8 @@ function buildPage(name) {
   return site;
 }
 
-/** Other work of the computer can only make a measure longer, so the shortest says most. */
-const ratio = (ours, theirs) => Math.min(...ours) / Math.min(...theirs);
+/** Measured in turn, both have met the same other work of the computer. */
+const ratio = (ours, theirs) => median(ours) / median(theirs);
 
 async function openPage(browser, slowed) {
   const context = await browser.newContext(PHONE);
