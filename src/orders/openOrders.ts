@@ -3,15 +3,15 @@ import { CommonActions } from '@react-navigation/native';
 import type { RouteParams, ScreenProps } from '@/services/navigation';
 import { isAtWork, startOfWork, type Route } from '@/services/navigation/work';
 
-/** What shops made for the buyer, in his list of orders. */
-export const ordersFromShops = {
-  fromScreen: 'CustomerView',
-  customerOrders: true,
-  tabIndex: 0,
-} as const;
+/** The lists of who buys, and of a shop. */
+export const buyersLists = { fromScreen: 'CustomerView', customerOrders: true } as const;
+export const shopsLists = { fromScreen: 'SellerZone', customerOrders: false } as const;
 
-/** What the buyer asked for himself, in the same list. */
-export const ordersOfBuyer = { ...ordersFromShops, tabIndex: 1 } as const;
+/** What shops made for the buyer. */
+export const ordersFromShops = { ...buyersLists, tabIndex: 0 } as const;
+
+/** What the buyer asked for himself. */
+export const ordersOfBuyer = { ...buyersLists, tabIndex: 1 } as const;
 
 export interface OpenOrders extends NonNullable<RouteParams['DrawerOrders']> {
   /** The `_id` of a buyer's order whose page opens on the list. */

@@ -1,6 +1,7 @@
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord, UserRole } from '@/model/records/accounts';
 import type { OrderRecord } from '@/model/records/orders';
+import { isSameAccount } from '@/orders/rules';
 import { isProcessed } from '@/orders/vocabulary';
 import { getOrderDetailById } from '@/payments/DeepLinkOrderActions';
 import { watchLinks } from '@/platform/outside/links';
@@ -56,13 +57,14 @@ const isSettled = (order: Partial<OrderRecord>) =>
   order.orderPaymentMode === 'SelfPayment' && isProcessed(order);
 
 /** An order that a seller made for a buyer outside of a call. */
-const openOfflineOrder: Open = (linkId) => {
+const openOfflineOrder: Open = (linkId, account) => {
   const show = (order: Partial<OrderRecord> = {}) => {
-    const { _id: id = '' } = order;
+    const { _id: id = '', vendorId: shop } = order;
+    // Shops open the links that they have sent, too.
     openOn(
       'ShopTab',
-      isSettled(order)
-        ? ['OrderPayment', { id, store_orders: true, screen: '', agent_id: '', fromScreen: '' }]
+      isSettled(order) || isSameAccount(shop?._id, account._id)
+        ? ['OrderPayment', { id, store_orders: true }]
         : ['DeepLinkOrderDetail', { id: linkId, isBack: true }],
     );
   };

@@ -5,23 +5,21 @@ import { onNavigate, type ScreenProps } from '@/services/navigation';
 import { Colors, Images } from '@/ui/assets';
 import { WText } from '@/ui/widgets';
 
-import { openOrders } from '../openOrders';
+import { openOrders, shopsLists } from '../openOrders';
 import { isMadeByBuyer, isMadeBySeller } from '../rules';
-
-const SELLERS_LIST = { fromScreen: 'SellerZone', customerOrders: false };
 
 type Navigation = Pick<ScreenProps<'CreateOrder'>['navigation'], 'dispatch' | 'goBack'>;
 
 /** Ends the making of an order on the list that holds it. */
 export const openSellersOrders = (navigation: Navigation, tabIndex = 0) =>
-  openOrders(navigation, { ...SELLERS_LIST, tabIndex });
+  openOrders(navigation, { ...shopsLists, tabIndex });
 
 /** Opens the order that keeps its customer from another one. */
 export function openExistingOrder(navigation: Navigation, order: Partial<OrderRecord>) {
   const { _id: id = '' } = order;
   if (isMadeByBuyer(order)) {
     openSellersOrders(navigation, 1);
-    onNavigate('UserPickUpOrderDetails', { orderId: id, ...SELLERS_LIST });
+    onNavigate('UserPickUpOrderDetails', { orderId: id, ...shopsLists });
   } else if (isMadeBySeller(order)) {
     openSellersOrders(navigation);
     onNavigate('OrderPayment', {
@@ -29,7 +27,7 @@ export function openExistingOrder(navigation: Navigation, order: Partial<OrderRe
       store_orders: false,
       screen: '',
       agent_id: '',
-      fromScreen: SELLERS_LIST.fromScreen,
+      fromScreen: shopsLists.fromScreen,
     });
   } else {
     navigation.goBack();

@@ -17,9 +17,7 @@ import { OrderAddress } from './OrderAddress';
 import type { Party } from './orderLinks';
 import {
   awaitsPickUp,
-  isBuyerOf,
   isPaidToShop,
-  isShopView,
   sells,
   shippingLines,
   statusIndex,
@@ -53,7 +51,8 @@ const Fact = ({ label, value }: { label: string; value: string }) => (
 /** All that is known of an order, as far as it concerns who looks at it. */
 export function OrderDetails({ order, viewer, onCall, ...props }: OrderDetailsProps) {
   const { buyerPhoneNumber, productItemList = [], toviDeliveryStatus, userAddress } = order;
-  const { isOwnPurchase } = viewer;
+  const { isOwnPurchase, side } = viewer;
+  const isBuyer = side === 'buyer';
   const shipping = shippingLines(order, viewer);
 
   const address = (shown: string | undefined, dialled = shown) => (
@@ -69,11 +68,11 @@ export function OrderDetails({ order, viewer, onCall, ...props }: OrderDetailsPr
       >
         {props.expiry}
       </OrderSummary>
-      <OrderStatusBar index={statusIndex(order)} isBuyer={isBuyerOf(order, viewer)} />
-      <HelpLine orderId={order.orderId} isBuyer={isBuyerOf(order, viewer)} />
+      <OrderStatusBar index={statusIndex(order)} isBuyer={isBuyer} />
+      <HelpLine orderId={order.orderId} isBuyer={isBuyer} />
 
       {isCancelled(order) && <CancelNote order={order} />}
-      {isShopView(viewer) && awaitsPickUp(order) && (
+      {sells(viewer) && awaitsPickUp(order) && (
         <WView style={styles.pickUp}>
           <WText type="label" center>
             Order Ready? Click below
@@ -93,7 +92,7 @@ export function OrderDetails({ order, viewer, onCall, ...props }: OrderDetailsPr
         label="PAYMENT TYPE"
         value={isPaidToShop(order) ? 'Direct To Seller' : 'Tovi Payment'}
       />
-      {!!toviDeliveryStatus && (isOwnPurchase || !sells(viewer)) && (
+      {!!toviDeliveryStatus && !sells(viewer) && (
         <Fact label="DELIVERY STATUS" value={toviDeliveryStatus} />
       )}
       {isOwnPurchase && address(userAddress?.contactPhone)}

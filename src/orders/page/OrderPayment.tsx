@@ -24,6 +24,7 @@ import {
   getSingleOrderDunzoStatus,
   updateOrderStatus,
 } from '../OrderActions';
+import { listsOf } from '../pageOf';
 import { CourierEvents } from '../parts/CourierEvents';
 import { CourierNotice } from './CourierNotice';
 import { ExpiryLine } from './ExpiryLine';
@@ -31,7 +32,7 @@ import { OrderDetails } from './OrderDetails';
 import { OrderFoot } from './OrderFoot';
 import { orderAlert } from './orderAlerts';
 import { callParty, shareOrder, tellOfOrder } from './orderLinks';
-import { footOf, hasCourier, isShopView, otherSide, windowSince, type Viewer } from './orderRules';
+import { footOf, hasCourier, otherSide, viewerOf, windowSince } from './orderRules';
 
 const { DELETE, ORDER_STATUS_UPDATE, PHONE_ERROR, SUCCESS } = AppConstants;
 
@@ -84,9 +85,9 @@ class OrderPaymentView extends Component<
     return this.props.route.params.id;
   }
 
-  get viewer(): Viewer {
-    const { _id, role } = this.props.user;
-    return { _id, role, isOwnPurchase: Boolean(this.props.route.params.store_orders) };
+  get viewer() {
+    const { order, user, route } = this.props;
+    return viewerOf(order, user, Boolean(route.params.store_orders));
   }
 
   get isRead() {
@@ -120,10 +121,12 @@ class OrderPaymentView extends Component<
   };
 
   goBack = () => {
+    const { order, user, navigation, route } = this.props;
+    const { fromScreen, customerOrders = false } = route.params;
     // A notice doesn't say from which list its order is.
-    const ownList = isShopView(this.viewer) ? 'SellerZone' : '';
-    const { fromScreen = ownList, customerOrders = false } = this.props.route.params;
-    backTo(this.props.navigation, 'DrawerOrders', { fromScreen, customerOrders, tabIndex: 0 });
+    const lists =
+      fromScreen === undefined ? listsOf(order, user._id) : { fromScreen, customerOrders };
+    backTo(navigation, 'DrawerOrders', { ...lists, tabIndex: 0 });
   };
 
   leave = () => this.props.navigation.pop();

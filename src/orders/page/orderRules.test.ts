@@ -1,23 +1,24 @@
+import type { LoginRecord } from '@/model/records/accounts';
 import type { CourierStatus, OrderRecord } from '@/model/records/orders';
 
 import {
   awaitsPickUp,
   expiryLine,
   footOf,
-  isShopView,
   localNumber,
   placeLine,
   shippingLines,
   statusIndex,
   type Viewer,
+  viewerOf,
   windowSince,
 } from './orderRules';
 
 type Order = Partial<OrderRecord>;
 
-const buyer: Viewer = { _id: 'meera', role: 'user', isOwnPurchase: true };
-const shop: Viewer = { _id: 'asha', role: 'vendor', isOwnPurchase: false };
-const agent: Viewer = { _id: 'ravi', role: 'agent', isOwnPurchase: true };
+const buyer: Viewer = { side: 'buyer', isOwnPurchase: true };
+const shop: Viewer = { side: 'shop', isOwnPurchase: false };
+const agent: Viewer = { side: 'agent', isOwnPurchase: false };
 
 const order: Order = {
   orderStatus: 'order-place',
@@ -53,7 +54,7 @@ test('who sees the time to pay, and who can cancel', () => {
   expect(expiryLine(order, shop, 10)).toEqual({ hasTime: false, canCancel: true });
   expect(expiryLine(order, shop, 0).canCancel).toBe(false);
   expect(expiryLine(direct, buyer, 10).canCancel).toBe(false);
-  expect(expiryLine(direct, { ...shop, isOwnPurchase: true }, 0).canCancel).toBe(true);
+  expect(expiryLine(direct, shop, 0).canCancel).toBe(true);
 });
 
 test.each<[string, Order, boolean]>([
@@ -89,13 +90,22 @@ test.each<[Order, Viewer, string | undefined]>([
   expect(footOf({ ...order, ...facts }, viewer)).toBe(foot);
 });
 
-test('a seller sees an own purchase as its buyer; an agent never does', () => {
-  expect([shop, { ...shop, isOwnPurchase: true }, agent, buyer].map(isShopView)).toEqual([
-    true,
-    false,
-    true,
-    false,
+test.each<[string, LoginRecord, Viewer]>([
+  ['its buyer', { _id: 'meera', role: 'user' }, buyer],
+  ['its buyer, who sells elsewhere', { _id: 'meera', role: 'vendor' }, buyer],
+  ['its shop', { _id: 'asha', role: 'vendor' }, shop],
+  ['its shop, on a phone that takes it for a buyer', { _id: 'asha', role: 'user' }, shop],
+  ['a call-taker', { _id: 'ravi', role: 'agent' }, agent],
+])('an order says who looks at it, whatever way led there: %s', (_name, account, viewer) => {
+  expect([true, false].map((isPurchase) => viewerOf(order, account, isPurchase))).toEqual([
+    viewer,
+    viewer,
   ]);
+});
+
+test('nobody else serves an order, not even another shop', () => {
+  const stranger = viewerOf(order, { _id: 'dev', role: 'vendor' }, false);
+  expect(footOf({ ...order, orderStatus: 'payment-completed' }, stranger)).toBe('review');
 });
 
 test('each side sees how the courier was paid where it was involved', () => {

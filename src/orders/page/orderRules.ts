@@ -1,10 +1,9 @@
 import { clamp } from 'es-toolkit/math/clamp';
 
-import type { UserRole } from '@/model/records/accounts';
+import type { LoginRecord } from '@/model/records/accounts';
 import type { DeliveryAddress } from '@/model/records/locations';
 import type { CourierStatus, OrderRecord, OrderStatus } from '@/model/records/orders';
 import { serverNow } from '@/services/serverClock';
-import { isSellerRole } from '@/state/signedIn';
 
 import { hasAddressOfSeller, isSameAccount, rupees } from '../rules';
 import { hasReached, isCancelled, isDelivered, isPaid } from '../vocabulary';
@@ -13,21 +12,24 @@ type Order = Partial<OrderRecord>;
 
 /** Who looks at an order. */
 export interface Viewer {
-  _id?: string | undefined;
-  role?: UserRole | undefined;
-  /** The order was opened as one of the viewer's own purchases. */
+  /** Missing for whoever has no part in it. */
+  side?: 'buyer' | 'shop' | 'agent' | undefined;
   isOwnPurchase: boolean;
 }
 
-export const isBuyerOf = ({ userId }: Order, { _id }: Viewer) => isSameAccount(userId?._id, _id);
-const isShopOf = ({ vendorId }: Order, { _id }: Viewer) => isSameAccount(vendorId?._id, _id);
+/** Sellers buy, too, and get to what they bought or sold in many ways: the order says who they are. */
+export function viewerOf(order: Order, { _id, role }: LoginRecord, isOpenedAsPurchase: boolean) {
+  const sideOf = (): Viewer['side'] => {
+    if (isSameAccount(order.userId?._id, _id)) return 'buyer';
+    if (isSameAccount(order.vendorId?._id, _id)) return 'shop';
+    return role === 'agent' ? role : undefined;
+  };
+  const side = sideOf();
+  return { side, isOwnPurchase: side ? side === 'buyer' : isOpenedAsPurchase };
+}
 
-/** Sellers and their agents, whatever they look at. */
-export const sells = ({ role }: Viewer) => role === 'agent' || isSellerRole({ role });
-
-/** Whether the page is that of the shop's side. */
-export const isShopView = (viewer: Viewer) =>
-  viewer.role === 'agent' || (sells(viewer) && !viewer.isOwnPurchase);
+/** Whether the buttons that serve an order are for the viewer. */
+export const sells = ({ side }: Viewer) => side === 'shop' || side === 'agent';
 
 export const isPaidToShop = ({ orderPaymentMode }: Order) => orderPaymentMode !== 'ToviPayment';
 
@@ -59,7 +61,7 @@ export function expiryLine(order: Order, viewer: Viewer, secondsLeft: number) {
   const isPlaced = order.orderStatus === 'order-place';
   const isCounting = isPlaced && !isPaidToShop(order) && secondsLeft > 0;
   return {
-    hasTime: isCounting && !isShopView(viewer),
+    hasTime: isCounting && !sells(viewer),
     canCancel: isCounting || (isPlaced && isPaidToShop(order) && sells(viewer)),
   };
 }
@@ -99,7 +101,7 @@ interface ShippingLine {
 
 /** How the courier was paid, for those whom it concerns. */
 export function shippingLines(order: Order, viewer: Viewer): ShippingLine[] {
-  const isBuyer = isBuyerOf(order, viewer);
+  const isBuyer = viewer.side === 'buyer';
   const paysCourier = isBuyer && order.orderStatus !== 'order-place' && !hasAddressOfSeller(order);
   const isShown = paysCourier || (!isBuyer && hasAddressOfSeller(order));
   if (!isShown || !order.shippingAmount || order.orderDeliveryMode !== 'ToviDelivery') return [];
@@ -127,7 +129,7 @@ export type Foot = 'contact' | 'serve' | 'review';
 export function footOf(order: Order, viewer: Viewer): Foot | undefined {
   if (isCancelled(order)) return 'contact';
   if (order.orderStatus === 'payment-failed') return undefined;
-  if (isShopView(viewer)) {
+  if (sells(viewer)) {
     return hasReached(order, 'courier_assigned') || isDelivered(order) ? undefined : 'serve';
   }
   if (order.orderStatus === 'order-place') return isPaidToShop(order) ? 'contact' : undefined;
@@ -135,8 +137,8 @@ export function footOf(order: Order, viewer: Viewer): Foot | undefined {
 }
 
 /** Whom the viewer can call about an order. */
-export const otherSide = (order: Order, viewer: Viewer) =>
-  isShopOf(order, viewer)
+export const otherSide = (order: Order, { side }: Viewer) =>
+  side === 'shop'
     ? { isCustomer: true, phone: order.userId?.phone }
     : { isCustomer: false, phone: order.vendorId?.phone };
 
