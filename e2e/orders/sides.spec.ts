@@ -37,3 +37,26 @@ for (const orderPaymentMode of ['SelfPayment', 'ToviPayment'] as const) {
     await expect(heading(page, 'SHOP ORDERS')).toBeVisible();
   });
 }
+
+/** With what tells the page, and what tells the list that Back leads to. */
+const ownPages = [
+  ['a catalogue order for its shop', 'seller', 'order-102', 'Initiate Pickup', 'tovi_100102'],
+  ['a pick-up for its buyer', 'buyer', 'order-6', 'Initiate Pickup', 'tovi_100006'],
+  ['a product of the reward store', 'buyer', 'order-1', 'TRACK ORDER', 'Rewards'],
+  ['a coupon', 'buyer', 'order-2', 'COPY', 'Rewards'],
+] as const;
+
+for (const [name, side, id, control, row] of ownPages) {
+  test(`a link opens the own page of ${name}, and Back leads to its list`, async ({
+    page,
+    sandbox,
+  }) => {
+    await signInBefore(page, sandbox, sandbox.town[side]);
+    await page.goto(`/order/${id}`);
+    await expect(button(page, control)).toBeVisible();
+    await page.reload();
+    await expect(button(page, control)).toBeVisible();
+    await press(page, 'Back');
+    await expect(page.getByRole('button', { name: row }).first()).toBeVisible();
+  });
+}

@@ -8,6 +8,10 @@ import { isMadeByBuyer, isSameAccount } from './rules';
 export const listsOf = ({ userId }: Partial<OrderRecord>, viewer: string | undefined) =>
   isSameAccount(userId?._id, viewer) ? buyersLists : shopsLists;
 
+/** Whether its buyer made an order: a pick-up, one from a catalogue, or a reward. */
+export const isOfBuyer = (order: Partial<OrderRecord>) =>
+  Boolean(order.rewardType) || isMadeByBuyer(order);
+
 /** An order's own page, as an account sees it. */
 export function pageOf(order: OrderRecord, viewer: string | undefined): Destination {
   const { _id, rewardType } = order;

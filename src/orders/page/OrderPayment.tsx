@@ -5,7 +5,7 @@ import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
 import { AppConstants } from '@/model/constants';
 import type { CourierStatusReply } from '@/model/records/orders';
 import type { ScreenProps } from '@/services/navigation';
-import { backTo } from '@/services/navigation/work';
+import { backTo, giveWay } from '@/services/navigation/work';
 import { repeatOnline } from '@/services/repeatOnline';
 import { RatingPopup } from '@/shops/reviews';
 import { signedIn } from '@/state/signedIn';
@@ -24,7 +24,7 @@ import {
   getSingleOrderDunzoStatus,
   updateOrderStatus,
 } from '../OrderActions';
-import { listsOf } from '../pageOf';
+import { isOfBuyer, listsOf, pageOf } from '../pageOf';
 import { CourierEvents } from '../parts/CourierEvents';
 import { CourierNotice } from './CourierNotice';
 import { ExpiryLine } from './ExpiryLine';
@@ -102,8 +102,10 @@ class OrderPaymentView extends Component<
   getOrderDetailsInIt = async () => {
     const reply = await this.props.getSingleOrderDetail(this.id);
     // It has failed, or a newer reading is under way.
-    if (!reply) return;
-    const { orderMode, createdAt, roomDetails } = reply.data ?? {};
+    if (!reply?.data) return;
+    const { data: order } = reply;
+    if (isOfBuyer(order)) return giveWay(this.props, pageOf(order, this.props.user._id));
+    const { orderMode, createdAt, roomDetails } = order;
     const start = orderMode === 'Offline' ? createdAt : roomDetails?.callEndAt;
     this.setState({ orderWindow: windowSince(start) });
     void this.props.getSingleOrderDunzoStatus(this.id, (_outcome, courier?: CourierStatusReply) => {
@@ -239,6 +241,14 @@ class OrderPaymentView extends Component<
   override render() {
     const { order, isLoading } = this.props;
     const { vendorId: shop } = order;
+    if (isOfBuyer(order)) {
+      // Notices and links can't know its own page, which opens in a moment.
+      return (
+        <Page title="PAYMENT">
+          <CustomLoader />
+        </Page>
+      );
+    }
     return (
       <Page
         title="PAYMENT"

@@ -5,8 +5,10 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { firebaseAnalyticsAction, type AnalyticsName } from '@/analytics';
 import { AppConstants } from '@/model/constants';
 import type { RewardItem } from '@/model/records/rewards';
+import { ordersOfBuyer } from '@/orders/openOrders';
 import { EnvironmentConfig } from '@/services/config';
 import type { ScreenProps } from '@/services/navigation';
+import { backTo } from '@/services/navigation/work';
 import { Utils } from '@/services/utils';
 import { rewardSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
@@ -124,6 +126,8 @@ class CouponDetailsView extends Component<
     if (reply) this.setState({ code: reply.data?.couponCode ?? '' });
   };
 
+  openOrders = () => backTo(this.props.navigation, 'DrawerOrders', ordersOfBuyer);
+
   openStore = () => {
     const tab = this.state.coupon?.type === 'coupon' ? 2 : 1;
     this.props.navigation.navigate('RewardStore', { tab });
@@ -194,7 +198,12 @@ class CouponDetailsView extends Component<
   override render() {
     const { coupon, unlockCouponModal, offerDetailModal, stepsToAvailModal } = this.state;
     return (
-      <Page title="COUPON DETAILS" onFocus={this.init} foot={coupon && this.renderButton(coupon)}>
+      <Page
+        title="COUPON DETAILS"
+        onBack={this.order && this.openOrders}
+        onFocus={this.init}
+        foot={coupon && this.renderButton(coupon)}
+      >
         {coupon ? (
           this.renderCoupon(coupon)
         ) : this.props.loading ? (

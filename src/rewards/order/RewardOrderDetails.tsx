@@ -4,11 +4,13 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
 import type { OrderRecord } from '@/model/records/orders';
+import { ordersOfBuyer } from '@/orders/openOrders';
 import { orderNumber } from '@/orders/rules';
 import { windowSince } from '@/orders/page/orderRules';
 import { PayNowCard } from '@/payments/PayNowCard';
 import { EnvironmentConfig } from '@/services/config';
 import type { ScreenProps } from '@/services/navigation';
+import { backTo } from '@/services/navigation/work';
 import { withoutDialCode } from '@/services/typedNumbers';
 import { Utils } from '@/services/utils';
 import { rewardSlice, updateRewardUIConstraints } from '@/state/slices';
@@ -121,8 +123,8 @@ class RewardOrderDetailsView extends Component<
     this.setState({ isBusy: false });
   };
 
-  /** The list that it was opened from is read anew. */
-  leave = () => this.props.navigation.goBack();
+  /** The list is read anew. */
+  leave = () => backTo(this.props.navigation, 'DrawerOrders', ordersOfBuyer);
 
   alertFor = (status: SeenStatus) => {
     const { message: description } = status;
@@ -187,6 +189,7 @@ class RewardOrderDetailsView extends Component<
     return (
       <Page
         title="ORDER DETAILS"
+        onBack={this.leave}
         onFocus={() => void this.init()}
         foot={
           this.isOpen &&

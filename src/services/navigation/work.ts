@@ -2,7 +2,8 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useCallback, useEffect } from 'react';
 
 import { pages, type PageName } from './pages';
-import type { RouteParams, ScreenProps } from './routes';
+import { onceInView } from './focus';
+import type { Destination, RouteParams, ScreenProps } from './routes';
 
 export interface Route {
   key: string;
@@ -37,6 +38,18 @@ export function backTo<Name extends keyof RouteParams>(
   const target = routes.findLastIndex((route) => route.name === name);
   if (routes.slice(target + 1, -1).some(isAtWork)) navigation.goBack();
   else navigation.popTo(...([name, params] as Parameters<typeof navigation.popTo>));
+}
+
+/**
+ * Opens another page in place of one that couldn't know what it would show. To `onceClosed`, that one is
+ * open until the other closes.
+ */
+export function giveWay(
+  { navigation, route }: Pick<ScreenProps<'OrderPayment'>, 'navigation' | 'route'>,
+  [name, params]: Destination,
+): void {
+  const page = [name, { ...params, insteadOf: route.key }] as Parameters<typeof navigation.popTo>;
+  onceInView(navigation, () => navigation.popTo(...page));
 }
 
 /** The pages on which somebody has begun something, by their keys. */
