@@ -4,7 +4,7 @@ import type { OrderItem } from '@/model/records/orders';
 
 import type { Town } from '../../sandbox/town';
 import { faults } from '../../sandbox/traffic';
-import { answer, end, startCall, test } from '../helpers/devices';
+import { answer, ASHA, end, startCall, test } from '../helpers/devices';
 import { deliver, expect, press } from '../helpers/fixtures';
 import { OlderPhone } from '../helpers/olderPhone';
 import { openRoute } from '../helpers/openRoute';
@@ -191,6 +191,24 @@ test('an order leads the shop to its orders after the call, but not away from a 
   await buyer.reload();
   await orderInCall();
   await expect(shop.getByRole('tab', { name: 'Orders', selected: true })).toBeVisible();
+});
+
+test('who is called is the shop, also on a phone that takes its account for a buyer', async ({
+  device,
+  sandbox: { town },
+}) => {
+  const { role, storeName } = town.seller;
+  Object.assign(town.seller, { role: 'user', storeName: undefined });
+  const shop = await device(town.seller);
+  Object.assign(town.seller, { role, storeName });
+  const buyer = await device(town.buyer, ASHA);
+  await talk(buyer, shop);
+  await chooseHome(buyer);
+  await takeOrder(shop, goods);
+  await press(buyer, 'YES');
+  await expect(placed(shop)).toBeVisible();
+  await press(shop, 'Ok');
+  await expectOneOrder(town, 30.75, shop, buyer);
 });
 
 test('a question is answered once, and the answer leaves a newer order alone', async ({

@@ -20,6 +20,7 @@ import { createToviStore, type ToviStore } from '@/state/store';
 import { WTouchable } from '@/ui/widgets';
 
 import { CallContainer } from './CallContainer';
+import { CallAddOrderBtn } from './orders/CallAddOrderBtn';
 
 const joined: string[] = [];
 let isHeard = false;
@@ -123,6 +124,7 @@ test.each<[UserRole, boolean, CallData[], string[], boolean]>([
   ['agent', true, [{ event: 'reject' }], ['key'], false],
   ['vendor', false, [{ event: 'reject' }, { event: 'busy' }], ['key'], true],
   ['agent', false, [{ event: 'disconnect' }], ['key'], false],
+  ['user', false, [{ event: 'reject' }], ['key'], true],
 ])('a call of a %s (caller: %s) follows %j', async (role, isCaller, events, keys, stays) => {
   await openCall(role, isCaller);
   events.forEach(tell);
@@ -154,6 +156,18 @@ test.each<[UserRole, boolean, string, CallData]>([
   expect(rooms).toBe(0);
   const call = shoppingSlice.read(store.getState())[AppConstants.SHOPPING_VENDOR_CALLING_DATA];
   expect(call).toBeUndefined();
+});
+
+test.each<[UserRole, boolean, boolean]>([
+  ['user', false, true],
+  ['user', true, false],
+  ['agent', false, true],
+])('a %s (caller: %s) takes orders as the shop: %s', async (role, isCaller, isShop) => {
+  await openCall(role, isCaller);
+  await tell({ event: 'connected', token: 'key' });
+  await pass(0);
+  expect(app.root.findAllByType(CallAddOrderBtn)).toHaveLength(Number(isShop));
+  expect(api.VendorPermissionApi).toHaveBeenCalledTimes(Number(isShop));
 });
 
 test('a shop that is called keeps the address that it was entering for a customer', async () => {

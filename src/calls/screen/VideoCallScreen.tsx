@@ -121,8 +121,9 @@ class VideoCallScreenView extends Component<Props, State> {
     const stored = await storedAccount();
     if (!this.stillOpen.current) return;
     const user = stored.role ? stored : this.props.user;
-    if (takesCalls(user)) void this.props.getVendorPermission(user.role);
-    const side = takesCalls(user) && !this.props.info?.incoming_call ? 'shop' : 'buyer';
+    // Only shops are called: this one can have been registered on another phone.
+    const side = this.props.info?.incoming_call ? 'buyer' : 'shop';
+    if (side === 'shop' || takesCalls(user)) void this.props.getVendorPermission(user.role);
     if (side === 'shop') this.keepAlive();
     this.props.updateDeviceUIConstraints({ [AppConstants.DEVICE_VIDEO_CALL_LOADING]: false });
     this.setState({ side });
@@ -138,7 +139,7 @@ class VideoCallScreenView extends Component<Props, State> {
     if (this.state.side === 'buyer') {
       const params = { fromScreen: 'CustomerView', customerOrders: true, tabIndex: 0 };
       onNavigate('DrawerOrders', params);
-    } else if (this.props.user.role !== 'agent' && !isWorkOpen()) {
+    } else if (isSellerRole(this.props.user) && !isWorkOpen()) {
       onNavigate('OrdersTab');
     }
   }

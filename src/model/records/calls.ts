@@ -65,7 +65,7 @@ export interface CallConfirmationMessage extends CallData {
 
 /** What the calling device keeps about the shop that it called. */
 export interface VideoCallInfo {
-  /** True on the device that placed the call. */
+  /** True on the device that placed the call, despite its name. */
   incoming_call?: boolean;
   storeName?: string;
   storeImage?: string;
