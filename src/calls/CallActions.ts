@@ -1,3 +1,4 @@
+import { randomInt } from 'es-toolkit/math/randomInt';
 import { omit } from 'es-toolkit/object/omit';
 
 import { AppConstants } from '@/model/constants';
@@ -215,7 +216,8 @@ export const callShop =
     const payload: CallPayload = {
       event: 'calling',
       type: 'user',
-      room: `tovi_${Date.now()}`,
+      // Others can call in the same millisecond.
+      room: `tovi_${Date.now()}${randomInt(100_000, 1_000_000)}`,
       vendorId,
       agentId: agent._id,
       agentName: agent.name,

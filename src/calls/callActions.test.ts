@@ -245,6 +245,20 @@ test.each([
   },
 );
 
+test('two calls of the same moment get rooms of their own', async () => {
+  const place = async () => {
+    jest.setSystemTime(Date.UTC(2027, 0, 2, 3));
+    await store.dispatch(callShop({ _id: 'shop' }, { _id: 'agent' }));
+    await jest.advanceTimersByTimeAsync(5000);
+    store.dispatch(resetShoppingState());
+  };
+  await place();
+  await place();
+  const [first, second] = createCall.mock.calls.map(([{ room }]) => (room as string) ?? '');
+  expect(first).toMatch(/^tovi_\d{19}$/);
+  expect(second).not.toBe(first);
+});
+
 test.each([
   [200, []],
   [500, ['cancle']],
