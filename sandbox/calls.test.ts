@@ -56,6 +56,21 @@ test('tells that a shop is busy, and answers for one device silence the others',
   ]);
 });
 
+test('the first answer counts: a later one, or a later end, is told of to its own phone alone', () => {
+  town.sessions.set('phone', { account: seller, deviceToken: 'phone' });
+  town.sessions.set('tablet', { account: seller, deviceToken: 'tablet' });
+  const { token = '' } = place(buyer);
+  calls.relay({ account: seller, deviceToken: 'phone' }, { event: 'connected', room });
+  for (const event of ['connected', 'reject', 'disconnect'] as const) {
+    pushed.length = 0;
+    calls.relay({ account: seller, deviceToken: 'tablet' }, { event, room });
+    expect(pushed).toEqual([['tablet', 'disconnect']]);
+    expect(calls.mayEnter(room, token)).toBe(true);
+  }
+  calls.relay({ account: seller, deviceToken: 'phone' }, { event: 'disconnect', room });
+  expect(calls.mayEnter(room, token)).toBe(false);
+});
+
 test('ends a call when one side falls silent', () => {
   place(buyer);
   calls.relay({ account: seller }, { event: 'connected', room });

@@ -22,6 +22,8 @@ interface Call {
   /** What every message about the call says. */
   about: CallData;
   log: LoggedCall;
+  /** The device of the shop that answered first. */
+  answeredOn?: string | undefined;
 }
 
 type Message = Record<string, unknown>;
@@ -182,6 +184,13 @@ export class CallService {
     }
 
     const { call, own, other } = sides;
+    if (own === call.shop && deviceToken) {
+      // Whatever another phone of the shop says by now comes too late.
+      if (call.answeredOn && call.answeredOn !== deviceToken) {
+        return this.tellOver(deviceToken, room);
+      }
+      if (event === 'connected') call.answeredOn = deviceToken;
+    }
     if (isEnd || event === 'connected') {
       const others = this.pushService.devicesOf(account);
       others.delete(deviceToken ?? '');

@@ -187,6 +187,24 @@ test('a shop that is in a call is busy for others, who see so for 5 s', async ({
   await expectTalk(buyer, shop);
 });
 
+test('of two phones of a shop that answer together, one gets the call', async ({
+  buyer,
+  device,
+  sandbox: { town, traffic },
+}) => {
+  const phones = [await device(town.seller), await device(town.seller)];
+  // The buyer's one does so, too.
+  await expect.poll(() => traffic.to('/user/updateDeviceToken').length).toBe(3);
+  await startCall(buyer);
+  for (const phone of phones) await expect(answer(phone)).toBeVisible();
+  await Promise.all(phones.map((phone) => answer(phone).click()));
+  await expectTalk(buyer);
+  const ends = () => Promise.all(phones.map((phone) => end(phone).count()));
+  await expect.poll(async () => (await ends()).sort()).toEqual([0, 1]);
+  await end(phones[(await ends()).indexOf(1)]!).click();
+  await expectQuiet(buyer, ...phones);
+});
+
 test('a shop declines, and a buyer hangs up at once; both are in the lists', async ({
   shop,
   buyer,
