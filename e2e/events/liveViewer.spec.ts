@@ -117,6 +117,16 @@ test('viewers share comments, wows and gifts', async ({ device, sandbox }) => {
   for (const page of [meera, asha]) await expect(comment(page)).toBeHidden();
 });
 
+test('nobody sends gifts to the own event, or reports it', async ({ device, sandbox }) => {
+  const event = find(sandbox, 'zavu-1');
+  const host = sandbox.town.accounts.find(({ _id }) => _id === event.uId)!;
+  const page = await device(host, linkTo(event));
+  await expect(page.getByRole('button', { name: 'Share this event' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^(Report this event|Send a .*)$/ })).toHaveCount(
+    0,
+  );
+});
+
 test('a viewer without a connection learns late that the event is over', async ({
   device,
   sandbox,

@@ -168,6 +168,17 @@ test('a profile shows what there is of a person, whichever way his id is written
   await expect(page.getByText('NA', { exact: true }).first()).toBeVisible();
 });
 
+test('nobody can follow, block or report himself on the page that others see', async ({
+  page,
+  sandbox,
+}) => {
+  const { buyer } = sandbox.town;
+  await signInBefore(page, sandbox, buyer);
+  await page.goto(`/user/${buyer.userId.toUpperCase()}`);
+  await expect(person(page, 'Meera Talvadi')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^(Options|FOLLOW(ING)?)$/ })).toHaveCount(0);
+});
+
 test('whom one blocks is told on his own page, which a notice covers meanwhile', async ({
   page,
   sandbox,

@@ -14,7 +14,6 @@ import { ExpandableText } from './ExpandableText';
 interface PersonDescProps {
   video: FeedVideo;
   followStatus?: boolean;
-  hasFollowButton: boolean;
   is_product_display: boolean;
   onPressProfile: () => void;
 }
@@ -36,14 +35,12 @@ export const PersonDesc = memo(function PersonDesc({ video, ...props }: PersonDe
           <WText type="name" color={Colors.white} style={styles.name}>
             {name}
           </WText>
-          {props.hasFollowButton && (
-            <FollowListBtn
-              key={userId}
-              fromHome
-              otherUserId={userId}
-              followStatus={props.followStatus}
-            />
-          )}
+          <FollowListBtn
+            key={userId}
+            fromHome
+            otherUserId={userId}
+            followStatus={props.followStatus}
+          />
         </WRow>
         <ExpandableText
           key={video.videoId}

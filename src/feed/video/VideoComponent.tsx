@@ -147,7 +147,6 @@ class VideoComponentView extends PureComponent<
             <PersonDesc
               video={video}
               followStatus={video.isFollow ?? video.user_info?.isFollow}
-              hasFollowButton={!this.isOwn}
               is_product_display={isProduct}
               onPressProfile={this.pressCreator}
             />

@@ -25,6 +25,7 @@ interface FollowListBtnProps extends FollowButtonProps {
 const connector = connect(
   (state: RootState, { otherUserId = '', followStatus }: FollowListBtnProps) => ({
     isFollowed: followStatusOf(state, otherUserId) ?? followStatus,
+    isOwn: signedIn(state).userId === otherUserId,
     isSignedIn: Boolean(signedIn(state).token),
     isGuest: deviceSlice.read(state)[AppConstants.DEVICE_IS_LOGIN_SKIPPED],
     isFeedLoading: isFeedLoading(state),
@@ -45,18 +46,19 @@ const LabelOverVideo = memo(function LabelOverVideo({ children }: { children: st
   );
 });
 
-/** Follows an account, and agrees with every other button for the same one. */
+/** Follows an account, and agrees with every other button for the same one. Nobody follows himself. */
 export const FollowListBtn = connector(function FollowListBtn({
   otherUserId = '',
   fromHome,
   fromProfile,
   fromZavu,
   isFollowed,
+  isOwn,
   isSignedIn,
   isGuest,
   ...props
 }: FollowListBtnProps & ConnectedProps<typeof connector>) {
-  const isUnknown = isSignedIn && isFollowed === undefined;
+  const isUnknown = isSignedIn && !isOwn && isFollowed === undefined;
   const { checkFollowStatus: check } = props;
 
   useEffect(() => {
@@ -71,6 +73,8 @@ export const FollowListBtn = connector(function FollowListBtn({
       void props.changeFollow(otherUserId, Boolean(isFollowed), fromProfile || fromZavu);
     }
   };
+
+  if (isOwn) return null;
 
   const label = isFollowed ? 'Following' : 'Follow';
   if (fromHome) {

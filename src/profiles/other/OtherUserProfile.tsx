@@ -34,6 +34,7 @@ const connector = connect(
     const profile = otherUserProfileSlice.read(state);
     return {
       isSignedIn: Boolean(signedIn(state).token),
+      ownId: signedIn(state).userId,
       held: profile[AppConstants.OTHER_USER_PROFILE_DATA],
       videos: profile[AppConstants.OTHER_USER_PROFILE_VIDEOS],
       events: profile[AppConstants.OTHER_USER_PROFILE_UPCOMING_VIDEOS],
@@ -244,7 +245,8 @@ class OtherUserProfileView extends Component<
         title={Strings.profileHeader}
         color={Colors.buyerAppPrimary}
         onFocus={this.init}
-        showOptionIcon
+        // Comments and links lead people to themselves, too.
+        showOptionIcon={this.personId !== this.props.ownId}
         onPressHeaderRight={this.toggleMenu}
       >
         <WView flex>

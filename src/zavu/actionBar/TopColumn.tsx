@@ -24,7 +24,8 @@ interface TopColumnProps extends ConnectedProps<typeof connector> {
   toggleFlash?: () => void;
   /** The camera's light is on. */
   isLit?: boolean;
-  handleFlag?: () => void;
+  /** Missing at an own event. */
+  handleFlag?: (() => void) | undefined;
 }
 
 export const TopColumn = connector(function TopColumn({
@@ -58,7 +59,7 @@ export const TopColumn = connector(function TopColumn({
         icon={Images.EventShareIcon}
         onPress={() => setShare(true)}
       />
-      {!isZavu && (
+      {!isZavu && handleFlag && (
         <RoundButton
           label="Report this event"
           icon={Images.FlagIcon}

@@ -26,15 +26,24 @@ import { buttonLabel, openButtonLink, profileBehind } from './eventButton';
 import { HostPopup } from './HostPopup';
 import { WowButton } from './WowButton';
 
-const connector = connect((state: RootState) => ({ isGuest: !signedIn(state).token }), {
-  askToSignIn,
-  reportVideo,
-  sendWow,
-  updateEventUIConstraints,
-});
-
-interface EventOverlayProps extends ConnectedProps<typeof connector> {
+interface EventProps {
   event: NonNullable<RouteParams['ViewZavu']>;
+}
+
+const connector = connect(
+  (state: RootState, { event }: EventProps) => {
+    const { token, userId } = signedIn(state);
+    return { isGuest: !token, isOwn: !!userId && userId === event.eventUserData?.userId };
+  },
+  {
+    askToSignIn,
+    reportVideo,
+    sendWow,
+    updateEventUIConstraints,
+  },
+);
+
+interface EventOverlayProps extends EventProps, ConnectedProps<typeof connector> {
   navigation: ScreenProps<'ViewZavu'>['navigation'];
   onClose: () => void;
   /** The event can have ended unnoticed. */
@@ -173,7 +182,7 @@ class Overlay extends Component<EventOverlayProps, State> {
   }
 
   override render() {
-    const { event, isGuest, onClose, onReturn } = this.props;
+    const { event, isGuest, isOwn, onClose, onReturn } = this.props;
     const { zavuId } = this;
     return (
       <KeyboardAvoidingView behavior="padding" style={styles.overlay}>
@@ -185,7 +194,11 @@ class Overlay extends Component<EventOverlayProps, State> {
           onClose={onClose}
         />
         <WView style={styles.top}>
-          <ViewerActions type="top" eventId={zavuId} handleFlag={this.onClickFlag} />
+          <ViewerActions
+            type="top"
+            eventId={zavuId}
+            handleFlag={isOwn ? undefined : this.onClickFlag}
+          />
         </WView>
         <WRow style={styles.foot}>
           <EdgeShade edge="foot" />
@@ -193,7 +206,7 @@ class Overlay extends Component<EventOverlayProps, State> {
             <ZavuCommentSection />
           </WView>
           <WView style={styles.gifts}>
-            <ViewerActions eventId={zavuId} handleAlert={this.handleAlert} />
+            {!isOwn && <ViewerActions eventId={zavuId} handleAlert={this.handleAlert} />}
           </WView>
         </WRow>
         <CommentBar eventId={zavuId} onRefuse={isGuest ? this.props.askToSignIn : undefined}>
