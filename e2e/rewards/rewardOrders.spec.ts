@@ -49,7 +49,7 @@ test('Back from a bought coupon leads to the orders, though the store shows anot
   await page.goto('/');
   await openRoute(page, 'CouponDetails', { productDetails: rewards[0] });
   await expect(page.getByRole('button', { name: 'REDEEM' })).toBeVisible();
-  await openRoute(page, 'Orders', { tabIndex: 1 });
+  await openRoute(page, 'DrawerOrders', { tabIndex: 1 });
   await page.getByText(bought.productDetails!.name!, { exact: true }).click();
   await expect(page.getByText(bought.couponCode!)).toBeVisible();
   await goBack(page);
@@ -216,7 +216,7 @@ function unpaidProduct(town: Town, ids?: Pick<OrderRecord, '_id' | 'orderId'>) {
 test('an unpaid order can be paid or cancelled for half an hour', async ({ page, sandbox }) => {
   const order = unpaidProduct(sandbox.town);
   await page.goto('/');
-  await openRoute(page, 'Orders', { tabIndex: 1 });
+  await openRoute(page, 'DrawerOrders', { tabIndex: 1 });
   await page.getByText(order.productDetails!.name!).click();
   await expect(page.getByText('UNPAID').last()).toBeVisible();
   await expect(page.getByText(/^Order expires in 00:1\d:\d\d$/)).toBeVisible();
