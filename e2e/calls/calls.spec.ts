@@ -205,14 +205,15 @@ test('of two phones of a shop that answer together, one gets the call', async ({
   await expectQuiet(buyer, ...phones);
 });
 
-test('a shop declines, and a buyer hangs up at once; both are in the lists', async ({
+test('a shop declines by keyboard, and a buyer hangs up at once; both are in the lists', async ({
   shop,
   buyer,
   sandbox: { town },
 }) => {
   town.calls.length = 0;
   await startCall(buyer);
-  await press(shop, 'Decline');
+  await expect(answer(shop)).toBeVisible();
+  for (const key of ['Escape', 'Tab', 'Enter']) await shop.keyboard.press(key);
   await expectQuiet(shop, buyer);
 
   await ring(buyer, shop);

@@ -142,12 +142,18 @@ function showPage({ callerName, onAnswer, onEnd }: IncomingCall): () => void {
     ),
   );
   page.setAttribute('closedby', 'none');
-  page.onkeydown = (event) => event.key === 'Escape' && event.preventDefault();
+  page.onkeydown = (event) => {
+    if (event.key === 'Escape') event.preventDefault();
+  };
   document.body.append(page);
   page.showModal();
   // A key that was meant for the page below must neither answer nor decline.
   page.focus();
-  return () => page.remove();
+  return () => {
+    // Gives the focus back.
+    page.close();
+    page.remove();
+  };
 }
 
 /** Leads to this page from another one. Phones' browsers show none without a service worker. */
