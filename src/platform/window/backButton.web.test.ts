@@ -14,3 +14,17 @@ test('the page below a modal that is still moving in hears of no press', () => {
   expect(leave).toHaveBeenCalledTimes(1);
   stop();
 });
+
+test('Escape that closes a bar or picker of the browser leaves the page as it is', () => {
+  const leave = jest.fn(() => true);
+  const stop = watchBackButton(leave);
+  const press = (...types: string[]) =>
+    types.forEach((type) =>
+      document.body.dispatchEvent(new KeyboardEvent(type, { key: 'Escape', bubbles: true })),
+    );
+  press('keydown', 'keyup');
+  expect(leave).toHaveBeenCalledTimes(1);
+  press('keyup');
+  expect(leave).toHaveBeenCalledTimes(1);
+  stop();
+});

@@ -18,11 +18,21 @@ function pressBack(): boolean {
   return true;
 }
 
+/** The last key that went down here. The page hears only the end of one that closes a file picker. */
+let pressedKey = '';
+
+function onKeyDown({ key }: KeyboardEvent) {
+  pressedKey = key;
+}
+
 /** Nobody else hears the key: the side menu's library would close the menu below a modal as well. */
 function onKeyUp(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || event.target === document || isAlertShown()) return;
+  if (event.key !== 'Escape' || event.target === document) return;
+  const isMeant = pressedKey === event.key;
+  pressedKey = '';
+  if (isAlertShown()) return;
   event.stopPropagation();
-  if (isModalShown() || !isField(event.target)) pressBack();
+  if (isMeant && (isModalShown() || !isField(event.target))) pressBack();
 }
 
 /** A second press can come before the first one is heard of. */
@@ -48,6 +58,7 @@ const onMessage = () => navigator.userActivation?.hasBeenActive && addEntries();
 /** The latest handler is asked first; one that returns true ends the press. Escape acts as "back". */
 export function watchBackButton(handler: () => boolean): () => void {
   if (!handlers.length) {
+    window.addEventListener('keydown', onKeyDown, true);
     window.addEventListener('keyup', onKeyUp, true);
     window.addEventListener('popstate', onBrowserBack);
     window.addEventListener('click', addEntries, true);
@@ -57,6 +68,7 @@ export function watchBackButton(handler: () => boolean): () => void {
   return () => {
     handlers.splice(handlers.indexOf(handler), 1);
     if (handlers.length) return;
+    window.removeEventListener('keydown', onKeyDown, true);
     window.removeEventListener('keyup', onKeyUp, true);
     window.removeEventListener('popstate', onBrowserBack);
     window.removeEventListener('click', addEntries, true);
