@@ -7,3 +7,13 @@ export function noteFocus(): () => void {
     if (isFree && !holder?.matches('input, textarea')) holder?.focus({ preventScroll: true });
   };
 }
+
+/** Tells of a page that has opened, unless one of its fields has the focus already. */
+export function focusHeading(page: unknown): void {
+  const frame = page as HTMLElement | null;
+  const heading = frame?.querySelector<HTMLElement>('[role=heading]');
+  if (!heading || frame?.contains(document.activeElement)) return;
+  heading.tabIndex = -1;
+  heading.style.outline = 'none';
+  heading.focus({ preventScroll: true });
+}

@@ -7,11 +7,11 @@ import {
   useRef,
   type ReactNode,
 } from 'react';
-import { ImageBackground, StyleSheet, type ColorValue } from 'react-native';
+import { ImageBackground, StyleSheet, View, type ColorValue } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { noteFocus } from '@/platform/window/focusPlace';
-import { whileFocused } from '@/services/navigation/focus';
+import { focusHeading, noteFocus } from '@/platform/window/focusPlace';
+import { onceInView, whileFocused } from '@/services/navigation/focus';
 import { Utils } from '@/services/utils';
 import { Colors, Images } from '@/ui/assets';
 import { PageColor, WView } from '@/ui/widgets';
@@ -62,6 +62,13 @@ export function Page({
     [navigation, params],
   );
 
+  const frame = useRef<View>(null);
+  /** That of a shop comes with the shop. */
+  const hasTitle = Boolean(title);
+  useEffect(() => {
+    if (navigation) onceInView(navigation, () => focusHeading(frame.current));
+  }, [navigation, hasTitle]);
+
   const giveFocusBack = useRef<() => void>(undefined);
   useEffect(() => {
     if (!navigation) return undefined;
@@ -97,7 +104,7 @@ export function Page({
   );
 
   return (
-    <WView flex backgroundColor={Colors.white}>
+    <View ref={frame} style={styles.page}>
       <WView backgroundColor={color}>
         {top ? (
           <ImageBackground source={Images.SellerZoneBackground} imageStyle={styles.picture}>
@@ -112,11 +119,12 @@ export function Page({
         {children}
         {foot && <WView style={styles.foot}>{foot}</WView>}
       </PageColor>
-    </WView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
   picture: { width: '100%', height: '100%' },
   foot: {
     gap: Utils.scaleSize(10),
