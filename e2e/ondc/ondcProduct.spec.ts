@@ -44,6 +44,9 @@ test('a beauty product keeps what was chosen, is refused, sent again and followe
 
   await press(page, 'Submit Catalog');
   await expect(page.getByText('from dropdown menu!')).toHaveCount(5);
+  const colour = page.getByRole('button', { name: 'Colour*' });
+  await expect(colour).toBeFocused();
+  await expect(colour).toHaveAttribute('aria-invalid', 'true');
   await choose(page, 'Colour*', 'Cyan');
   await choose(page, 'Gender*', 'Unisex');
   await choose(page, 'Concerns*', 'odour, oil control');

@@ -12,6 +12,7 @@ export type Variants = [
   Covers<typeof import('./storage/cipher.web'), typeof import('./storage/cipher')>,
   Covers<typeof import('./contacts/contacts.web'), typeof import('./contacts/contacts')>,
   Covers<typeof import('./inputs/DateTimeWheel.web'), typeof import('./inputs/DateTimeWheel')>,
+  Covers<typeof import('./window/fieldControl.web'), typeof import('./window/fieldControl')>,
   Covers<typeof import('./storage/files.web'), typeof import('./storage/files')>,
   Covers<typeof import('./drawing/fontFaces.web'), typeof import('./drawing/fontFaces')>,
   Covers<typeof import('./network/formFile.web'), typeof import('./network/formFile')>,

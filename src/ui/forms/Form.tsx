@@ -1,6 +1,7 @@
 import {
   useContext,
   useImperativeHandle,
+  useLayoutEffect,
   useMemo,
   useRef,
   useState,
@@ -10,6 +11,7 @@ import {
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
 
+import { markControl } from '@/platform/window/fieldControl';
 import { useWork } from '@/services/navigation/work';
 import type { FormOf } from '@/state/forms';
 import type { AppDispatch, RootState } from '@/state/store';
@@ -59,6 +61,13 @@ export function Form<Values extends object>({ ref, of, errorsOf, children }: For
   const reveal = useContext(RevealContext);
   const noteWork = useWork();
 
+  const errorOf = (name: keyof Values) =>
+    (checked.values?.[name] === values[name] && checked.errors[name]) || noError;
+
+  useLayoutEffect(() => {
+    for (const name of of.names) markControl(views.current[name], Boolean(errorOf(name).status));
+  });
+
   const check = () => {
     const current = of.read(store.getState());
     const errors = errorsOf(current);
@@ -86,6 +95,6 @@ export function Form<Values extends object>({ ref, of, errorsOf, children }: For
   return children((name) => ({
     ...controls.get(name)!,
     value: values[name],
-    isError: (checked.values?.[name] === values[name] && checked.errors[name]) || noError,
+    isError: errorOf(name),
   }));
 }

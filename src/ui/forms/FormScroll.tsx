@@ -3,6 +3,7 @@ import { View, type ScrollView, type ScrollViewProps } from 'react-native';
 
 import { KeyboardScroll } from '@/platform/scrolling/keyboardScroll';
 import { scrollFrame } from '@/platform/scrolling/scrollFrame';
+import { focusControl } from '@/platform/window/fieldControl';
 
 /** An input, or the frame of a field without one. */
 export type Revealable = Pick<View, 'measureLayout' | 'focus'>;
@@ -10,7 +11,7 @@ export type Revealable = Pick<View, 'measureLayout' | 'focus'>;
 type Reveal = (field: Revealable | null | undefined) => void;
 
 /** Leads to a field of the page. */
-export const RevealContext = createContext<Reveal>((field) => field?.focus());
+export const RevealContext = createContext<Reveal>((field) => field && focusControl(field));
 
 /** What stays in sight above such a field. */
 const ABOVE = 40;
@@ -26,7 +27,7 @@ export function FormScroll({
   const reveal: Reveal = (field) => {
     if (!field || !content.current) return;
     field.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y: y - ABOVE }));
-    field.focus();
+    focusControl(field);
   };
   return (
     <RevealContext value={reveal}>
