@@ -80,7 +80,7 @@ test('a host goes live, and a viewer takes part until the end', async ({ device,
   expect(await openDevices(meera)).toEqual([]);
   await expect(tara.getByLabel('1 viewers')).toBeVisible();
 
-  await press(meera, 'Send a heart');
+  await press(meera, 'Send a heart for 1 coin');
   await press(meera, 'CONFIRM');
   await expect(tara.getByLabel('heart from Meera Talvadi')).toBeVisible();
   await meera.getByPlaceholder('Type something').fill('Do you have it in blue?');

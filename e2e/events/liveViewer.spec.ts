@@ -96,9 +96,9 @@ test('viewers share comments, wows and gifts', async ({ device, sandbox }) => {
   await expect(meera.getByRole('button', { name: 'Wow' })).toBeDisabled();
   await expect(asha.getByRole('button', { name: 'Wow' })).toBeEnabled();
 
-  await press(meera, 'Send a cracker');
+  await press(meera, 'Send a cracker for 10 coins');
   await closeAlert(meera, 'You require a minimum balance of 10 coins to send this gift.');
-  await press(meera, 'Send a cake');
+  await press(meera, 'Send a cake for 5 coins');
   await press(meera, 'CONFIRM');
   const cake = asha.getByLabel('cake from Meera Talvadi');
   await expect(cake).toBeVisible();
@@ -106,7 +106,7 @@ test('viewers share comments, wows and gifts', async ({ device, sandbox }) => {
   expect(buyer.coins.balance).toBe(0);
 
   // The app still believes in the old balance.
-  await press(meera, 'Send a heart');
+  await press(meera, 'Send a heart for 1 coin');
   await press(meera, 'CONFIRM');
   await closeAlert(meera, 'You have insufficient balance to send this gift.');
 

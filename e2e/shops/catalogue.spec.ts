@@ -158,7 +158,7 @@ test('what a search finds can be ordered though the shop’s list did not load',
 test('a seller sees the own products without a cart', async ({ page, sandbox }) => {
   await signInBefore(page, sandbox, sandbox.town.seller);
   await openCatalogue(page, 'asha');
-  await press(page, 'Saffron laddoo');
+  await page.getByRole('button', { name: /^Saffron laddoo.*₹330/ }).click();
   await expect(page.getByText('Last 25 left')).toBeVisible();
   await expect(page.getByRole('button', { name: /cart|^Add/i })).toHaveCount(0);
 });

@@ -72,7 +72,7 @@ export const GiftColumn = connector(function GiftColumn({
           key={each.kind}
           dial={5}
           onPress={() => submit(each)}
-          accessibilityLabel={`Send a ${each.kind}`}
+          accessibilityLabel={`Send a ${each.kind} for ${coins(each.cost)}`}
           style={styles.gift}
         >
           {each.icon}

@@ -34,7 +34,6 @@ export const ProductRow = memo(function ProductRow(props: ProductRowProps) {
         onPress={onPress && (() => onPress(product))}
         disabled={!onPress}
         accessibilityRole={onPress ? 'button' : 'none'}
-        accessibilityLabel={onPress && productName}
         style={styles.content}
       >
         <WView flex style={styles.texts}>
