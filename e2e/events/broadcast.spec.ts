@@ -39,6 +39,8 @@ async function expectMotion(page: Page, name: string) {
   await expect.poll(() => framesSeen(page)).toBeGreaterThan(before + 5);
 }
 
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
 const openDevices = (page: Page) => page.evaluate(() => window.openDevices());
 
 const changesOf = ({ traffic }: Sandbox) =>
@@ -79,6 +81,20 @@ test('a host goes live, and a viewer takes part until the end', async ({ device,
   await expect.poll(() => meera.evaluate(() => window.heard())).toBeGreaterThan(0);
   expect(await openDevices(meera)).toEqual([]);
   await expect(tara.getByLabel('1 viewers')).toBeVisible();
+
+  // A keyboard on a small phone, and a phone held sideways.
+  const inView = { ratio: 1 };
+  for (const size of [
+    { width: 360, height: 340 },
+    { width: 740, height: 360 },
+  ]) {
+    for (const page of [meera, tara]) await page.setViewportSize(size);
+    for (const page of [meera, tara]) {
+      await expect(page.getByPlaceholder('Type something')).toBeInViewport(inView);
+    }
+    await expect(button(meera, 'CONTACT ME')).toBeInViewport(inView);
+    await expect(button(tara, 'END STREAM')).toBeInViewport(inView);
+  }
 
   await press(meera, 'Send a heart for 1 coin');
   await press(meera, 'CONFIRM');

@@ -54,6 +54,12 @@ test('a seller comes from a link to the feed, which plays one video after the ot
   await swipe(page);
   await expectPages(page, 10);
 
+  await page.setViewportSize({ width: 740, height: 360 });
+  for (const what of ['Like', 'Share']) {
+    await expect(rail(page, what).nth(5)).toBeInViewport({ ratio: 1 });
+  }
+  await page.setViewportSize({ width: 360, height: 740 });
+
   await press(page, 'First video');
   await expectPlaying(page, [0]);
   expect(sandbox.traffic.to('/videos/filterhls')).toHaveLength(1);

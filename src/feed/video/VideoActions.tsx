@@ -25,27 +25,38 @@ export const VideoActions = memo(function VideoActions({
   ...props
 }: VideoActionsProps) {
   return (
-    <WView style={[styles.rail, { bottom: Utils.scaleSize(is_product_display ? 160 : 90) }]}>
-      <Like video={video} />
-      <RailButton icon={Images.ViewsIcon} label="Views" count={video.viewsCounts ?? 0} />
-      <RailButton
-        icon={Images.CommentIcon}
-        label="Comments"
-        count={video.commentsCount ?? 0}
-        onPress={props.onComments}
-      />
-      <RailButton icon={Images.ShareIcon} label="Share" onPress={props.onShare} />
-      {props.onReport && (
-        <RailButton icon={Images.FlagIcon} label="Report" onPress={props.onReport} />
-      )}
+    <WView style={styles.edge}>
+      <WView style={styles.rail}>
+        <Like video={video} />
+        <RailButton icon={Images.ViewsIcon} label="Views" count={video.viewsCounts ?? 0} />
+        <RailButton
+          icon={Images.CommentIcon}
+          label="Comments"
+          count={video.commentsCount ?? 0}
+          onPress={props.onComments}
+        />
+        <RailButton icon={Images.ShareIcon} label="Share" onPress={props.onShare} />
+        {props.onReport && (
+          <RailButton icon={Images.FlagIcon} label="Report" onPress={props.onReport} />
+        )}
+      </WView>
+      <WView style={[styles.below, { height: Utils.scaleSize(is_product_display ? 160 : 90) }]} />
     </WView>
   );
 });
 
 const styles = StyleSheet.create({
-  rail: {
+  edge: {
     position: 'absolute',
+    top: 0,
     right: 0,
+    bottom: 0,
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+  /** Gives way to the buttons on phones held sideways. */
+  below: { flexShrink: 1, pointerEvents: 'none' },
+  rail: {
     minWidth: Utils.scaleSize(45),
     maxWidth: Utils.scaleSize(55),
     paddingVertical: Utils.scaleSize(8),

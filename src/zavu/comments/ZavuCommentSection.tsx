@@ -85,7 +85,9 @@ export const ZavuCommentSection = connector(function ZavuCommentSection({
 });
 
 const styles = StyleSheet.create({
+  /** Gives way to the keyboard, and on phones held sideways. */
   panel: {
+    flexShrink: 1,
     height: Utils.scaleSize(150),
     padding: Utils.scaleSize(10),
     paddingBottom: 0,

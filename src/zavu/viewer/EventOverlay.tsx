@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { FailureAlert, ReportAlert } from '@/feed/FeedAlerts';
@@ -202,12 +202,16 @@ class Overlay extends Component<EventOverlayProps, State> {
         </WView>
         <WRow style={styles.foot}>
           <EdgeShade edge="foot" />
-          <WView flex>
+          <WView flex style={styles.comments}>
             <ZavuCommentSection />
           </WView>
-          <WView style={styles.gifts}>
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.gifts}
+          >
             {!isOwn && <ViewerActions eventId={zavuId} handleAlert={this.handleAlert} />}
-          </WView>
+          </ScrollView>
         </WRow>
         <CommentBar eventId={zavuId} onRefuse={isGuest ? this.props.askToSignIn : undefined}>
           <WowButton onPress={this.sendWow} />
@@ -232,9 +236,10 @@ export const EventOverlay = connector(Overlay);
 const styles = StyleSheet.create({
   overlay: StyleSheet.absoluteFill,
   top: { alignSelf: 'flex-end', marginRight: 8 },
-  foot: { marginTop: 'auto', alignItems: 'flex-end' },
+  foot: { flexShrink: 1, marginTop: 'auto' },
+  comments: { justifyContent: 'flex-end' },
   /** Leaves room for the button of the full screen. */
-  gifts: { marginRight: 4, marginBottom: 44 },
+  gifts: { flexGrow: 0, marginRight: 4, marginBottom: 44 },
   purpose: {
     maxWidth: '35%',
     paddingHorizontal: Utils.scaleSize(8),

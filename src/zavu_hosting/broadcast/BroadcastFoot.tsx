@@ -73,7 +73,7 @@ const button = {
 
 const styles = StyleSheet.create({
   start: { marginTop: 'auto', padding: Utils.scaleSize(20) },
-  foot: { marginTop: 'auto' },
+  foot: { flexShrink: 1, marginTop: 'auto' },
   end: { ...button, backgroundColor: Colors.redReal },
   refresh: { gap: Utils.scaleSize(8), padding: 8 },
   refreshButton: { ...button, backgroundColor: Colors.greenReal },

@@ -53,5 +53,6 @@ export const BroadcastHead = connector(function BroadcastHead({
 
 const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', padding: 8 },
-  actions: { alignSelf: 'flex-end', marginRight: 8 },
+  /** Takes no room from the comments, which stand beside it on phones held sideways. */
+  actions: { zIndex: 1, alignSelf: 'flex-end', height: 0, marginRight: 8 },
 });
