@@ -1,6 +1,8 @@
 import { Component, createRef, type PropsWithChildren } from 'react';
 import { ActivityIndicator, StyleSheet, View, type RefreshControlProps } from 'react-native';
 
+import { swallowClick } from './swallowClick';
+
 /** How far the list must be pulled down to refresh, and how far it follows at most. */
 const ENOUGH = 48;
 const FURTHEST = 72;
@@ -8,13 +10,6 @@ const RESISTANCE = 2;
 
 const heightOf = (event: MouseEvent | TouchEvent) =>
   'touches' in event ? (event.touches[0]?.clientY ?? 0) : event.clientY;
-
-/** Presses that end a pull are none on what lies under the pointer. */
-function swallowClick() {
-  const swallow = (event: MouseEvent) => event.stopPropagation();
-  window.addEventListener('click', swallow, true);
-  setTimeout(() => window.removeEventListener('click', swallow, true));
-}
 
 /** React Native's refresh control can't be pulled in a browser. The list comes as its child. */
 export class RefreshControl extends Component<

@@ -2,6 +2,7 @@ import { useLayoutEffect, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { unlockSounds } from '../media/browserSound';
+import { dragByMouse } from '../scrolling/mouseDrag';
 import { windowSize } from './window';
 
 /** With these, the first drawing needn't wait until the edges have been measured. */
@@ -13,5 +14,6 @@ const initialMetrics = {
 /** Tells the screens in it of the display's unsafe edges. A browser tells all else by itself. */
 export function AppFrame({ children }: { children: ReactNode }) {
   useLayoutEffect(unlockSounds, []);
+  useLayoutEffect(dragByMouse, []);
   return <SafeAreaProvider initialMetrics={initialMetrics}>{children}</SafeAreaProvider>;
 }
