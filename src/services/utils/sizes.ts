@@ -4,8 +4,11 @@ import { windowSize } from '@/platform/window/window';
 
 const DESIGN_WIDTH = 320;
 
+/** Of the column in public/index.html, which takes the place of a window that is widened later. */
+const COLUMN = Platform.OS === 'web' ? 412 : Infinity;
+
 const atLoad = windowSize();
-const factor = Math.min(atLoad.width, atLoad.height) / DESIGN_WIDTH;
+const factor = Math.min(atLoad.width, atLoad.height, COLUMN) / DESIGN_WIDTH;
 
 /** Layouts were drawn on Android with sizes this much smaller, and rely on it at every size. */
 const androidOffset = (points: number) => (Platform.OS === 'android' ? points : 0);
