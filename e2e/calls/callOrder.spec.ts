@@ -403,7 +403,7 @@ test('a shop with an older release records an order once, as the buyer has left 
   sandbox.traffic.next('/calls/call', faults.replyLost);
   await press(buyer, 'YES');
   await expect(question(buyer)).toHaveCount(0);
-  expect(recorded).toEqual([[laddoo]]);
+  await expect.poll(() => recorded).toEqual([[laddoo]]);
 });
 
 test('a buyer with an older release calls, orders and hangs up', async ({ shop, sandbox }) => {
