@@ -10,6 +10,7 @@ import {
   getSingleOrderDetail,
   updateOrderStatus,
 } from '@/orders/OrderActions';
+import { sells, viewerOf } from '@/orders/page/orderRules';
 import { CourierEvents } from '@/orders/parts/CourierEvents';
 import { isFromCatalogue } from '@/orders/rules';
 import type { ScreenProps } from '@/services/navigation';
@@ -31,7 +32,7 @@ import { SelfDelivery } from '../delivery/SelfDelivery';
 import { SendOrder } from '../delivery/SendOrder';
 import { NO_COURIER, pickUpAlert } from './pickUpAlerts';
 import { PickUpDetails } from './PickUpDetails';
-import { actionsOf, isBroughtByShop, isBuyerOf } from './pickUpRules';
+import { actionsOf, isBroughtByShop } from './pickUpRules';
 
 const {
   USER_PICK_UP_GET_ORDER_DETAIL_DELIVERY_IMAGE_PROOF: PROOF,
@@ -49,7 +50,7 @@ const connector = connect(
       isLoading: fields[AppConstants.USER_PICK_UP_GET_ORDER_DETAIL_REQUEST_LOADING],
       isStarting: fields[AppConstants.USER_PICK_UP_ORDER_REQUEST_LOADING],
       isCancelling: fields[AppConstants.USER_PICK_UP_ORDER_CANCEL_LOADING],
-      userId: signedIn(state)._id,
+      user: signedIn(state),
     };
   },
   {
@@ -87,8 +88,8 @@ class UserPickUpOrderDetailsView extends Component<
     return this.props.route.params?.orderId ?? '';
   }
 
-  get isBuyer() {
-    return isBuyerOf(this.props.order, this.props.userId);
+  get viewer() {
+    return viewerOf(this.props.order, this.props.user, false);
   }
 
   init = () => {
@@ -178,7 +179,7 @@ class UserPickUpOrderDetailsView extends Component<
 
   renderFoot() {
     const { isStarting, isCancelling } = this.props;
-    const { canCancel, ...actions } = actionsOf(this.props.order, this.isBuyer);
+    const { canCancel, ...actions } = actionsOf(this.props.order, this.viewer);
     const canStart = actions.canStart && !this.state.hide_bottom_button;
     if (!canStart && !canCancel) return undefined;
     return (
@@ -207,7 +208,9 @@ class UserPickUpOrderDetailsView extends Component<
   }
 
   override render() {
-    const { isBuyer } = this;
+    const { viewer } = this;
+    // Whoever is not the buyer sees the shop's page.
+    const isBuyer = viewer.side === 'buyer';
     const { order, isLoading } = this.props;
     return (
       <Page title="ORDER" onBack={this.goBack} onFocus={this.init} foot={this.renderFoot()}>
@@ -216,7 +219,7 @@ class UserPickUpOrderDetailsView extends Component<
             <PickUpDetails
               order={order}
               isBuyer={isBuyer}
-              delivery={!isBuyer && isBroughtByShop(order) && <SelfDelivery order={order} />}
+              delivery={sells(viewer) && isBroughtByShop(order) && <SelfDelivery order={order} />}
               onSearchEnd={this.onFinish}
               onTrack={this.trackOrder}
             />

@@ -1,4 +1,5 @@
 import type { CourierStatus, OrderRecord } from '@/model/records/orders';
+import type { Viewer } from '@/orders/page/orderRules';
 
 import { actionsOf, awaitsCourier, paymentLines, progressOf, trackingOf } from './pickUpRules';
 
@@ -43,12 +44,12 @@ test.each<[Order, buyer: string, shop: string]>([
   [{ orderStatus: 'order-ready-to-pickup', ...CATALOGUE }, 'cancel', 'cancel'],
   [tracked('courier_assigned'), '', ''],
   [{ orderStatus: 'order-cancelled', ...CATALOGUE }, '', ''],
-])('%j can be changed by its buyer and by its shop', (order, buyer, shop) => {
-  const actions = (isBuyer: boolean) => {
-    const { canStart, canCancel } = actionsOf(order, isBuyer);
+])('%j can be changed by its buyer and by its shop, and by nobody else', (order, buyer, shop) => {
+  const actions = (side?: Viewer['side']) => {
+    const { canStart, canCancel } = actionsOf(order, { side, isOwnPurchase: side === 'buyer' });
     return [canStart && 'start', canCancel && 'cancel'].filter(Boolean).join(' ');
   };
-  expect([actions(true), actions(false)]).toEqual([buyer, shop]);
+  expect([actions('buyer'), actions('shop'), actions()]).toEqual([buyer, shop, '']);
 });
 
 test('nobody waits for a courier, or follows one, when there is none', () => {

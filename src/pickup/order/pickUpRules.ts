@@ -1,21 +1,11 @@
 import type { DeliveryAddress } from '@/model/records/locations';
 import type { StoreAddress } from '@/model/records/locations';
 import type { CourierStatus, OrderRecord, OrderStatus } from '@/model/records/orders';
-import {
-  goodsAmount,
-  PAISE,
-  isCashOnDelivery,
-  isFromCatalogue,
-  isSameAccount,
-  rupees,
-} from '@/orders/rules';
+import type { Viewer } from '@/orders/page/orderRules';
+import { goodsAmount, PAISE, isCashOnDelivery, isFromCatalogue, rupees } from '@/orders/rules';
 import { hasReached, isCancelled, isDelivered, isUnpaid } from '@/orders/vocabulary';
 
 type Order = Partial<OrderRecord>;
-
-/** Whoever is not the buyer sees the shop's page. */
-export const isBuyerOf = ({ userId }: Order, viewer: string | undefined) =>
-  isSameAccount(userId?._id, viewer);
 
 const SEARCHING: (CourierStatus | undefined)[] = ['looking_for_courier', 'runner_cancelled'];
 
@@ -82,7 +72,9 @@ export const isBroughtByShop = (order: Order) =>
   order.deliveryVendorStatus !== 'parcel_delivered';
 
 /** What can be done with an order as it stands, and by whom. */
-export function actionsOf(order: Order, isBuyer: boolean) {
+export function actionsOf(order: Order, { side }: Viewer) {
+  if (!side) return { canStart: false, canCancel: false };
+  const isBuyer = side === 'buyer';
   const isOut = isDelivered(order) || order.deliveryVendorStatus === 'parcel_picked_up';
   return {
     // Buyers send for what they have bought themselves; a shop sends what was ordered from it.
