@@ -55,3 +55,19 @@ test('a reload keeps the page that a link opened, until that was closed', async 
   await expect(profile(page)).toBeHidden();
   await openLink();
 });
+
+test('the web shop comes to whoever leaves the page of a link before that has loaded', async ({
+  page,
+  sandbox,
+}) => {
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  const asked = page.waitForRequest(/SellerDetails-/);
+  await page.route(/SellerDetails-/, () => undefined);
+  await page.goto('/stores?id=account-asha');
+  await asked;
+  await page.waitForFunction(
+    () => window.toviNavigation?.getCurrentRoute()?.name === 'SellerDetails',
+  );
+  await page.getByRole('tab', { name: 'SHOP' }).click();
+  await expect(page.locator('iframe')).toBeVisible();
+});

@@ -242,7 +242,9 @@ test("answering opens the shop's closed app, and closing it again ends the call"
   await expect(buyer.getByText('Calling...')).toBeVisible();
 
   const shop = await closed.context().newPage();
-  await shop.goto(origins[0]!);
+  // A call doesn't wait for the page that a link opens.
+  await shop.route(/OtherUserProfile-/, () => undefined);
+  await shop.goto(`${origins[0]}/users?id=dev`);
   await answer(shop).click();
   await expectTalk(buyer, shop);
   await shop.close();

@@ -1,4 +1,5 @@
 import type { PushMessageData } from '@/model/records/messages';
+import { loadRest } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 
 import { isOfOtherCall } from '../currentCall';
@@ -25,6 +26,8 @@ export async function ring(call: PushMessageData): Promise<void> {
     known.add(call.room);
   }
   newest = call;
+  // An answer opens the call's page.
+  loadRest();
   const [{ CallKeep }] = await Promise.all([import('./CallKeep'), keepPendingCall(call)]);
   // The caller can have hung up meanwhile.
   if (newest !== call) return;

@@ -21,8 +21,15 @@ export class WebViewBuyerApp extends Component<ScreenProps<'Shop'>, State> {
   override state: State = { isDue: !firstPage() };
 
   override componentDidMount() {
+    if (this.state.isDue) return;
     const { navigation } = this.props;
-    void firstPage()?.then(() => onceInView(navigation, () => this.setState({ isDue: true })));
+    const load = () => onceInView(navigation, () => this.setState({ isDue: true }));
+    void Promise.resolve(firstPage()).then(load);
+    // Whoever has left that page no longer waits for it.
+    const stop = navigation.addListener('blur', () => {
+      stop();
+      load();
+    });
   }
 
   onMessage = (message: string) => {
