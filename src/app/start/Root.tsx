@@ -90,7 +90,10 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
       () => clearTimeout(this.nextReading),
       watchWindow(this.onWindowChange),
       this.props.watchOtherTabs(),
+      watchOwnNotices(),
+      onNotificationOpenedListener(),
       watchDeepLinks(),
+      watchMessages(),
       init_call_event(),
     ];
   }
@@ -104,7 +107,6 @@ class Rootrn extends Component<ConnectedProps<typeof connector>, State> {
     void getInitialNotification();
     void initialDeepLinkingUrl();
     void init_call_handler();
-    this.stops.push(watchOwnNotices(), onNotificationOpenedListener(), watchMessages());
   };
 
   override componentDidUpdate({ isOnline, pushToken }: ConnectedProps<typeof connector>) {
