@@ -8,12 +8,21 @@ export function noteFocus(): () => void {
   };
 }
 
-/** Tells of a page that has opened, unless one of its fields has the focus already. */
+/** Longer than a dialog takes to fade out, which holds the focus until then. */
+const DIALOG_ENDS_MS = 400;
+
+const isDialogShown = () => document.querySelector('[aria-modal=true]') !== null;
+
+/** Tells of a page that has opened, unless one of its fields or a dialog above it has the focus. */
 export function focusHeading(page: unknown): void {
   const frame = page as HTMLElement | null;
-  const heading = frame?.querySelector<HTMLElement>('[role=heading]');
-  if (!heading || frame?.contains(document.activeElement)) return;
-  heading.tabIndex = -1;
-  heading.style.outline = 'none';
-  heading.focus({ preventScroll: true });
+  const focus = () => {
+    const heading = frame?.querySelector<HTMLElement>('[role=heading]');
+    if (!heading || isDialogShown() || frame?.contains(document.activeElement)) return;
+    heading.tabIndex = -1;
+    heading.style.outline = 'none';
+    heading.focus({ preventScroll: true });
+  };
+  if (isDialogShown()) setTimeout(focus, DIALOG_ENDS_MS);
+  else focus();
 }
