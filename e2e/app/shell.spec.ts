@@ -52,7 +52,7 @@ test('settings that fail to load are asked for again', async ({ page, sandbox })
   await expect.poll(() => sandbox.traffic.to('/settings').length).toBe(1);
   await page.clock.fastForward(15_000);
   await expect.poll(() => sandbox.traffic.to('/settings').length).toBe(2);
-  await page.getByRole('link', { name: 'Terms & Conditions' }).click();
+  await page.getByRole('link', { name: 'Terms & Conditions' }).press('Enter');
   await expect(text(page, 'Invalid URL')).toHaveCount(0);
   await expect(page.locator('iframe')).toBeVisible();
 });

@@ -18,13 +18,15 @@ function step(from: HTMLElement, by: number) {
 
 /**
  * What the browsers' toolkit leaves out: it lets the space bar press buttons only, not radio buttons,
- * boxes and tabs, and knows no arrow keys.
+ * boxes and tabs, leaves links to the browser, which knows only those with an address, and knows no
+ * arrow keys.
  */
 export function pressWithKeys(event: React.KeyboardEvent<HTMLElement>) {
   const { key, target, currentTarget } = event;
   const isGrouped = currentTarget.matches('[role=tab], [role=radio]');
   const by = isGrouped && !(event.altKey || event.ctrlKey || event.metaKey) && STEPS[key];
-  if (target !== currentTarget || !(by || key === ' ')) return;
+  const isPress = key === ' ' || (key === 'Enter' && currentTarget.matches('[role=link]'));
+  if (target !== currentTarget || !(by || isPress)) return;
   event.preventDefault();
   if (by) step(currentTarget, by);
   else currentTarget.click();
