@@ -235,7 +235,8 @@ export const EventOverlay = connector(Overlay);
 
 const styles = StyleSheet.create({
   overlay: StyleSheet.absoluteFill,
-  top: { alignSelf: 'flex-end', marginRight: 8 },
+  /** Above the shade, which reaches up here over a keyboard and on phones held sideways. */
+  top: { zIndex: 1, alignSelf: 'flex-end', marginRight: 8 },
   foot: { flexShrink: 1, marginTop: 'auto' },
   comments: { justifyContent: 'flex-end' },
   /** Leaves room for the button of the full screen. */
