@@ -23,10 +23,10 @@ function onMouseDown({ button, target, clientX: from }: MouseEvent) {
   settle();
   const { scrollLeft: start, clientWidth: width, style } = strip;
   const hasPages = getComputedStyle(strip).scrollSnapType !== 'none';
-  let distance = 0;
+  let distance: number | undefined;
 
   const drag = ({ clientX }: MouseEvent) => {
-    if (!distance && Math.abs(from - clientX) < PRESS_MOVES) return;
+    if (distance === undefined && Math.abs(from - clientX) < PRESS_MOVES) return;
     distance = from - clientX;
     document.getSelection()?.removeAllRanges();
     // It would keep the strip on its page.
@@ -35,7 +35,7 @@ function onMouseDown({ button, target, clientX: from }: MouseEvent) {
   };
   const end = () => {
     window.removeEventListener('mousemove', drag);
-    if (!distance) return;
+    if (distance === undefined) return;
     swallowClick();
     if (!hasPages) return;
     const turn = distance > 0 ? Math.ceil : Math.floor;
