@@ -100,7 +100,7 @@ test('a buyer gets an order as a link, and no second one meanwhile', async ({ pa
   await expect
     .poll(() => sandbox.traffic.to(CREATE).at(-1)?.body)
     .toMatchObject({ orderPaymentMode: 'SelfPayment' });
-  await page.getByText('click here').click();
+  await page.getByText('click here').press('Enter');
   await expect(page.getByText(`Order Id : ${orders[0]?.orderId.slice(5)}`)).toBeVisible();
 });
 

@@ -41,6 +41,15 @@ function withOwnTexts(children: ReactNode): ReactNode {
   return parts.map((part, index) => (isText(part) ? <Text key={index}>{part}</Text> : part));
 }
 
+/** The browsers' toolkit lets only clicks press a text. */
+const keys = {
+  onKeyDown(event: React.KeyboardEvent<HTMLElement>) {
+    if (event.key !== 'Enter' && event.key !== ' ') return;
+    event.preventDefault();
+    event.currentTarget.click();
+  },
+};
+
 const untyped = { fontFamily: Fonts.Regular, fontSize: 12, color: Colors.text_color };
 
 export function WText({
@@ -77,7 +86,7 @@ export function WText({
     ...WStyles(margin, padding),
   });
   return (
-    <Text {...rest} numberOfLines={lines} style={[own, style]}>
+    <Text {...rest} {...(rest.onPress && keys)} numberOfLines={lines} style={[own, style]}>
       {withOwnTexts(children)}
     </Text>
   );
