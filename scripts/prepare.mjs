@@ -1,17 +1,24 @@
 import { execFileSync, spawnSync } from 'node:child_process';
-import { existsSync, readdirSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const INSTALLED = 'node_modules/.package-lock.json';
+/** Written once all is there: npm's own note comes before the patches, or without them. */
+const INSTALLED = 'node_modules/.installed';
 
 const changedAt = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
 
+const npm = (...options) => execFileSync('npm', options, { stdio: 'inherit' });
+
 /** Installs what package-lock.json and the patches ask for, unless that has been done. */
 export function installDependencies() {
+  // Many servers set it to "production": npm would leave out what tests need, and so would React.
+  delete process.env.NODE_ENV;
   const wanted = ['package-lock.json', ...readdirSync('patches').map((name) => `patches/${name}`)];
   if (changedAt(INSTALLED) >= Math.max(...wanted.map(changedAt))) return;
   console.log('Installing the dependencies …');
-  execFileSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { stdio: 'inherit' });
+  npm('ci', '--include=dev', '--ignore-scripts', '--no-audit', '--no-fund', '--loglevel=error');
+  npm('run', '--silent', 'postinstall');
+  writeFileSync(INSTALLED, '');
 }
 
 /** The first has no window, and takes half the time of the others. */
@@ -33,8 +40,9 @@ function findBrowser() {
 }
 
 /**
- * The path of a Chromium for the browser tests; on Debian one is installed where none is found.
- * @returns {string}
+ * Sees to it that there is a Chromium for the browser tests, and gives its path. Playwright finds the one
+ * that it has installed by itself: that has no path here.
+ * @returns {string | undefined}
  */
 export function provideBrowser() {
   const found = findBrowser();
@@ -49,6 +57,8 @@ export function provideBrowser() {
     });
   }
   const installed = findBrowser();
-  if (!installed) throw new Error('No Chromium found: install one, or name it in CHROMIUM_PATH.');
-  return installed;
+  if (installed) return installed;
+  // It ends at once if that was done before.
+  execFileSync('npx', ['playwright', 'install', '--only-shell', 'chromium'], { stdio: 'inherit' });
+  return undefined;
 }

@@ -10,7 +10,6 @@ const lanes = [
   ['bundle:web', 'sizes', 'bundle:android', 'bundle:ios'],
 ];
 
-const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 /** Whether each check passed, by its name. */
 const results = new Map();
 
@@ -18,6 +17,7 @@ function run(check) {
   const started = Date.now();
   return new Promise((resolve) => {
     const output = [];
+    const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
     const child = spawn('npm', ['run', '--silent', check], { env });
     child.stdout.on('data', (text) => output.push(text));
     child.stderr.on('data', (text) => output.push(text));
