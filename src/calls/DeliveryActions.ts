@@ -7,6 +7,7 @@ import { shoppingSlice, updateShoppingUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
 import { untilHeard } from './callService';
+import { currentCall } from './currentCall';
 
 const noAnswer = {
   [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA]: undefined,
@@ -14,8 +15,11 @@ const noAnswer = {
   [AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_MESSAGING]: '',
 };
 
-/** For a call, which begins without what was said before. */
-export const forgetDeliveryAvailability = (): AppThunk => (dispatch) => {
+/** For a call, which begins without what was said before it. Its own address can come ahead of its page. */
+export const forgetDeliveryAvailability = (): AppThunk => (dispatch, getState) => {
+  const { room } =
+    shoppingSlice.read(getState())[AppConstants.SHOPPING_VENDOR_AGENTS_ADDRESS_DATA] ?? {};
+  if (room && room === currentCall(getState())?.room) return;
   dispatch(dropReplies(shoppingSlice, AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA));
   dispatch(updateShoppingUIConstraints(noAnswer));
 };

@@ -19,7 +19,7 @@ import {
   closePlacedCall,
   sendCallPayload,
 } from './CallActions';
-import { getToviDeliveryAvailability } from './DeliveryActions';
+import { forgetDeliveryAvailability, getToviDeliveryAvailability } from './DeliveryActions';
 import { applyCallMessage } from './events/callMessages';
 
 jest.mock('@/platform/device/deviceId', () => ({ deviceId: async () => 'phone' }));
@@ -338,4 +338,22 @@ test('a courier check that gets no answer is repeated, and says nothing of the a
   expect(shopping()[AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA]).toEqual({
     toviDelivery: true,
   });
+});
+
+test.each([
+  ['of this call, which came ahead of its page, stays', 'tovi_1', { toviDelivery: true }],
+  ['of an earlier call goes', 'tovi_0', undefined],
+])("the courier's answer for an address %s", async (_, room, answered) => {
+  jest
+    .spyOn(ApiService, 'dunzoToviDeliveryStatus')
+    .mockResolvedValue({ data: { toviDelivery: true } });
+  const address = { latitude: 28, longitude: 77 };
+  store.dispatch(updateShoppingUIConstraints({ [SHOPPING_VENDOR_CALLING_DATA]: { room } }));
+  store.dispatch(applyCallMessage('socket', { event: 'address', room, address }));
+  await jest.advanceTimersByTimeAsync(0);
+  store.dispatch(
+    updateShoppingUIConstraints({ [SHOPPING_VENDOR_CALLING_DATA]: { room: 'tovi_1' } }),
+  );
+  store.dispatch(forgetDeliveryAvailability());
+  expect(shopping()[AppConstants.SHOPPING_VENDOR_CALLING_DUNZO_DATA]).toEqual(answered);
 });
