@@ -15,7 +15,9 @@ test('one more order comes a minute after the seller has signed in, with a notic
   jest.advanceTimersByTime(120_000);
   network.close();
   expect(town.ondcOrders).toHaveLength(46);
-  const notice = { type: 'ONDC_ORDER', id: town.ondcOrders[0]?._id };
+  const [order] = town.ondcOrders;
+  const body = expect.stringContaining(`₹${order?.quote?.price?.value}.`) as string;
+  const notice = { type: 'ONDC_ORDER', id: order?._id, body };
   expect(push.mock.calls).toEqual([
     [town.seller, { data: expect.objectContaining(notice) as object }],
   ]);

@@ -32,7 +32,7 @@ export class OrderNetwork {
     const order = ondcOrder(ondcOrders.length + 1, Date.now(), both('Created'));
     ondcOrders.unshift(order);
     const title = 'New ONDC order';
-    const body = `${order.customerName} has ordered for ₹${order.orderAmount}.`;
+    const body = `${order.customerName} has ordered for ₹${order.quote?.price?.value}.`;
     this.push(seller, { data: { type: 'ONDC_ORDER', id: order._id, title, body } });
   }
 }
