@@ -63,7 +63,13 @@ it('names the settings that are still placeholders', () => {
     EXPO_PUBLIC_TOVI_SETTINGS: '{"base_url": "https://api.shops.in/api/v1"}',
   });
   expect(left).toEqual(
-    expect.arrayContaining(['base_url_v2', 'company_office', 'mapApiKey', 'websocket_url']),
+    expect.arrayContaining([
+      'base_url_v2',
+      'company_office',
+      'mapApiKey',
+      'play_store_url',
+      'websocket_url',
+    ]),
   );
   for (const name of ['base_url', 'geocoder_url', 'mode']) {
     expect(left).not.toContain(name);

@@ -45,6 +45,8 @@ export interface Environment {
   /** The licence code of WebEngage, the engagement service. */
   webengage_license: string;
   website_url: string;
+  /** The app's page in Android's store, for invitations and forced updates. */
+  play_store_url: string;
   /** Ola's ids on the ONDC network: of its app for buyers, and of its couriers. */
   ola_buyer_app_id: string;
   ola_logistics_id: string;
@@ -77,6 +79,7 @@ const everywhere = {
   facebook_client_token: '',
   webengage_license: '',
   website_url: 'https://tovi.example',
+  play_store_url: 'https://play.google.com/store/apps/details?id=example.tovi.app',
   ola_buyer_app_id: 'buyers.ola.example',
   ola_logistics_id: 'logistics.ola.example',
   company_name: 'Tovi',
