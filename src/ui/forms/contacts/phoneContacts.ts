@@ -29,15 +29,18 @@ export const mobileOf = (contact: PhoneContact) =>
 /** Stands behind every name. */
 const LAST = '\uffff';
 
+/** Some keyboards write letters such as "ड़" as two characters, others as one. */
+const comparable = (text: string) => text.normalize().toLowerCase();
+
 const PHONE_NUMBER = /^[+\d][\d\s()/.-]*$/;
 
 /** The contacts that a search text means, by their name or one of their numbers. */
 export function findContacts(contacts: readonly PhoneContact[], text: string): PhoneContact[] {
-  const searched = text.trim().toLowerCase();
+  const searched = comparable(text.trim());
   const digits = searched.replace(/\D/g, '');
   const isNumber = PHONE_NUMBER.test(searched);
   const matches = (contact: PhoneContact) =>
-    fullName(contact).toLowerCase().includes(searched) ||
+    comparable(fullName(contact)).includes(searched) ||
     (isNumber &&
       contact.numbers?.some(({ number = '' }) => number.replace(/\D/g, '').includes(digits)));
   return sortBy(
