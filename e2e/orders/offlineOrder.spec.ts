@@ -104,6 +104,25 @@ test('a buyer gets an order as a link, and no second one meanwhile', async ({ pa
   await expect(page.getByText(`Order Id : ${orders[0]?.orderId.slice(5)}`)).toBeVisible();
 });
 
+test('a shop that is approved takes money through Tovi, though its owner stays signed in', async ({
+  page,
+  sandbox,
+}) => {
+  const { seller } = sandbox.town;
+  seller.role = 'semivendor';
+  await openForm(page, sandbox);
+  await page.getByText('Buyer will enter the delivery address').click();
+  const gateway = page.getByText('Via TOVI Payment Gateway');
+  await expect(page.getByText('I Will Collect Payment Directly')).toBeVisible();
+  await expect(gateway).toBeHidden();
+
+  seller.role = 'vendor';
+  await goBack(page);
+  await openRoute(page, 'DrawerCreateOrder');
+  await page.getByText('Buyer will enter the delivery address').click();
+  await expect(gateway).toBeVisible();
+});
+
 test('the form has its address as it was corrected on another page, and no late suggestions', async ({
   page,
   sandbox,

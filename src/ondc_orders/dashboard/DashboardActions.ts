@@ -1,9 +1,26 @@
+import { storeAccount } from '@/accounts/storeAccount';
 import { AppConstants } from '@/model/constants';
 import { ApiService } from '@/services/api';
+import { storedAccount } from '@/session/storedRecords';
 import { takesCalls } from '@/shops/shopFacts';
-import { request, type Outcome } from '@/state/requests';
+import { answer, request, type Outcome } from '@/state/requests';
+import { signedIn } from '@/state/signedIn';
 import { sellerDashboardSlice, updateVendorPermissionUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
+
+/**
+ * The operator can approve a shop while its owner stays signed in. Only the shop's own record has the
+ * new role, without which he can't take money through Tovi.
+ */
+const followApproval = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { token, role, _id = '' } = signedIn(getState());
+  if (role !== 'semivendor') return;
+  const reply = await answer(() => ApiService.VendorDetailsApiById({ storeId: _id, userId: _id }));
+  if (reply.responseBody?.data?.shopDetails?.role !== 'vendor') return;
+  // It has what the registration saves on its way. By now it can be somebody else's.
+  const account = await storedAccount();
+  if (account.token === token) await dispatch(storeAccount({ ...account, role: 'vendor' }));
+};
 
 /** Reads the seller's shop and the numbers of its orders in the ranges that are chosen. */
 export const SellerDashboardDetails =
@@ -40,9 +57,9 @@ export const SellerDashboardDetails =
       }),
     );
     if (!reply) return;
+    const permissions = reply.data?.shopDetails?.vendorPermissions ?? {};
     dispatch(
-      updateVendorPermissionUIConstraints({
-        [AppConstants.VENDOR_PERMISSION_DATA]: reply.data?.shopDetails?.vendorPermissions ?? {},
-      }),
+      updateVendorPermissionUIConstraints({ [AppConstants.VENDOR_PERMISSION_DATA]: permissions }),
     );
+    if (permissions.toviPayment) await dispatch(followApproval());
   };
