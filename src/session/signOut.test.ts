@@ -4,11 +4,13 @@ import type { LoginRecord } from '@/model/records/accounts';
 const mockRestart = jest.fn(async () => undefined);
 const mockDeletePushToken = jest.fn(async () => undefined);
 const mockGetPushToken = jest.fn(async () => 'new');
+const mockRemoveNotices = jest.fn(async () => undefined);
 const mockShowAlert = jest.fn();
 let mockIsConnected = true;
 
 jest.mock('@/platform/dialogs/alerts', () => ({ showAlert: mockShowAlert }));
 jest.mock('@/platform/network/network', () => ({ isConnected: async () => mockIsConnected }));
+jest.mock('@/platform/messages/notices', () => ({ removeNotices: mockRemoveNotices }));
 jest.mock('@/platform/messages/push', () => ({
   deletePushToken: mockDeletePushToken,
   getPushToken: mockGetPushToken,
@@ -123,6 +125,7 @@ test('a sign-out on the device only talks to no server', async () => {
     [AppConstants.DEVICE_IS_LOGGED_IN]: true,
     [AppConstants.DEVICE_FCM_TOKEN]: '',
   });
+  expect(mockRemoveNotices).toHaveBeenCalledTimes(1);
   expect(fetchMock).not.toHaveBeenCalled();
   expect(mockRestart).not.toHaveBeenCalled();
 });
@@ -263,7 +266,8 @@ test('many refused requests sign out once, also those that come before the resta
   expect(mockRestart).toHaveBeenCalledTimes(1);
 });
 
-test('a push service that fails keeps nobody signed in', async () => {
+test('a push service that fails, or notices that stay, keep nobody signed in', async () => {
+  mockRemoveNotices.mockRejectedValueOnce(new Error('No notices'));
   mockDeletePushToken.mockRejectedValueOnce(new Error('No push service'));
   const app = await startApp();
   await app.logout(true);

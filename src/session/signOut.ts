@@ -4,6 +4,7 @@ import { signOutOfEngagement } from '@/analytics';
 import { AppConstants } from '@/model/constants';
 import { keptContacts } from '@/platform/contacts/keptContacts';
 import { canRestart, restart } from '@/platform/device/restart';
+import { removeNotices } from '@/platform/messages/notices';
 import { forgetOpeningLink } from '@/platform/outside/openingLink';
 import { watchRecord } from '@/platform/storage/otherTabs';
 import { isHeld, letGo } from '@/platform/window/held';
@@ -46,6 +47,7 @@ const forgetAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) 
   const stored = await storedAccount();
   // Another tab may have signed in anew by now, which stays.
   if (!stored._id || stored.token === signedIn(getState()).token) await clearRecords();
+  removeNotices().catch((error: unknown) => Utils.log('Notices ===> error ', error));
   signOutOfEngagement();
   dispatch(
     updateDeviceUIConstraints({

@@ -62,7 +62,8 @@ export async function showNotice(notice: Notice): Promise<void> {
   });
 }
 
-export const removeNotices = (): Promise<void> => Notifications.dismissNotificationAsync(NOTICE);
+/** Those that the push service shows, too. */
+export const removeNotices = (): Promise<void> => Notifications.dismissAllNotificationsAsync();
 
 /** Tells the data of each notice that is tapped, also of the one that opened the app. */
 export function watchNoticeTaps(listener: (data: Notice['data']) => void): () => void {
