@@ -60,6 +60,25 @@ test('somebody who wanted to shop becomes a buyer, though the answer is lost', a
   await expectTitle(page, 'PROFILE');
 });
 
+test('the account has left the phone, for a guest as well as for who signs in next', async ({
+  page,
+  sandbox,
+}) => {
+  const { buyer, sessions } = sandbox.town;
+  await openWizard(page);
+  await press(page, 'LOGIN AS BUYER');
+  await press(page, 'YES');
+  await press(page, 'Skip');
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
+  await press(page, 'LOGIN');
+  await signIn(page, 'BUYER', buyer.mobile);
+  await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
+  // The notices of each go to a token of their own.
+  const [former, current] = [...sessions.values()].map(({ deviceToken }) => deviceToken);
+  expect(current).toBeTruthy();
+  expect(current).not.toBe(former);
+});
+
 test('a seller skips two steps, and goes on later where he stopped', async ({ page, sandbox }) => {
   await openWizard(page);
   await checkPincode(page, '122591');

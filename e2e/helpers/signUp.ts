@@ -12,10 +12,10 @@ export async function standInTown({ context }: { context: BrowserContext }) {
 export const expectTitle = (page: Page, name: string) =>
   expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
 
-/** With a number that has no account yet. */
-export async function signIn(page: Page, side: 'SELLER' | 'BUYER') {
+/** Where no number is given, with one that has no account yet. */
+export async function signIn(page: Page, side: 'SELLER' | 'BUYER', number = '5999999999') {
   await page.getByRole('radio', { name: side }).click();
-  await page.getByPlaceholder('Enter Mobile No').fill('5999999999');
+  await page.getByPlaceholder('Enter Mobile No').fill(number);
   await press(page, `LOGIN AS ${side}`);
   await page.getByLabel('One-time code').fill('123456');
   await press(page, 'VERIFY');

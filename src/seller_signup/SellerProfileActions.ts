@@ -9,13 +9,16 @@ import { ApiService } from '@/services/api';
 import { checkConnection } from '@/services/checkConnection';
 import { optionsOf } from '@/services/options';
 import { plainRecords } from '@/services/storage';
+import { leavePushToken } from '@/session/pushToken';
 import { logout } from '@/session/signOut';
 import { storedAccount } from '@/session/storedRecords';
 import { dropReplies, isAnswer, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {
+  resetUserState,
   sellerProfileLoginSlice,
   updateDeviceUIConstraints,
+  updateLoginUIConstraints,
   updateSellerProfileLoginUIConstraints,
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
@@ -256,12 +259,18 @@ export const convertSellerToUser = (): AppThunk<Promise<boolean>> => async (disp
     }),
   );
   if (!reply) return false;
+  // Covers the app: a save would make the account a seller's again.
+  dispatch(updateLoginUIConstraints({ [AppConstants.LOGIN_REQEUST_LOADING]: true }));
   await dispatch(logout());
+  // Its notices would reach whoever signs in next. What fails here is done before that.
+  await leavePushToken().catch(() => undefined);
   dispatch(
     updateDeviceUIConstraints({
       [AppConstants.DEVICE_IS_LOGGED_IN]: false,
       [AppConstants.DEVICE_LOGIN_SCREEN_TYPE]: 'buyer',
     }),
   );
+  dispatch(resetUserState());
+  dispatch(updateLoginUIConstraints({ [AppConstants.LOGIN_REQEUST_LOADING]: false }));
   return true;
 };

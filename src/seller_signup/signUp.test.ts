@@ -27,6 +27,7 @@ import {
 import { shopForm } from './shop/shopForm';
 
 jest.mock('@/platform/network/network', () => ({ isConnected: () => Promise.resolve(true) }));
+jest.mock('@/session/pushToken', () => ({ leavePushToken: jest.fn() }));
 jest.mock('@/session/signOut', () => ({ logout: jest.fn() }));
 jest.mock('@/services/api', () => ({
   ApiService: { GetUserProfileDetail: jest.fn(), UpdateProfile: jest.fn() },
