@@ -45,6 +45,8 @@ describe('an order by link', () => {
 
   it.each([
     ['seller', 'self', 60, 'payment-completed'],
+    // The screen shows whole paise.
+    ['seller', 'self', 60.003, 'payment-completed'],
     ['seller', 'self', '60.5', 'drafted'],
     ['seller', 'tovi', 45, 'order-place'],
     ['seller', 'tovi', 61, 'drafted'],
@@ -107,6 +109,7 @@ describe('an order by link', () => {
     ['0', 0],
     [0, 40],
     ['62.5', 62.5],
+    [60.003, 60],
   ])('books the courier: estimate %p', async (price, shippingAmount) => {
     const order = { _id: 'order-8', orderId: 'tovi_8', shippingAmount: 40 };
     fill({ [AppConstants.ADD_ORDER_DATA]: order });
