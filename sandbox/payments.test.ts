@@ -49,13 +49,14 @@ it('takes a payment once, with the key of its account, and moves the order on', 
   const token = await signIn(buyer.mobile);
   const payment = {
     _id: order._id,
-    payableAmount: 180,
     paymentMode: 'ToviPayment',
     requestedBy: 'buyer',
     razorpayAccount: 'noddle-account',
   };
-  const ask = () => send('/api/v1/order/update-razorpayid-v2', payment, token);
+  const ask = (payableAmount = 180) =>
+    send('/api/v1/order/update-razorpayid-v2', { ...payment, payableAmount }, token);
 
+  expect((await ask(0.99)).reply).toMatchObject({ success: false });
   const old = (await ask()).reply.data.razorPayOrderId;
   const id = (await ask()).reply.data.razorPayOrderId;
   await pay(id, settings.razor_key_id);

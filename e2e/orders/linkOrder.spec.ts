@@ -100,6 +100,28 @@ test('the way to a far address is priced before it is paid', async ({ page, sand
   });
 });
 
+test('a courier who takes a little more than the shop pays gets a rupee of the buyer', async ({
+  page,
+  sandbox,
+}) => {
+  const body = { success: true, data: { toviDelivery: true, price: 60.5 } };
+  sandbox.traffic.next('/order/delivery-estimation', { body });
+  const order = await openLink(page, sandbox, { orderPaymentMode: 'SelfPayment' });
+  await chooseAddress(page, 'Second floor, Clock Tower Chambers');
+  await expect(page.getByText('₹ 1.00').first()).toBeVisible();
+  await press(page, 'PAY NOW');
+  for (const amount of ['Rs. 60.50', 'Rs. 59.50', 'Rs. 1.00']) {
+    await expect(page.getByText(amount)).toBeVisible();
+  }
+  await press(page, 'CONFIRM');
+  await press(page, 'PROCEED');
+  await press(page, 'Pay');
+  await closeAlert(page, 'Payment Successfully completed.');
+  expect(order).toMatchObject({
+    shippingDetails: { totalShippingCharges: 60.5, deductedFromWallet: 59.5 },
+  });
+});
+
 test('an order that can’t be read is asked for again, expires and is cancelled', async ({
   page,
   sandbox,

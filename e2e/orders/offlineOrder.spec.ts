@@ -202,6 +202,31 @@ test('a seller pays what the courier takes above the share of the wallet', async
   });
 });
 
+test('a seller pays a rupee where the courier takes a little more than the wallet does', async ({
+  page,
+  sandbox,
+}) => {
+  await openForm(page, sandbox);
+  await chooseMeera(page);
+  await fillGoods(page);
+  const body = { success: true, data: { toviDelivery: true, price: 60.5 } };
+  sandbox.traffic.next('/order/delivery-estimation', { body });
+  await press(page, 'PROCEED');
+  await expect(page.getByText('₹1.00')).toBeVisible();
+  await press(page, 'CONFIRM ORDER');
+  for (const amount of ['Rs. 59.50', 'Rs. 1.00', 'Rs. 60.50']) {
+    await expect(page.getByText(amount)).toBeVisible();
+  }
+  await press(page, 'CONFIRM');
+  await press(page, 'PROCEED');
+  await press(page, 'Pay');
+  await closeAlert(page, 'ORDER PLACED SUCCESSFULLY');
+  expect(sandbox.town.orders[0]).toMatchObject({
+    orderStatus: 'payment-completed',
+    shippingDetails: { deductedFromWallet: 59.5, paidThroughRazorpay: 1 },
+  });
+});
+
 test('a call leaves the order alone that is made meanwhile', async ({ device, sandbox }) => {
   const { seller, buyer } = sandbox.town;
   const shop = await device(seller);

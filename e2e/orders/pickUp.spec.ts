@@ -95,6 +95,19 @@ test('coins pay a delivery, and come back when it is cancelled', async ({ page, 
   expect(coins.balance).toBe(1500);
 });
 
+test('coins leave a rupee to pay, since the gateway takes no less', async ({ page, sandbox }) => {
+  const { coins } = sandbox.town.buyer;
+  coins.balance = 4960;
+  await askAsha(page, sandbox, { price: 50 });
+  await page.getByRole('radio', { name: 'Pay with tovi coins' }).click();
+  await press(page, 'PAY NOW');
+  await expect(page.getByText('₹1.00').last()).toBeVisible();
+  await press(page, 'PROCEED');
+  await press(page, 'Pay');
+  await expect.poll(() => sandbox.town.orders[0]!.orderStatus).toBe('order-ready-to-pickup');
+  expect(coins.balance).toBe(60);
+});
+
 test('an order for coins is told of even if a tab closes its page first', async ({
   page,
   sandbox,

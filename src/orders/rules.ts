@@ -23,9 +23,16 @@ export function goodsAmount(rows: readonly { price?: Amount }[] = []): number {
   return rows.reduce((sum, { price }) => sum + paise(price), 0) / PAISE;
 }
 
+/** Paise that are asked for where so many are due: the payment gateway takes no less than a rupee. */
+export const asPayment = (due: number): number => (due > 0 ? Math.max(due, PAISE) : 0);
+
 /** Rupees of the courier's charge that are paid through the gateway. */
 export const aboveWalletShare = (charge: Amount | undefined) =>
   Math.max(goodsAmount([{ price: charge }, { price: -WALLET_SHARE }]), 0);
+
+/** The same, where nothing else is paid with them. */
+export const courierPayment = (charge: Amount | undefined) =>
+  asPayment(paise(aboveWalletShare(charge))) / PAISE;
 
 /** The house and street of an order's address. Couriers need something there. */
 export const firstLine = ({ address_line1, city, zipcode }: DeliveryAddress) =>

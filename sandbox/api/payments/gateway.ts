@@ -13,10 +13,13 @@ interface Payment {
   onPaid: GatewayOrder['onPaid'];
 }
 
+/** Paise: the gateway takes no smaller sum. */
+const SMALLEST = 100;
+
 /** Makes an order of the payment gateway, and gives its id. */
 export function askForPayment(town: Town, { rupees, ...payment }: Payment): string {
   const amount = Math.round(rupees * 100);
-  if (!(amount > 0)) throw new Refusal('There is nothing to pay.', 422);
+  if (!(amount >= SMALLEST)) throw new Refusal('The amount must be at least ₹1.', 422);
   remove(
     town.gatewayOrders,
     ({ reference, paymentId }) => reference === payment.reference && !paymentId,

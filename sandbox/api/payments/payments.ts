@@ -61,7 +61,7 @@ export function paymentsApi(town: Town): Router {
           if (isBySeller || !hasAddressOfSeller(order)) {
             order.shippingDetails = {
               totalShippingCharges: total,
-              deductedFromWallet: total - shipping - coins / PAISE,
+              deductedFromWallet: roundedToPaise(total - shipping - coins / PAISE),
               paidThroughRazorpay: shipping,
             };
           }

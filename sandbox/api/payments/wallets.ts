@@ -2,7 +2,7 @@ import { groupBy } from 'es-toolkit/array/groupBy';
 import { Router } from 'express';
 
 import type { WalletTransaction } from '@/model/records/payments';
-import { isMadeBySeller, roundedToPaise, WALLET_SHARE } from '@/orders/rules';
+import { isMadeBySeller, roundedToPaise } from '@/orders/rules';
 import { formatDate } from '@/services/dates';
 
 import type { Account, Town } from '../../town';
@@ -61,9 +61,8 @@ export function refundCharge(town: Town, order: ChargedOrder): void {
 
 /** What of an order's courier its shop pays; buyers pay for the orders that they make. */
 export function shopsShare(order: StoredOrder): number {
-  const { orderMode, shippingAmount = 0 } = order;
-  if (!isMadeBySeller(order)) return 0;
-  return orderMode === 'Offline' ? Math.min(shippingAmount, WALLET_SHARE) : shippingAmount;
+  const { deductedFromWallet = 0 } = order.shippingDetails ?? {};
+  return isMadeBySeller(order) ? deductedFromWallet : 0;
 }
 
 const CARRIED = ['order-pickup', 'order-delivered'];

@@ -6,7 +6,7 @@ import { AppConstants } from '@/model/constants';
 import { openOrders, ordersFromShops } from '@/orders/openOrders';
 import { addOrderDeliveryEstimate, updateOrderAmount } from '@/orders/OrderActions';
 import { FactLine } from '@/orders/parts/FactLine';
-import { hasAddressOfSeller, rupees, WALLET_SHARE } from '@/orders/rules';
+import { hasAddressOfSeller, PAISE, paise, WALLET_SHARE } from '@/orders/rules';
 import { isConnected } from '@/platform/network/network';
 import type { ScreenProps } from '@/services/navigation';
 import { startOfWork } from '@/services/navigation/work';
@@ -63,6 +63,11 @@ class DeepLinkOrderPaymentView extends Component<
     return hasAddressOfSeller(this.props.order);
   }
 
+  /** Rupees. */
+  get courierPrice() {
+    return paise(this.props.estimate?.price) / PAISE;
+  }
+
   get isBusy() {
     return Boolean(this.props.isEstimating) || this.state.update_amount_loading;
   }
@@ -90,7 +95,7 @@ class DeepLinkOrderPaymentView extends Component<
     const { _id, orderPaymentMode: paymentMode } = this.props.order;
     if (!_id) return this.tellFailure('Order ID is not found. please try again later.');
     this.setState({ update_amount_loading: true });
-    const shippingAmount = rupees(this.props.estimate?.price);
+    const shippingAmount = this.courierPrice;
     const payment = { _id, payableAmount, shippingAmount, paymentMode };
     void this.props.updateOrderAmount(payment, (outcome, reply) => {
       this.setState({ update_amount_loading: false });
@@ -157,13 +162,17 @@ class DeepLinkOrderPaymentView extends Component<
     this.props.navigation.navigate('DeepLinkOrderDetail', undefined, { merge: true });
 
   renderShippingAlert(shipping: number) {
+    const { courierPrice } = this;
     return (
       <ExtraChargesAlert
         isModalVisible={this.state.isShippingAlertVisible}
         picture={Images.PackageBlueIcon}
         charges={[
-          { label: 'Total shipping charges', amount: rupees(this.props.estimate?.price) },
-          { label: 'Included in seller invoice', amount: WALLET_SHARE },
+          { label: 'Total shipping charges', amount: courierPrice },
+          {
+            label: 'Included in seller invoice',
+            amount: shipping ? courierPrice - shipping : WALLET_SHARE,
+          },
           {
             label: 'Balance Payable now through payment gateway',
             amount: shipping,

@@ -17,7 +17,7 @@ test.each([
   [{ ...order, orderAmount: 0.1 }, 60.2, { shipping: 0.2, payable: 0.3, dueNow: 0.3 }],
   [{ ...order, addressAddedBy: 'asha' }, 100, { shipping: 0, payable: 500, dueNow: 500 }],
   [direct, 60, { shipping: 0, payable: 500, dueNow: 0 }],
-  [direct, 60.5, { shipping: 0.5, payable: 500.5, dueNow: 0.5 }],
+  [direct, 60.5, { shipping: 1, payable: 501, dueNow: 1 }],
 ])('the buyer pays the courier beyond the share of the shop: %#', (facts, price, expected) => {
   expect(costs(facts, price === undefined ? undefined : { price })).toEqual(expected);
 });

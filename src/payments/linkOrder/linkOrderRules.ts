@@ -2,7 +2,13 @@ import type { StoreAddress } from '@/model/records/locations';
 import type { Amount } from '@/model/records/money';
 import type { DeliveryEstimate, OrderRecord } from '@/model/records/orders';
 import { isPaidToShop, windowSince } from '@/orders/page/orderRules';
-import { aboveWalletShare, goodsAmount, hasAddressOfSeller, rupees } from '@/orders/rules';
+import {
+  aboveWalletShare,
+  courierPayment,
+  goodsAmount,
+  hasAddressOfSeller,
+  rupees,
+} from '@/orders/rules';
 
 type Order = Partial<OrderRecord>;
 
@@ -23,7 +29,9 @@ export function shopAddress({ address1, city, state, country, pincode }: StoreAd
 /** What an order costs its buyer, in rupees. He pays the courier only beyond what the shop does. */
 export function costs(order: Order, estimate: DeliveryEstimate | undefined) {
   const goods = rupees(order.orderAmount);
-  const shipping = hasAddressOfSeller(order) ? 0 : aboveWalletShare(estimate?.price);
+  const isForCourierAlone = isPaidToShop(order);
+  const courierShare = isForCourierAlone ? courierPayment : aboveWalletShare;
+  const shipping = hasAddressOfSeller(order) ? 0 : courierShare(estimate?.price);
   const payable = goodsAmount([{ price: goods }, { price: shipping }]);
-  return { shipping, payable, dueNow: isPaidToShop(order) ? shipping : payable };
+  return { shipping, payable, dueNow: isForCourierAlone ? shipping : payable };
 }

@@ -3,7 +3,7 @@ import type { Amount } from '@/model/records/money';
 import { EXISTING_ORDER, existingOrderAlert } from '@/orders/offline/existingOrder';
 import { OrderLinkOffer } from '@/orders/offline/orderLinkOffer';
 import type { Attempt } from '@/orders/offline/placeOrder';
-import { aboveWalletShare, rupees, WALLET_SHARE } from '@/orders/rules';
+import { courierPayment, rupees } from '@/orders/rules';
 import { CustomAlert, type CustomAlertProps } from '@/ui/alerts';
 import { Images } from '@/ui/assets';
 
@@ -51,20 +51,22 @@ function alertOf(props: ConfirmAlertsProps): CustomAlertProps {
 
 /** What the seller is asked and told before the order goes out. */
 export function ConfirmAlerts(props: ConfirmAlertsProps) {
-  const { charge, isCreating } = props;
+  const { isCreating } = props;
+  const charge = rupees(props.charge);
+  const dueNow = courierPayment(charge);
   return (
     <>
       <ExtraChargesAlert
         isModalVisible={props.isAskedForCharges}
         picture={Images.UserPickUpOrderAlreayExistsIcon}
         charges={[
-          { label: 'To be deducted from wallet', amount: WALLET_SHARE },
+          { label: 'To be deducted from wallet', amount: charge - dueNow },
           {
             label: 'To be paid now through payment gateway',
-            amount: aboveWalletShare(charge),
+            amount: dueNow,
             isDue: true,
           },
-          { label: 'Total shipping charges', amount: rupees(charge) },
+          { label: 'Total shipping charges', amount: charge },
         ]}
         proceedText={isCreating ? 'PLEASE WAIT...' : 'CONFIRM'}
         onPressProceed={props.onConfirm}

@@ -8,7 +8,7 @@ import { openExistingOrder, openSellersOrders } from '@/orders/offline/existingO
 import { sendOrderLink } from '@/orders/offline/orderLinkOffer';
 import { placeOrder, priceDelivery, type Attempt } from '@/orders/offline/placeOrder';
 import { OwnPlace } from '@/orders/OwnPlace';
-import { aboveWalletShare } from '@/orders/rules';
+import { courierPayment } from '@/orders/rules';
 import { onceInView, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
 import { addOrderSlice } from '@/state/slices';
@@ -61,7 +61,7 @@ class ConfirmOfflineOrderDetailView extends Component<
   }
 
   get dueNow() {
-    return aboveWalletShare(this.props.estimate?.price);
+    return courierPayment(this.props.estimate?.price);
   }
 
   get isBusy() {

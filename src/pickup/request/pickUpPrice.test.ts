@@ -36,7 +36,11 @@ test.each<[Given, status: string, shipping: number, discount: number, due: numbe
   [{ price: '19.99', discountOffered: 5.5 }, 'drafted', 14.49, 5.5, 14.49],
   [{ price: 85, discountOffered: 10, coins: 10_000 }, 'payment-completed', 85, 0, 0],
   [{ price: 45, discountOffered: 10, coins: 4000 }, 'drafted', 45, 0, 5],
-  [{ price: 50, coins: 4999 }, 'drafted', 50, 0, 0.01],
+  // The gateway takes no less than a rupee.
+  [{ price: 50, coins: 4901 }, 'drafted', 50, 0, 1],
+  [{ price: 50, coins: 4899 }, 'drafted', 50, 0, 1.01],
+  [{ price: 50, coins: 5000 }, 'payment-completed', 50, 0, 0],
+  [{ price: 10.5, discountOffered: 10 }, 'drafted', 1, 9.5, 1],
   [free, 'payment-completed', 0, 85, 0],
   [{ ...far, price: 85, coins: 6000 }, 'payment-completed', 55, 30, 0],
   [{ ...far, price: 85, coins: 5000 }, 'drafted', 55, 30, 5],
@@ -58,6 +62,7 @@ test.each<[Given, status: string, shipping: number, discount: number, due: numbe
 
 test.each([
   [500, 500, 7],
+  [1160, 1100, 1],
   [1500, 1200, 0],
 ])('of %d coins, %d go into a delivery for ₹12', (coins, coinsToUse, due) => {
   expect(pickUpPrice(stateOf({ price: 12, coins }))).toMatchObject({

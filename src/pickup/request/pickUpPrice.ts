@@ -1,5 +1,5 @@
 import { AppConstants } from '@/model/constants';
-import { PAISE, paise } from '@/orders/rules';
+import { asPayment, PAISE, paise } from '@/orders/rules';
 import { settingsSlice, userPickUpOrderSlice } from '@/state/slices';
 
 const estimateOf = (state: object) =>
@@ -20,12 +20,12 @@ export function pickUpPrice(state: object) {
 
   const price = isFree ? 0 : paise(estimate.price);
   const reduction = isOutsideRadius ? freeDeliveryCredit : estimate.discountOffered;
-  const discount = Math.min(price, paise(reduction));
-  const payable = price - discount;
+  const payable = asPayment(price - paise(reduction));
+  const discount = price - payable;
 
   const requiredCoins = isOutsideRadius ? payable : price;
   const coins = Number(form[AppConstants.USER_PICK_UP_ORDER_COIN_BALANCE]) || 0;
-  const dueAfterCoins = Math.max(0, requiredCoins - coins);
+  const dueAfterCoins = asPayment(requiredCoins - coins);
   const spendsCoins = form[AppConstants.USER_PICK_UP_ORDER_PAYMENT_TYPE] === 'coins';
   const cost = spendsCoins ? requiredCoins : payable;
   return {
