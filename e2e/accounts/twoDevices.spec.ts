@@ -52,6 +52,7 @@ test('a registration that an old phone goes on with keeps what a new one has sav
   const old = await device(seller);
   const phone = await device(seller);
   for (const page of [old, phone]) await openBank(page);
+  await fill(old, { 'Account Number': '00' });
   await standInTown({ context: phone.context() });
   await phone.getByRole('tab', { name: 'Shop Details' }).click();
   await press(phone, 'Change');

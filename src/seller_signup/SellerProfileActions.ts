@@ -160,11 +160,13 @@ export const uploadBankImages = (): AppThunk<Promise<boolean>> => async (dispatc
   return stored.every(Boolean);
 };
 
-/** What the wizard saved on its way is on the device only. */
-const newestAccount = (): AppThunk<Promise<LoginRecord>> => async (_, getState) => ({
-  ...signedIn(getState()),
-  ...(await storedAccount()),
-});
+/** What the wizard saved on its way is on the device only. What is missing there was removed. */
+const newestAccount = (): AppThunk<Promise<LoginRecord>> => async (_, getState) => {
+  const stored = await storedAccount();
+  const current = signedIn(getState());
+  // A browser's other tab can have signed somebody else in.
+  return stored._id === current._id ? stored : current;
+};
 
 /** Resolves with the account as it is now. `former` is the one that the wizard was filled with before. */
 export const fillWizard =

@@ -1,3 +1,6 @@
+import { omit } from 'es-toolkit/object/omit';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
+
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
@@ -7,6 +10,7 @@ import type { AppThunk, RootState } from '@/state/store';
 import { addressOf } from '@/state/uploads';
 
 import { payoutForm } from './bank/payoutForm';
+import { isBankComplete, isSellerComplete } from './completeness';
 import { pickupForm } from './pickup/pickupForm';
 import { sellerForm } from './seller/sellerForm';
 import { numberOf } from './sellerNumber';
@@ -102,12 +106,27 @@ export const settleWizard = (): AppThunk => (dispatch, getState) => {
 };
 
 /**
+ * What an unfinished tab holds is no edit: half a bank account gives way to one that another device has
+ * saved. So does one whose picture is on this device only. The shop's tab has the owner, too.
+ */
+const settleUnfinished = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const seller = sellerForm.read(state);
+  const payout = payoutForm.read(state);
+  if (!isSellerComplete(state)) dispatch(sellerForm.settle(omit(seller, ['owner'])));
+  if (!isBankComplete(state) || !addressOf(payout.picture)) dispatch(payoutForm.settle(payout));
+};
+
+/**
  * Fills the wizard with what is known of the seller. With the account that it was filled with before,
  * it leaves alone what was edited there.
  */
 export const startWith =
   (account: LoginRecord, former?: LoginRecord): AppThunk =>
   (dispatch) => {
+    // As long as nothing is new, what is being typed stays an edit.
+    if (isEqual(account, former)) return;
+    if (former) dispatch(settleUnfinished());
     const fill = <Values extends object>(
       form: FormOf<Values>,
       valuesOf: (account: LoginRecord) => Partial<Values>,

@@ -140,15 +140,15 @@ test.each([
   },
 );
 
-describe('pictures', () => {
-  const picture = (name: string): PickedFile => ({
-    path: `file:///${name}.jpg`,
-    mime: 'image/jpeg',
-    size: 1,
-    width: 1,
-    height: 1,
-  });
+const picture = (name: string): PickedFile => ({
+  path: `file:///${name}.jpg`,
+  mime: 'image/jpeg',
+  size: 1,
+  width: 1,
+  height: 1,
+});
 
+describe('pictures', () => {
   /** Picks a picture, and resolves with what ends its upload. */
   async function pick(kind: 'logo' | 'aadhar_card', name: string) {
     let end: (file?: UploadedFile) => void = () => undefined;
@@ -202,16 +202,22 @@ describe('saving', () => {
 
   it('keeps half a profile for the next wizard, and leaves the account as it is', async () => {
     await ToviStorage.storeToviLoginData(seller);
-    saved.mockResolvedValue({ success: true, user: { ...seller, storeName: 'New Lamps' } });
+    // A picture that was removed is missing in the answer.
+    const user = { ...omit(seller, ['gstNumberPic']), storeName: 'New Lamps' };
+    saved.mockResolvedValue({ success: true, user });
     await store.dispatch(updateSellerProfile({ firstForm: true, account: seller }));
     expect(signedIn(store.getState()).storeName).toBe('Ravi Lamps');
     expect(isSellers()).toBe(false);
 
     await store.dispatch(fillWizard());
-    expect(shopForm.read(store.getState()).name).toBe('New Lamps');
+    expect(profile()).toMatchObject({ storeName: 'New Lamps', gstNumberPic: null });
   });
 
-  const { bankDetails, storeAddress } = seller;
+  const { bankDetails, kycDetail, storeAddress } = seller;
+  const otherAccount = {
+    bankDetails: { ...bankDetails, accountNumber: '009' },
+    accountCancleChequeUpload: 'other.png',
+  };
 
   test.each<[string, AppThunk, LoginRecord, LoginRecord]>([
     [
@@ -241,6 +247,27 @@ describe('saving', () => {
       { storeAddress: { ...storeAddress, address1: 'Shop 4' } },
     ],
     [
+      'a whole account, but no half one,',
+      payoutForm.write({ number: '00', ifsc: '', upi: 'typed@tovibank' }),
+      otherAccount,
+      { ...otherAccount, upiId: 'typed@tovibank' },
+    ],
+    [
+      'an account, but none whose proof is on this device only,',
+      payoutForm.write({ number: '00', picture: picture('passbook') }),
+      otherAccount,
+      otherAccount,
+    ],
+    [
+      'a whole identity, but no half one,',
+      sellerForm.write({ owner: 'Typed', identity: '1234', company: 'Typed & Co' }),
+      { name: 'Other', kycDetail: { ...kycDetail!, aadharNumber: '999912341234' } },
+      {
+        name: 'Typed',
+        kycDetail: { ...kycDetail!, aadharNumber: '999912341234', companyName: 'Typed & Co' },
+      },
+    ],
+    [
       'what was skipped here',
       skipBankDetails(),
       { bankDetails: { ...bankDetails, accountNumber: '009' } },
@@ -252,6 +279,17 @@ describe('saving', () => {
     signInAs({ ...seller, ...elsewhere });
     await store.dispatch(fillWizard(former));
     expect(profile()).toMatchObject(saves);
+  });
+
+  it('keeps what was typed on a tab that is finished by now', async () => {
+    const former = await store.dispatch(fillWizard());
+    store.dispatch(sellerForm.write({ identity: '999912341234', pan: '' }));
+    // Another page was open meanwhile.
+    await store.dispatch(fillWizard(former));
+    store.dispatch(sellerForm.write({ pan: 'ABCDE1234F' }));
+    signInAs({ ...seller, kycDetail: { ...kycDetail!, aadharNumber: '888812341234' } });
+    await store.dispatch(fillWizard(former));
+    expect(sellerForm.read(store.getState()).identity).toBe('999912341234');
   });
 
   test.each<[string, object, LoginRecord | undefined]>([
