@@ -11,7 +11,7 @@ import {
 } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
-import { isFromCatalogue, PAISE, paise } from './rules';
+import { isFromCatalogue, roundedToPaise, rupees } from './rules';
 import { isCancelled, Successes } from './vocabulary';
 
 /** Pages of orders drop what would fill these when they close: the next page is another order's. */
@@ -118,7 +118,7 @@ export function updateOrderStatus(
 /** The courier's charge as estimated last, else as it is booked on the order. */
 function shippingAmountOf(form: Readonly<AddOrderState>) {
   const { price } = form[AppConstants.ADD_ORDER_DELIVERY_ESTIMATE] ?? {};
-  return price ? paise(price) / PAISE : form[AppConstants.ADD_ORDER_DATA].shippingAmount;
+  return price ? roundedToPaise(rupees(price)) : form[AppConstants.ADD_ORDER_DATA].shippingAmount;
 }
 
 /** Books the courier's charge on the held order by link, and brings it to a status if one is given. */

@@ -9,7 +9,7 @@ import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
 import { orderCreation } from '../orderCreation';
-import { firstLine, goodsAmount, PAISE, paise, WALLET_SHARE } from '../rules';
+import { firstLine, goodsAmount, roundedToPaise, rupees, WALLET_SHARE } from '../rules';
 
 const {
   ADD_ORDER_CUSTOMER_ADDRESS,
@@ -45,7 +45,7 @@ function linkOrder(state: RootState) {
   const addressAddedBy = form[AppConstants.ADD_ORDER_ADD_ADDRESS] ?? 'buyer';
   const isBySeller = addressAddedBy === 'seller';
   const isPaidToSeller = form[AppConstants.ADD_ORDER_PAYMENT_MODE] === 'self';
-  const shippingAmount = paise(form[ADD_ORDER_DELIVERY_ESTIMATE]?.price) / PAISE;
+  const shippingAmount = roundedToPaise(rupees(form[ADD_ORDER_DELIVERY_ESTIMATE]?.price));
   const cutOff = form[AppConstants.ADD_ORDER_CUT_OFF_TIME] || CUT_OFF_HOURS;
   return {
     agentId: sellerId,

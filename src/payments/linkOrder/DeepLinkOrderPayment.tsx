@@ -6,7 +6,7 @@ import { AppConstants } from '@/model/constants';
 import { openOrders, ordersFromShops } from '@/orders/openOrders';
 import { addOrderDeliveryEstimate, updateOrderAmount } from '@/orders/OrderActions';
 import { FactLine } from '@/orders/parts/FactLine';
-import { hasAddressOfSeller, PAISE, paise, WALLET_SHARE } from '@/orders/rules';
+import { hasAddressOfSeller, roundedToPaise, rupees, WALLET_SHARE } from '@/orders/rules';
 import { isConnected } from '@/platform/network/network';
 import type { ScreenProps } from '@/services/navigation';
 import { startOfWork } from '@/services/navigation/work';
@@ -65,7 +65,7 @@ class DeepLinkOrderPaymentView extends Component<
 
   /** Rupees. */
   get courierPrice() {
-    return paise(this.props.estimate?.price) / PAISE;
+    return roundedToPaise(rupees(this.props.estimate?.price));
   }
 
   get isBusy() {
