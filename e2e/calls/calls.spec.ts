@@ -13,7 +13,7 @@ import {
   talk,
   test,
 } from '../helpers/devices';
-import { deliver, expect, press } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, press } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 
 test('a buyer and a shop see and hear each other, and either can hang up', async ({
@@ -89,6 +89,17 @@ test('a shop that has refused its camera answers without a warning, and hears of
   await press(shop, 'OK');
   await end(shop).click();
   await expectQuiet(shop, buyer);
+});
+
+test('a buyer whose device has no microphone hears of it', async ({ buyer }) => {
+  await buyer.evaluate(() => {
+    navigator.permissions.query = async () => ({ state: 'prompt' }) as PermissionStatus;
+    navigator.mediaDevices.getUserMedia = async () => {
+      throw new DOMException('', 'NotFoundError');
+    };
+  });
+  await startCall(buyer);
+  await closeAlert(buyer, 'This device has no microphone');
 });
 
 test('a buyer chooses whom of a shop to call, and can think better of it', async ({

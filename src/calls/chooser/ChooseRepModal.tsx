@@ -18,7 +18,7 @@ import { Line } from '@/ui/lists';
 import { WRow, WText, WTouchable, WView } from '@/ui/widgets';
 
 import { agent_model_state_to_props, callShop } from '../CallActions';
-import { mayCallOverVideo } from '../mayCallOverVideo';
+import { mayPlaceCall } from '../mayCallOverVideo';
 import { AgentRow } from './AgentRow';
 
 interface ChooseRepModalProps {
@@ -74,7 +74,7 @@ class ChooseRepModalView extends Component<ChooseRepModalProps & ConnectedProps<
   };
 
   callOverVideo = async (agent: AgentRecord) => {
-    const isAllowed = await mayCallOverVideo();
+    const isAllowed = await mayPlaceCall();
     // The buyer may have thought better of it meanwhile.
     if (!isAllowed || !this.props.isVisible || !this.stillOpen.current) return;
     const { storeId = '', storeName, storePhone, onCall, onOutcome } = this.props;

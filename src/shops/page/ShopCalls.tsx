@@ -3,7 +3,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 
 import { closePlacedCall } from '@/calls/CallActions';
 import { ChooseRepModal } from '@/calls/chooser/ChooseRepModal';
-import { mayCallOverVideo } from '@/calls/mayCallOverVideo';
+import { mayPlaceCall } from '@/calls/mayCallOverVideo';
 import { AppConstants } from '@/model/constants';
 import type { StoreRecord } from '@/model/records/shops';
 import { StillOpen } from '@/platform/StillOpen';
@@ -73,7 +73,7 @@ class ShopCallsView extends Component<ShopCallsProps, State> {
     }
     this.setState({ callLoader: true });
     const isChoosing =
-      (await mayCallOverVideo()) &&
+      (await mayPlaceCall()) &&
       (await this.props.initCall(this.props.shop, {
         isWanted: () => Boolean(this.stillOpen.current) && this.state.isCallModalVisible,
         callback: this.closeCallModal,
