@@ -182,6 +182,29 @@ test('a host learns late that his event is over', async ({ device, sandbox }) =>
   await expect(asha.getByRole('heading', { name: 'MY EVENTS' })).toBeVisible();
 });
 
+test('a host gets to read that his event is blocked', async ({ device, sandbox }) => {
+  const event = addEvent(sandbox, 0);
+  const asha = await device(sandbox.town.seller);
+  await host(asha, event);
+  await press(asha, 'GO ZAVU');
+  await expect(asha.getByText('YOU ARE ZAVU NOW')).toBeVisible();
+
+  const body = { success: true, data: { isZavu: false } };
+  const heartbeat = sandbox.traffic.hold('/events/create', { body });
+  await asha.clock.pauseAt(Date.now() + 10 * SECOND);
+  await expect.poll(() => sandbox.traffic.to('/events/create').length).toBe(2);
+  sandbox.events.end(event, undefined, 'event-blocked');
+  const blocked = asha.getByText('YOUR EVENT IS NOW BLOCKED');
+  await expect(blocked).toBeVisible();
+  const reply = asha.waitForEvent('requestfinished');
+  heartbeat.release();
+  await reply;
+  await asha.clock.runFor(SECOND);
+  await expect(blocked).toBeVisible();
+  await asha.clock.resume();
+  await expect(asha.getByRole('heading', { name: 'MY EVENTS' })).toBeVisible();
+});
+
 test('a broadcast ends only for the page that runs it', async ({ device, sandbox }) => {
   const event = addEvent(sandbox, HOUR, {
     ...{ hostName: 'Asha', purpose: 'Informative', buttonName: 'Buy Now' },

@@ -194,10 +194,14 @@ class EventZavuScreen extends Component<Props, State> {
     return () => stops.forEach((stop) => stop());
   }
 
-  /** Whoever was without a connection has missed that the servers ended the event. */
+  /**
+   * Whoever was without a connection has missed that the servers ended the event. A host who is told
+   * that it was blocked gets to read it.
+   */
   async sendHeartbeat() {
     const reply = await this.props.updateEventHeartBeatStatus(this.id);
-    if (this.hasCamera && reply?.data?.isZavu === false) this.closeModal();
+    const isEnded = this.hasCamera && reply?.data?.isZavu === false;
+    if (isEnded && !this.state.isRedFlag) this.closeModal();
   }
 
   askToEnd = (leave?: () => void) => {
