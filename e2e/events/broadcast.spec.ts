@@ -284,6 +284,15 @@ test('a host lights the scene with the camera that can, also after a while away'
 
   await press(asha, 'Switch the camera');
   await expect(light).toHaveAccessibleName('Turn on the light');
+
+  // The camera begins anew, without the light.
+  await press(asha, 'Turn on the light');
+  await asha.locator('video').evaluate((video) => video.classList.add('before'));
+  await press(asha, 'REFRESH');
+  await press(asha, 'Continue');
+  await expect(asha.locator('video:not(.before)')).toBeVisible();
+  await expect(light).toHaveAccessibleName('Turn on the light');
+  await expect.poll(() => openDevices(asha)).toEqual(['video', 'audio']);
 });
 
 test('viewers do not hear a call that the host gets', async ({ device, sandbox }) => {

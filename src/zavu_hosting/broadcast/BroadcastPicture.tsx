@@ -40,6 +40,7 @@ export function BroadcastPicture({
         ref={ref}
         link={link}
         token={token}
+        isRefreshing={isRefreshing}
         cameraFace={props.cameraFace}
         isLit={props.isLit}
         onNoLight={props.onNoLight}

@@ -253,7 +253,11 @@ class EventZavuScreen extends Component<Props, State> {
       isFLashEnabled: false,
     }));
 
-  toggleFlash = () => this.setState(({ isFLashEnabled }) => ({ isFLashEnabled: !isFLashEnabled }));
+  /** While the stream is refreshed, there is no camera to light with. */
+  toggleFlash = () =>
+    this.setState(({ isFLashEnabled, refreshZavuSteam }) => ({
+      isFLashEnabled: refreshZavuSteam && !isFLashEnabled,
+    }));
 
   onNoLight = () => {
     this.setState({ isFLashEnabled: false });
@@ -273,7 +277,7 @@ class EventZavuScreen extends Component<Props, State> {
     this.isRefreshing = true;
     this.camera.current?.stop();
     await delay(1000);
-    this.setState({ refreshZavuSteam: false });
+    this.setState({ refreshZavuSteam: false, isFLashEnabled: false });
     await delay(2000);
     this.setState({ refreshZavuSteam: true });
     await delay(1000);

@@ -16,6 +16,8 @@ interface HostCameraProps {
   link: string;
   /** The host's. */
   token: string;
+  /** The camera rests: the last connection can stay busy for long, so the next gets a view of its own. */
+  isRefreshing: boolean;
   cameraFace: 'front' | 'back';
   isLit: boolean;
   onNoLight: () => void;
@@ -78,8 +80,8 @@ export class HostCamera extends Component<HostCameraProps, State> {
     this.props.onFail('Your video is not sent any more. Press REFRESH to send it again.');
 
   override render() {
-    const { link, token, cameraFace, isLit, onNoLight } = this.props;
-    return this.state.cameraPermission ? (
+    const { link, token, isRefreshing, cameraFace, isLit, onNoLight } = this.props;
+    return this.state.cameraPermission && !isRefreshing ? (
       <Publisher
         ref={this.publisher}
         address={link}

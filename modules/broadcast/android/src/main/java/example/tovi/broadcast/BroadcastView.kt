@@ -39,8 +39,8 @@ import kotlinx.coroutines.withTimeoutOrNull
 private val PICTURE = VideoConfig(startBitrate = 400_000, resolution = Size(640, 360), fps = 18)
 private val SOUND = AudioConfig(startBitrate = 48_700, sampleRate = 44_100)
 
-/** A server that is out of reach can't hold the camera for longer. */
-private const val GOODBYE_MS = 2_000L
+/** A server that is out of reach can't hold the camera for longer: the next view opens it after 2 s. */
+private const val GOODBYE_MS = 1_000L
 
 /** Shows what the camera sees, and sends it to a streaming server. */
 @SuppressLint("MissingPermission", "ViewConstructor")
