@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { faults } from '../../sandbox/traffic';
-import { expect, goBack, test } from '../helpers/fixtures';
+import { deliver, expect, goBack, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -57,8 +57,12 @@ test('settings that fail to load are asked for again', async ({ page, sandbox })
   await expect(page.locator('iframe')).toBeVisible();
 });
 
-test('maintenance stops the named version only', async ({ page, sandbox }) => {
+test('maintenance stops the named version only, and until it is over', async ({
+  page,
+  sandbox,
+}) => {
   const { maintenance } = sandbox.town;
+  await page.clock.install();
   Object.assign(maintenance, { maintenanceFlag: true, androidVersion: '1.0.1' });
   await signInBefore(page, sandbox, sandbox.town.buyer);
   await page.goto('/');
@@ -68,6 +72,19 @@ test('maintenance stops the named version only', async ({ page, sandbox }) => {
   await page.reload();
   await expect(text(page, 'WE WILL BE BACK SHORTLY')).toBeVisible();
   await expect(text(page, 'SHOP')).toBeHidden();
+
+  const failure = { status: 502, body: { message: 'Bad Gateway' } };
+  const answer = sandbox.traffic.hold('/app-maintenance-status', failure);
+  const asked = sandbox.traffic.to('/app-maintenance-status').length;
+  await page.clock.fastForward(60_000);
+  await expect.poll(() => sandbox.traffic.to('/app-maintenance-status').length).toBe(asked + 1);
+  await expect(text(page, 'WE WILL BE BACK SHORTLY')).toBeVisible();
+  await deliver(page, answer);
+  await expect(text(page, 'WE WILL BE BACK SHORTLY')).toBeVisible();
+
+  maintenance.maintenanceFlag = false;
+  await page.clock.fastForward(60_000);
+  await expect(text(page, 'SHOP')).toBeVisible();
 });
 
 test('an optional update can wait, a forced one cannot', async ({ page, context, sandbox }) => {

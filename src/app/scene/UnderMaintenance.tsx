@@ -1,45 +1,60 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
 
 import { EnvironmentConfig } from '@/services/config';
+import { repeatOnline } from '@/services/repeatOnline';
 import { Utils } from '@/services/utils';
+import { getDeviceMaintenanceFlag } from '@/session/DeviceActions';
+import type { AppDispatch } from '@/state/store';
 import { Colors, Images } from '@/ui/assets';
 import { WText, WView } from '@/ui/widgets';
 
 const { support_email } = EnvironmentConfig;
 
-/** Stands in the place of all screens while the servers are being worked on. */
-export const UnderMaintenance = () => (
-  <WView flex backgroundColor={Colors.white}>
-    <WView flex dial={5}>
-      {Images.UnderMaintenanceIcon}
-    </WView>
-    <WView flex style={styles.texts}>
-      <WText type="display" center lines={0} accessibilityRole="header" color={Colors.primary}>
-        WE WILL BE BACK SHORTLY
-      </WText>
-      <WText type="label" center lines={0} style={styles.subtitle}>
-        OUR SERVERS ARE CURRENTLY UNDER MAINTENANCE AND UPGRADE.
-      </WText>
-      <WText type="body" lines={0}>
-        Please check our push notification messages for details.
-      </WText>
-      <WText type="body" lines={0} style={styles.contact}>
-        {'Please send us an email on '}
-        <WText
-          type="label"
-          lines={0}
-          accessibilityRole="link"
-          color={Colors.primary}
-          style={styles.address}
-          onPress={() => void Utils.sendEmail(support_email)}
-        >
-          {support_email}
+const ASK_EVERY = 60_000;
+
+/** Stands in the place of all screens until the servers say that the work on them is done. */
+export function UnderMaintenance() {
+  const dispatch = useDispatch<AppDispatch>();
+  useEffect(
+    () => repeatOnline(ASK_EVERY, () => void dispatch(getDeviceMaintenanceFlag())),
+    [dispatch],
+  );
+
+  return (
+    <WView flex backgroundColor={Colors.white}>
+      <WView flex dial={5}>
+        {Images.UnderMaintenanceIcon}
+      </WView>
+      <WView flex style={styles.texts}>
+        <WText type="display" center lines={0} accessibilityRole="header" color={Colors.primary}>
+          WE WILL BE BACK SHORTLY
         </WText>
-        {' for any concerns'}
-      </WText>
+        <WText type="label" center lines={0} style={styles.subtitle}>
+          OUR SERVERS ARE CURRENTLY UNDER MAINTENANCE AND UPGRADE.
+        </WText>
+        <WText type="body" lines={0}>
+          Please check our push notification messages for details.
+        </WText>
+        <WText type="body" lines={0} style={styles.contact}>
+          {'Please send us an email on '}
+          <WText
+            type="label"
+            lines={0}
+            accessibilityRole="link"
+            color={Colors.primary}
+            style={styles.address}
+            onPress={() => void Utils.sendEmail(support_email)}
+          >
+            {support_email}
+          </WText>
+          {' for any concerns'}
+        </WText>
+      </WView>
     </WView>
-  </WView>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   texts: {

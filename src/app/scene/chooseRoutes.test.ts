@@ -25,6 +25,12 @@ const cases: [string, Situation, RouteChoice, RouteChoice?][] = [
   ['an offline device', { ...vendor, is_device_internet_connected: false }, 'offline'],
   ['a start', { ...vendor, isLoading: true }, 'loading'],
   ['maintenance', { ...vendor, extra_data: maintenance('3.1.2') }, 'maintenance', 'postLogin'],
+  [
+    'maintenance that is asked about again',
+    { ...vendor, isLoading: true, extra_data: maintenance('3.1.2') },
+    'maintenance',
+    'loading',
+  ],
   ['maintenance of another version', { ...vendor, extra_data: maintenance('3.1.3') }, 'postLogin'],
   ['nobody', nobody({}), 'preLogin'],
   ['a guest', nobody({ isLoginSkipped: true }), 'postLogin'],

@@ -41,8 +41,9 @@ function lacksProfile({ user_data, user_logged_in_from_apple }: Situation): bool
 export function chooseRoutes(situation: Situation): RouteChoice {
   const { user_data, isLogin, isLoginSkipped, extra_data } = situation;
   if (!situation.is_device_internet_connected) return 'offline';
-  if (situation.isLoading) return 'loading';
+  // Its page stays while the server is asked whether it is over.
   if (extra_data && isInMaintenance(extra_data)) return 'maintenance';
+  if (situation.isLoading) return 'loading';
   if (!isLogin) return isLoginSkipped ? 'postLogin' : 'preLogin';
 
   const { role, isProfileComplete, isProfileSkip } = user_data;
