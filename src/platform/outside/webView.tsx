@@ -40,6 +40,9 @@ function LastingWebView(props: WebViewProps) {
   );
 }
 
+/** What stands before a server answers so while that is away. Others can be pages meant to be seen. */
+const AWAY = [502, 503, 504];
+
 const originOf = (url: string) => isWebAddress(url) && new URL(url).origin;
 
 /** A web page, which may use scripts and storage of its own. */
@@ -58,6 +61,7 @@ export function WebPage(props: WebPageProps) {
           onMessage={onMessage && hear}
           onLoad={onLoad}
           onError={onError}
+          onHttpError={({ nativeEvent }) => AWAY.includes(nativeEvent.statusCode) && onError?.()}
           style={style}
         />
       )}
