@@ -1,3 +1,4 @@
+import { random } from 'es-toolkit/math/random';
 import ReconnectingWebSocket, { type Options } from 'partysocket/ws';
 
 import { AppConstants } from '@/model/constants';
@@ -17,7 +18,12 @@ function keptSocket(options?: Options) {
   };
   const connect = (path: string) => {
     close();
-    const settings = { connectionTimeout: OPENING_MS, ...options };
+    const settings = {
+      connectionTimeout: OPENING_MS,
+      // After an outage, all phones would come back in the same moment, again and again.
+      reconnectionDelayGrowFactor: random(1.2, 1.8),
+      ...options,
+    };
     current = new ReconnectingWebSocket(addressOf(path), [], settings);
     return current;
   };
