@@ -57,6 +57,26 @@ test('coins are collected, and buy a coupon once', async ({ page, sandbox }) => 
   await expect(redeem.first()).toBeVisible();
 });
 
+test('in a low window, the Tab key leads past the notice board to the store', async ({
+  page,
+  sandbox,
+}) => {
+  await page.setViewportSize({ width: 740, height: 360 });
+  await signInBefore(page, sandbox, sandbox.town.buyer);
+  await page.goto('/');
+  await openRoute(page, 'RewardStore');
+  const board = page.getByTitle('Text');
+  await expect(board.contentFrame().getByText('Collect coins every day')).toBeVisible();
+  await board.focus();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('tab', { name: 'EARN' })).toBeFocused();
+
+  await page.getByRole('tab', { name: 'COUPONS' }).press('Enter');
+  const redeem = page.getByRole('button', { name: 'REDEEM', exact: true }).first();
+  await expect(redeem).toBeInViewport({ ratio: 1 });
+});
+
 test('a product goes to the cart once a mobile number is known', async ({ page, sandbox }) => {
   const { accounts } = sandbox.town;
   const neel = accounts.find(({ userId }) => userId === 'neel')!;

@@ -80,7 +80,9 @@ const ESCAPE = 'Escape';
  */
 const BRIDGE = `<!doctype html><base target="_blank"><script>
 ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };
-onkeydown = ({ key, repeat }) => key === '${ESCAPE}' && !repeat && parent.postMessage(key, '*');
+onkeydown = ({ key, repeat }) => {
+  if (key === '${ESCAPE}' && !repeat) parent.postMessage(key, '*');
+};
 </script>`;
 
 export function HtmlFrame({ html, onMessage, onLoad, style }: HtmlFrameProps) {

@@ -1,5 +1,10 @@
 import { Component } from 'react';
-import { FlatList, StyleSheet, type ListRenderItemInfo } from 'react-native';
+import {
+  FlatList,
+  StyleSheet,
+  type LayoutChangeEvent,
+  type ListRenderItemInfo,
+} from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
@@ -35,8 +40,20 @@ const connector = connect(
   },
 );
 
+/** Less than a row and the card for all coins take. */
+const LOW = Utils.scaleSize(150);
+
+interface State {
+  isLow: boolean;
+}
+
 /** The ways of earning coins. */
-class EarnPageView extends Component<ConnectedProps<typeof connector>> {
+class EarnPageView extends Component<ConnectedProps<typeof connector>, State> {
+  override state: State = { isLow: false };
+
+  onLayout = ({ nativeEvent }: LayoutChangeEvent) =>
+    this.setState({ isLow: nativeEvent.layout.height < LOW });
+
   onWalletRefresh = () => {
     this.props.updateRewardUIConstraints({ [AppConstants.REWARD_REQUEST_PULL_TO_REFRESH]: true });
     void this.props.getWalletData('redeem');
@@ -54,6 +71,15 @@ class EarnPageView extends Component<ConnectedProps<typeof connector>> {
   );
 
   override render() {
+    const { isLow } = this.state;
+    const card = (
+      <WView pointerEvents="box-none" style={isLow ? styles.end : styles.foot}>
+        <CollectAllCard
+          total={this.props.waiting}
+          onCollectPress={() => void this.props.collectAllWalletData()}
+        />
+      </WView>
+    );
     return (
       <>
         <FlatList
@@ -61,6 +87,9 @@ class EarnPageView extends Component<ConnectedProps<typeof connector>> {
           keyExtractor={({ _id }) => _id}
           renderItem={this.renderActivity}
           ItemSeparatorComponent={Line}
+          // Above a low list, the card would hide every row.
+          ListFooterComponent={isLow ? card : undefined}
+          onLayout={this.onLayout}
           refreshControl={
             <RefreshControl
               refreshing={this.props.isRefreshing}
@@ -70,14 +99,9 @@ class EarnPageView extends Component<ConnectedProps<typeof connector>> {
             />
           }
           style={swipedList}
-          contentContainerStyle={styles.list}
+          contentContainerStyle={!isLow && styles.list}
         />
-        <WView pointerEvents="box-none" style={styles.foot}>
-          <CollectAllCard
-            total={this.props.waiting}
-            onCollectPress={() => void this.props.collectAllWalletData()}
-          />
-        </WView>
+        {!isLow && card}
       </>
     );
   }
@@ -89,4 +113,5 @@ const styles = StyleSheet.create({
   // The last ways stay clear of the card above them.
   list: { paddingBottom: Utils.scaleSize(100) },
   foot: { position: 'absolute', right: '2.5%', bottom: Utils.scaleSize(16), left: '2.5%' },
+  end: { marginHorizontal: '2.5%', marginVertical: Utils.scaleSize(16) },
 });

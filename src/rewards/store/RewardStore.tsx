@@ -1,10 +1,12 @@
 import { Component } from 'react';
+import { StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction } from '@/analytics';
 import { AppConstants } from '@/model/constants';
 import { OnBack } from '@/platform/window/OnBack';
 import type { ScreenProps } from '@/services/navigation';
+import { Utils } from '@/services/utils';
 import { logout } from '@/session/signOut';
 import { deviceSlice, rewardSlice, updateSkipLoginUIConstraints } from '@/state/slices';
 import type { RootState } from '@/state/store';
@@ -117,19 +119,21 @@ class RewardStoreView extends Component<
           onViewHistory={this.onPressViewHistory}
           onRewardHistory={this.onPressRewardHistory}
         />
-        {viewHistory ? (
-          <>
-            <OnBack onBack={this.onPressRewardHistory} />
-            <RewardCoinHistory />
-          </>
-        ) : (
-          <>
-            <Tabs isFilled tabs={tabs} active={activeIndex} onPress={this.onTab} />
-            <SwipeArea onSwipe={(step) => this.showTab(activeIndex + step)}>
-              {this.renderTab()}
-            </SwipeArea>
-          </>
-        )}
+        <WView flex style={styles.below}>
+          {viewHistory ? (
+            <>
+              <OnBack onBack={this.onPressRewardHistory} />
+              <RewardCoinHistory />
+            </>
+          ) : (
+            <>
+              <Tabs isFilled tabs={tabs} active={activeIndex} onPress={this.onTab} />
+              <SwipeArea onSwipe={(step) => this.showTab(activeIndex + step)}>
+                {this.renderTab()}
+              </SwipeArea>
+            </>
+          )}
+        </WView>
       </>
     );
   }
@@ -166,3 +170,8 @@ class RewardStoreView extends Component<
 }
 
 export const RewardStore = connector(RewardStoreView);
+
+const styles = StyleSheet.create({
+  // In a low window, the tabs and a row keep their room.
+  below: { minHeight: Utils.scaleSize(130) },
+});

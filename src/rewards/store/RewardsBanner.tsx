@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image, StyleSheet } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { AppConstants } from '@/model/constants';
@@ -24,11 +24,11 @@ interface RewardsBannerProps extends ConnectedProps<typeof connector> {
   onRewardHistory: () => void;
 }
 
-/** The user's balance, and what the operator announces. */
+/** The user's balance, and what the operator announces. In a low window it shrinks and scrolls. */
 export const RewardsBanner = connector(function RewardsBanner(props: RewardsBannerProps) {
   const { viewHistory, rewardMessage } = props;
   return (
-    <WView style={styles.top}>
+    <ScrollView bounces={false} style={styles.top} contentContainerStyle={styles.content}>
       <LinearGradient colors={['#c91b05', '#d43406', '#de4e05']} style={styles.banner}>
         <Image source={Images.RewardBannerCoins} resizeMode="contain" style={styles.coins} />
         <WView dial={6} style={styles.balance}>
@@ -60,12 +60,13 @@ export const RewardsBanner = connector(function RewardsBanner(props: RewardsBann
         </WText>
         {!!rewardMessage && <RewardDescription description={rewardMessage} />}
       </WView>
-    </WView>
+    </ScrollView>
   );
 });
 
 const styles = StyleSheet.create({
-  top: { gap: Utils.scaleSize(8), padding: Utils.scaleSize(10) },
+  top: { flexGrow: 0 },
+  content: { gap: Utils.scaleSize(8), padding: Utils.scaleSize(10) },
   banner: {
     flexDirection: 'row',
     alignItems: 'center',
