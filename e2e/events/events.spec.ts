@@ -34,6 +34,15 @@ test('a buyer looks through the events, and is reminded of one', async ({ page, 
   await expect(page.getByRole('button', { name: 'NOTIFY ME' })).toBeVisible();
 });
 
+test('in a low window, a long title leaves room for the reminder', async ({ page, sandbox }) => {
+  const { buyer, events } = sandbox.town;
+  events.find(({ _id }) => _id === 'event-2')!.title = 'Five silks from five towns. '.repeat(9);
+  await page.setViewportSize({ width: 740, height: 360 });
+  await signInBefore(page, sandbox, buyer);
+  await page.goto('/event?id=event-2');
+  await expect(page.getByRole('button', { name: 'NOTIFY ME' })).toBeInViewport({ ratio: 1 });
+});
+
 test('a link leads to an event that is live, to come or gone', async ({ page, sandbox }) => {
   const { buyer, reminders } = sandbox.town;
   const events = page.getByRole('tab', { name: 'UPCOMING' });

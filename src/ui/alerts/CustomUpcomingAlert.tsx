@@ -1,4 +1,4 @@
-import { StyleSheet, type ColorValue } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, type ColorValue } from 'react-native';
 
 import { formatDate } from '@/services/dates';
 import { Utils } from '@/services/utils';
@@ -57,17 +57,19 @@ const Owner = ({ imgIcon, isVerified, name, mailId }: CustomUpcomingAlertProps) 
 
 function Event(props: CustomUpcomingAlertProps) {
   const { showNotificationMsg, notifyMessage, title, message, eventTime, session_type } = props;
+  // In a low window, the title shows besides the picture.
+  const maxHeight = useWindowDimensions().height / 4;
   const pattern = session_type === 'daily' ? 'h:mm A' : 'DD MMMM YYYY, h:mm A';
   return (
-    <WView dial={5} style={styles.event}>
-      <Photo uri={props.imgSource} style={styles.eventPhoto} />
+    <ScrollView bounces={false} style={styles.event} contentContainerStyle={styles.content}>
+      <Photo uri={props.imgSource} style={[styles.eventPhoto, { maxHeight }]} />
       <WText type="heading" center lines={0} accessibilityRole="header">
         {showNotificationMsg ? notifyMessage : title}
       </WText>
       <WText type="label" center lines={0} color={Colors.gray}>
         {showNotificationMsg ? message : formatDate(eventTime, pattern)}
       </WText>
-    </WView>
+    </ScrollView>
   );
 }
 
@@ -131,7 +133,8 @@ const styles = StyleSheet.create({
   owner: { gap: Utils.scaleSize(8), marginRight: Utils.scaleSize(8) },
   ownerPhoto: { width: 30, height: 30, borderRadius: 15 },
   badge: { position: 'absolute', top: -6, right: -8 },
-  event: { marginVertical: Utils.scaleSize(14), gap: Utils.scaleSize(6) },
+  event: { flexGrow: 0, marginVertical: Utils.scaleSize(14) },
+  content: { alignItems: 'center', gap: Utils.scaleSize(6) },
   eventPhoto: {
     width: '100%',
     height: Utils.scaleSize(140),
