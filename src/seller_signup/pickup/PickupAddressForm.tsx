@@ -67,7 +67,7 @@ class PickupAddressFormView extends Component<Props> {
   renderFields = (field: FieldsOf<PickupValues>) => (
     <>
       <WRow style={styles.row}>
-        <WView style={styles.pincode}>
+        <WView flex>
           <TextField
             {...field('pincode')}
             {...pincodeInput}
@@ -77,7 +77,7 @@ class PickupAddressFormView extends Component<Props> {
             returnKeyType="done"
           />
         </WView>
-        <WView style={styles.city}>
+        <WView flex>
           <TextField
             {...field('city')}
             icon={Images.CityIcon}
@@ -137,6 +137,4 @@ export const PickupAddressForm = connector(PickupAddressFormView);
 
 const styles = StyleSheet.create({
   row: { gap: Utils.scaleSize(10) },
-  pincode: { flex: 46 },
-  city: { flex: 54 },
 });

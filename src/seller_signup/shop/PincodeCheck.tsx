@@ -68,7 +68,7 @@ class PincodeCheckView extends Component<Props, State> {
       <WView style={styles.check}>
         <Band>{Strings.seller_registration_pincode_check_txt}</Band>
         <WRow dial={4} style={styles.row}>
-          <WView flex>
+          <WView style={styles.field}>
             <TextField
               {...pincodeInput}
               value={pincode}
@@ -97,10 +97,13 @@ export const PincodeCheck = connector(PincodeCheckView);
 
 const styles = StyleSheet.create({
   check: { gap: Utils.scaleSize(14) },
-  row: { gap: Utils.scaleSize(10) },
+  // With large texts, the button has a line of its own.
+  row: { flexWrap: 'wrap', gap: Utils.scaleSize(10) },
+  field: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
   button: {
     minWidth: 96,
     minHeight: 46,
+    paddingHorizontal: 14,
     borderRadius: 23,
     backgroundColor: Colors.orderExpiredGrayColor,
   },

@@ -22,10 +22,12 @@ export const MistakeBar = connector(function MistakeBar(props: ConnectedProps<ty
     : { label: 'LOGIN AS BUYER', status: AppConstants.CANCEL };
   return (
     <WRow dial={4} style={styles.bar}>
-      {Images.ExcalmationBlackBackIcon}
-      <WText type="label" lines={0} style={styles.text}>
-        Reached here by a mistake?
-      </WText>
+      <WRow dial={4} style={styles.question}>
+        {Images.ExcalmationBlackBackIcon}
+        <WText type="label" lines={0} style={styles.text}>
+          Reached here by a mistake?
+        </WText>
+      </WRow>
       <WButton
         label={wayOut.label}
         onPress={() => props.publish(wayOut.status)}
@@ -37,11 +39,14 @@ export const MistakeBar = connector(function MistakeBar(props: ConnectedProps<ty
 
 const styles = StyleSheet.create({
   bar: {
+    flexWrap: 'wrap',
     gap: Utils.scaleSize(6),
     paddingVertical: Utils.scaleSize(8),
     paddingHorizontal: Utils.scaleSize(12),
     backgroundColor: Colors.lightPurple2,
   },
+  // With large texts, the button has a line of its own.
+  question: { flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: Utils.scaleSize(6) },
   text: { flex: 1 },
   button: {
     minHeight: 40,

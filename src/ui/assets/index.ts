@@ -7,6 +7,6 @@ export { Fonts, framedFont, loadFonts } from './fonts';
 export { Images } from './images';
 export { inkOn } from './ink';
 export { ExtraStrings, Strings } from './strings';
-export { textSize, TextStyles, type TextType } from './textStyles';
+export { fieldGrowth, textSize, TextStyles, type TextType } from './textStyles';
 
 export const Assets = { Fonts, Images, Strings } as const;

@@ -32,4 +32,7 @@ export const TextStyles = {
   tag: text('SemiBold', 11),
 } as const;
 
+/** So much larger does a phone's setting make the texts in a field at most: its height is fixed. */
+export const fieldGrowth = { label: 1.3, text: 1.4 } as const;
+
 export type TextType = keyof typeof TextStyles;

@@ -7,7 +7,7 @@ import { Utils } from '@/services/utils';
 import { mobileSlice, updateMobileNumberUIConstraints, type MobileState } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { DIMMED } from '@/ui/alerts';
-import { Colors, Images, TextStyles } from '@/ui/assets';
+import { Colors, fieldGrowth, Images, TextStyles } from '@/ui/assets';
 import { CountryFlag, FieldAlert, mobileError, mobileInput } from '@/ui/forms';
 import {
   circle,
@@ -68,7 +68,7 @@ class MobileNumberPrompt extends Component<MobileNumberInputProps & StoreProps, 
     return (
       <WRow dial={4} style={styles.entry}>
         <CountryFlag code="IN" size={24} />
-        <WText type="label" color={Colors.gray}>
+        <WText type="label" maxFontSizeMultiplier={fieldGrowth.text} color={Colors.gray}>
           +91
         </WText>
         {Images.RewardDownArrowIcon}
@@ -82,6 +82,7 @@ class MobileNumberPrompt extends Component<MobileNumberInputProps & StoreProps, 
           placeholder="Enter your mobile..."
           placeholderTextColor={Colors.gray}
           accessibilityLabel="Mobile number"
+          maxFontSizeMultiplier={fieldGrowth.text}
           style={styles.number}
         />
         <WTouchable dial={5} onPress={this.validate} accessibilityLabel="Send" style={styles.send}>

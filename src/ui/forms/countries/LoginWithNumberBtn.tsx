@@ -18,6 +18,9 @@ interface LoginWithNumberBtnProps {
   onSubmit?: () => void;
 }
 
+/** Enlarged further by the phone's setting, ten digits wouldn't fit. */
+const GROWTH = 1.2;
+
 /**
  * Entry of a mobile number behind its country's flag and dial code. Its caller shortens the text:
  * cut by the field, a number that is pasted with blanks would lose its last digits.
@@ -37,7 +40,13 @@ export const LoginWithNumberBtn = ({
       accessibilityLabel={`${Strings.select_country}, ${selectedCountryCode ?? ''}`}
     >
       <CountryFlag code={selectedCountry} />
-      <WText type="body" fontSize={textSize(14)} color={Colors.gray} margin={[0, 4]}>
+      <WText
+        type="body"
+        fontSize={textSize(14)}
+        maxFontSizeMultiplier={GROWTH}
+        color={Colors.gray}
+        margin={[0, 4]}
+      >
         {selectedCountryCode}
       </WText>
       {Images.RewardDownArrowIcon}
@@ -53,8 +62,8 @@ export const LoginWithNumberBtn = ({
       autoComplete="tel"
       returnKeyType="done"
       onSubmitEditing={onSubmit}
-      // The placeholder has no room for larger letters, but a number has.
-      maxFontSizeMultiplier={mobileNumber ? undefined : 1.1}
+      // The placeholder is longer than a number.
+      maxFontSizeMultiplier={mobileNumber ? GROWTH : 1.1}
       underlineColorAndroid={Colors.transparent}
       style={styles.number}
     />

@@ -2,7 +2,7 @@ import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, TextStyles } from '@/ui/assets';
+import { Colors, fieldGrowth, TextStyles } from '@/ui/assets';
 import { useTyping, WRow, WText, WView, type FieldError, type Reader } from '@/ui/widgets';
 
 import { FieldLabel, UNDER_LABEL } from './fieldParts';
@@ -58,6 +58,7 @@ export function FormLine({
           }}
           onBlur={() => setFocused(false)}
           underlineColorAndroid={Colors.transparent}
+          maxFontSizeMultiplier={input.multiline ? undefined : fieldGrowth.text}
           style={styles.text}
         />
       </WRow>
@@ -74,7 +75,7 @@ export const Problem = ({ text }: { text?: string }) => (
 
 /** Stands before an Indian mobile number. */
 export const IndianCode = () => (
-  <WText type="label" style={styles.dialCode}>
+  <WText type="label" maxFontSizeMultiplier={fieldGrowth.text} style={styles.dialCode}>
     +91
   </WText>
 );

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, textSize } from '@/ui/assets';
+import { Colors, fieldGrowth, textSize } from '@/ui/assets';
 import {
   WRow,
   WText,
@@ -113,7 +113,9 @@ export function TextField({
               style={[styles.dialCode, hasLabel && styles.underLabel]}
               accessibilityLabel={`Dial code ${selectedCountry ?? ''}`}
             >
-              <WText type="label">{selectedCountry}</WText>
+              <WText type="label" maxFontSizeMultiplier={fieldGrowth.text}>
+                {selectedCountry}
+              </WText>
             </WTouchable>
           )}
           {hasLabel && (

@@ -2,7 +2,7 @@ import { createContext, useContext, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, textSize } from '@/ui/assets';
+import { Colors, fieldGrowth, textSize } from '@/ui/assets';
 import { WText, WView } from '@/ui/widgets';
 
 export const FIELD_HEIGHT = Math.max(44, Utils.scaleSize(42));
@@ -23,7 +23,13 @@ export const FieldAlert = ({ children }: { children?: string }) => (
 
 /** Tells in a filled field what its placeholder told before. */
 export const FieldLabel = ({ text, style }: { text?: string; style?: StyleProp<TextStyle> }) => (
-  <WText type="note" fontSize={textSize(9)} aria-hidden style={[styles.label, style]}>
+  <WText
+    type="note"
+    fontSize={textSize(9)}
+    maxFontSizeMultiplier={fieldGrowth.label}
+    aria-hidden
+    style={[styles.label, style]}
+  >
     {text}
   </WText>
 );
@@ -64,7 +70,13 @@ export function ChosenText({ text, placeholder, style }: ChosenTextProps) {
   return (
     <WView flex style={hasLabel && styles.chosen}>
       {hasLabel && <FieldLabel text={placeholder} style={styles.top} />}
-      <WText type="body" lines={2} color={text ? Colors.text_color : Colors.gray} style={style}>
+      <WText
+        type="body"
+        lines={2}
+        maxFontSizeMultiplier={fieldGrowth.text}
+        color={text ? Colors.text_color : Colors.gray}
+        style={style}
+      >
         {text || placeholder}
       </WText>
     </WView>

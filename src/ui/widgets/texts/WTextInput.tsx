@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit/math/clamp';
 import type { ComponentProps, ReactNode, Ref } from 'react';
 import {
   Platform,
@@ -9,7 +10,7 @@ import {
 } from 'react-native';
 
 import { Utils } from '@/services/utils';
-import { Colors, Fonts, textSize } from '@/ui/assets';
+import { Colors, fieldGrowth, Fonts, textSize } from '@/ui/assets';
 
 import { readWith, useTyping, type Reader } from './reader';
 import { WRow } from '../WView';
@@ -64,6 +65,8 @@ export function WTextInput({
   const change = returnKeyType === 'search' ? readWith(read, onChangeText) : type;
   const isHint = !value && !rest.multiline;
   const share = ROOM / (placeholderName.length || 1);
+  // A placeholder can't wrap: the system enlarges it as far as it fits.
+  const growth = isHint ? clamp(share, 1, fieldGrowth.text) : fieldGrowth.text;
   const errorBorder = isError.status && { borderColor: Colors.white };
   return (
     <WRow flex dial={5} style={[errorBorder, multilineStyle, inputContainerStyle]}>
@@ -78,8 +81,7 @@ export function WTextInput({
         placeholderTextColor={placeholderTextColor}
         returnKeyType={returnKeyType}
         underlineColorAndroid={Colors.transparent}
-        // A placeholder can't wrap: the system enlarges it as far as it fits.
-        maxFontSizeMultiplier={isHint ? Math.max(1, share) : undefined}
+        maxFontSizeMultiplier={rest.multiline ? undefined : growth}
         style={[
           styles.text,
           isHint && share < 1 && styles.small,
