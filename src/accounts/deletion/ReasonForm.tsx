@@ -54,6 +54,11 @@ export const ReasonForm = ({ ref, failure }: ReasonFormProps) => (
     <WText type="heading" center lines={0} accessibilityRole="header">
       ARE YOU SURE YOU WANT TO DELETE YOUR ACCOUNT?
     </WText>
+    {!!failure && (
+      <WText type="label" center lines={0} accessibilityRole="alert" color={Colors.red}>
+        {failure}
+      </WText>
+    )}
     <WText type="name">Reason for deleting account</WText>
     <Form ref={ref} of={reasonForm} errorsOf={findReasonErrors}>
       {(field) => (
@@ -70,11 +75,6 @@ export const ReasonForm = ({ ref, failure }: ReasonFormProps) => (
         </>
       )}
     </Form>
-    {!!failure && (
-      <WText type="label" center lines={0} accessibilityRole="alert" color={Colors.red}>
-        {failure}
-      </WText>
-    )}
     <WText type="label" fontSize={textSize(12)} center lines={0} color={Colors.red}>
       Account once deleted cannot be reactivated
     </WText>

@@ -36,7 +36,7 @@ interface LinkProps {
 
 const Link = ({ label, onPress }: LinkProps) => (
   <WTouchable accessibilityRole="link" onPress={onPress} style={styles.link}>
-    <WText type="tag" color={Colors.primary} style={styles.underlined}>
+    <WText type="tag" lines={2} color={Colors.primary} style={styles.underlined}>
       {label}
     </WText>
   </WTouchable>
@@ -78,7 +78,7 @@ export const OrderCard = memo(function OrderCard({
         </WText>
         {`  V${order.context?.core_version ?? ''}`}
       </WText>
-      <WRow dial={4} spaceBetween style={styles.line}>
+      <WRow dial={4} spaceBetween style={styles.pair}>
         <WText type="note">{formatDate(order.createdAt, 'DD MMM YY, hh:mm A')}</WText>
         <DeliveryLink order={order} {...handlers} />
       </WRow>
@@ -100,7 +100,7 @@ export const OrderCard = memo(function OrderCard({
           ₹{order.quote?.price?.value ?? '–'}
         </WText>
       </WRow>
-      <WRow spaceBetween style={styles.state}>
+      <WRow spaceBetween style={styles.pair}>
         <WText type="body">
           {'Status: '}
           <WText type="label" color={statusColors[ondcOrderStatus] ?? Colors.appleBlack}>
@@ -145,11 +145,12 @@ const styles = StyleSheet.create({
   },
   new: { position: 'absolute', top: 0, right: 0 },
   line: { gap: Utils.scaleSize(8) },
-  link: { paddingVertical: 4 },
+  link: { flexShrink: 1, paddingVertical: 4 },
   underlined: { textDecorationLine: 'underline' },
   customer: { flexShrink: 1 },
   price: { flexShrink: 0 },
-  state: { flexWrap: 'wrap', columnGap: Utils.scaleSize(8) },
+  /** The second goes below the first where both don't fit. */
+  pair: { flexWrap: 'wrap', columnGap: Utils.scaleSize(8) },
   control: { flex: 1 },
   view: {
     minHeight: FIELD_HEIGHT,

@@ -36,7 +36,7 @@ const ChargeCard = ({ title, rows }: { title: string; rows: DeliveryCost[] }) =>
     </WText>
     {rows.map((row) => (
       <WRow key={row.minDistance} spaceBetween style={styles.row}>
-        <WText type="tag" lines={2} style={styles.fill}>
+        <WText type="tag" lines={0} style={styles.fill}>
           {distanceText(row)}
         </WText>
         <WText type="tag">₹{row.deliveryCost}</WText>
@@ -79,8 +79,9 @@ const styles = StyleSheet.create({
   },
   title: { paddingVertical: Utils.scaleSize(8), backgroundColor: Colors.primary },
   row: {
+    gap: Utils.scaleSize(6),
     paddingVertical: Utils.scaleSize(6),
-    paddingHorizontal: Utils.scaleSize(8),
+    paddingHorizontal: Utils.scaleSize(5),
     borderTopWidth: 1,
     borderTopColor: Colors.lighterGray,
   },

@@ -134,6 +134,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: Utils.scaleSize(40),
     padding: 0,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   send: {

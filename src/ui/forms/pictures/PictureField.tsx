@@ -31,7 +31,15 @@ export const PictureField = ({
           <View style={[styles.frame, isError?.status && styles.wrong]}>
             {!!uri && <Image source={{ uri }} accessibilityLabel={label} style={styles.picture} />}
             {isError?.status && (
-              <WText type="tag" accessibilityRole="alert" color={Colors.darkRed}>
+              <WText
+                type="tag"
+                center
+                // The frame has no room for larger letters.
+                allowFontScaling={false}
+                accessibilityRole="alert"
+                color={Colors.darkRed}
+                style={!!uri && styles.problem}
+              >
                 {isError.message}
               </WText>
             )}
@@ -73,6 +81,7 @@ const styles = StyleSheet.create({
   },
   wrong: { borderColor: Colors.darkRed },
   picture: { ...StyleSheet.absoluteFill, borderRadius: 9 },
+  problem: { alignSelf: 'stretch', backgroundColor: Colors.white },
   button: {
     flex: 1,
     flexDirection: 'row',
