@@ -2,7 +2,6 @@ import { mapValues } from 'es-toolkit/object/mapValues';
 import type { UnknownAction } from 'redux';
 
 import type { SliceOf } from './fields';
-import { shareStatusFeed } from './statuses/statusFeed';
 import { everySlice, type StoredSlice, type ToviStore } from './store';
 
 interface PageSlice extends StoredSlice, SliceOf<Record<string, unknown>> {}
@@ -61,7 +60,7 @@ export function createPageStore(app: ToviStore): PageStore {
       ? action(dispatch, getState)
       : write(action)) as ToviStore['dispatch'];
 
-  const store = {
+  return {
     ...app,
     getState,
     dispatch,
@@ -71,6 +70,4 @@ export function createPageStore(app: ToviStore): PageStore {
       own = shareAll(({ root }) => mapValues(held[root]!, (record) => ({ ...record })));
     },
   };
-  shareStatusFeed(app, store);
-  return store;
 }

@@ -22,42 +22,37 @@ export function seenStatus<Fields extends object>(
 export type StatusListener<Fields> = (status: SeenStatus, fields: Readonly<Fields>) => void;
 
 interface Watch {
-  seen: SeenStatus;
+  slice: object;
+  field: PropertyKey;
+  fields: () => object;
   look: () => SeenStatus;
+  seen: SeenStatus;
   tell: (status: SeenStatus) => void;
 }
 
-const watchesOf = new WeakMap<Store, Set<Watch>>();
+/** The watched statuses of all pages. */
+const watches = new Set<Watch>();
+const news: { watch: Watch; status: SeenStatus }[] = [];
+let isTelling = false;
 
-/** Whether a status of this record is heard, by its slice and field. */
-type Hearing = (slice: object, field: PropertyKey, record: object) => boolean;
-
-const hearings = new Set<Hearing>();
-
-export const isHeard: Hearing = (...status) => [...hearings].some((hears) => hears(...status));
+function tellAll() {
+  isTelling = true;
+  for (let next = news.shift(); next; next = news.shift()) {
+    try {
+      if (watches.has(next.watch)) next.watch.tell(next.status);
+    } catch (error) {
+      console.error('Status listener ===> error', error);
+    }
+  }
+  isTelling = false;
+}
 
 /**
  * Looks at the watched statuses after every dispatch. What a listener publishes itself waits until
  * every listener has heard of the status before it. The feed has to be the store's first subscriber:
  * one that dispatches would hide from later ones what the store held before.
  */
-export function startStatusFeed(store: Store): Set<Watch> {
-  const watches = new Set<Watch>();
-  const news: { watch: Watch; status: SeenStatus }[] = [];
-  let isTelling = false;
-
-  const tellAll = () => {
-    isTelling = true;
-    for (let next = news.shift(); next; next = news.shift()) {
-      try {
-        if (watches.has(next.watch)) next.watch.tell(next.status);
-      } catch (error) {
-        console.error('Status listener ===> error', error);
-      }
-    }
-    isTelling = false;
-  };
-
+export const startStatusFeed = (store: Store) =>
   store.subscribe(() => {
     for (const watch of watches) {
       const status = watch.look();
@@ -67,13 +62,12 @@ export function startStatusFeed(store: Store): Set<Watch> {
     }
     if (!isTelling) tellAll();
   });
-  watchesOf.set(store, watches);
-  return watches;
-}
 
-/** A page's store has the subscribers of the app's: one feed tells of all statuses in their order. */
-export const shareStatusFeed = (app: Store, page: Store) =>
-  void watchesOf.set(page, watchesOf.get(app) ?? startStatusFeed(app));
+/** Whether anybody hears a status of this record, by its slice and field. */
+export const isHeard = (slice: object, field: PropertyKey, record: object) =>
+  [...watches].some(
+    (watch) => watch.slice === slice && watch.field === field && watch.fields() === record,
+  );
 
 /**
  * Tells the listener of every status that the field gets from now on, each once and in order; one
@@ -86,17 +80,11 @@ export function watchStatus<Fields extends object>(
   listener: StatusListener<Fields>,
   isLate = false,
 ): () => void {
-  const watches = watchesOf.get(store) ?? startStatusFeed(store);
   const fields = () => slice.read(store.getState() as object);
   const look = () => seenStatus(fields(), field);
-  const watch: Watch = { seen: look(), look, tell: (status) => listener(status, fields()) };
-  const hears: Hearing = (of, name, record) =>
-    of === slice && name === field && record === fields();
+  const tell = (status: SeenStatus) => listener(status, fields());
+  const watch: Watch = { slice, field, fields, look, seen: look(), tell };
   watches.add(watch);
-  hearings.add(hears);
-  if (isLate && watch.seen.status) watch.tell(watch.seen);
-  return () => {
-    watches.delete(watch);
-    hearings.delete(hears);
-  };
+  if (isLate && watch.seen.status) tell(watch.seen);
+  return () => void watches.delete(watch);
 }
