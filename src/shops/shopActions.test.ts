@@ -215,14 +215,12 @@ it('looks for a deleted review at its own shop when the reply is lost', async ()
   expect(look).toHaveBeenCalledWith(expect.objectContaining({ vendorId: 'asha' }));
 });
 
-it("tells a heart's owner of both outcomes, and starts the agent slice", async () => {
+it("tells a heart's owner of both outcomes", async () => {
   const callback = jest.fn();
-  expect(store.getState()).not.toHaveProperty(AppConstants.AGENT_ROOT);
   answer('AddFavSeller', { message: 'Shop added to your fav list.' }, { message: 'Try later' });
   await store.dispatch(addToFavoriteAgent('asha', callback));
   await store.dispatch(addToFavoriteAgent('asha', callback));
   expect(callback.mock.calls.map(([outcome]) => outcome as string)).toEqual(['success', 'error']);
-  expect(store.getState()).toHaveProperty(AppConstants.AGENT_ROOT);
   expect(agentSlice.read(store.getState())).toMatchObject({
     [AppConstants.AGENT_ADD_TO_FAVORITE_REQUEST_LOADING]: false,
     [AppConstants.AGENT_DETAIL_REQUEST_STATUS]: { status: 'error', message: 'Try later' },

@@ -2,7 +2,8 @@ import { mapValues } from 'es-toolkit/object/mapValues';
 import type { UnknownAction } from 'redux';
 
 import type { SliceOf } from './fields';
-import { everySlice, type StoredSlice, type ToviStore } from './store';
+import type { Entry } from './slice';
+import { everySlice, type RootState, type StoredSlice, type ToviStore } from './store';
 
 interface PageSlice extends StoredSlice, SliceOf<Record<string, unknown>> {}
 
@@ -21,7 +22,7 @@ export interface PageStore extends ToviStore {
 }
 
 /** Lets the common fields of a page's record lead to the app's. */
-function share(app: ToviStore, slice: PageSlice, entry: object | undefined) {
+function share(app: ToviStore, slice: PageSlice, entry: Entry) {
   const record = slice.read({ [slice.root]: entry });
   for (const field of slice.common) {
     Object.defineProperty(record, field, {
@@ -36,7 +37,7 @@ function share(app: ToviStore, slice: PageSlice, entry: object | undefined) {
 
 /** The app's store as one page sees it: with own records of the pages' slices. */
 export function createPageStore(app: ToviStore): PageStore {
-  const shareAll = (entryOf: (slice: PageSlice) => object) =>
+  const shareAll = (entryOf: (slice: PageSlice) => Entry): RootState =>
     Object.fromEntries(pageSlices.map((slice) => [slice.root, share(app, slice, entryOf(slice))]));
   let own = shareAll((slice) => slice.start());
   const look = () => ({ app: app.getState(), own, state: { ...app.getState(), ...own } });
@@ -50,7 +51,7 @@ export function createPageStore(app: ToviStore): PageStore {
   const write = (action: UnknownAction) => {
     const slice = sliceByAction.get(action.type);
     if (!slice) return app.dispatch(action);
-    own = { ...own, [slice.root]: share(app, slice, slice.reducer(own[slice.root], action)) };
+    own = { ...own, [slice.root]: share(app, slice, slice.reducer(own[slice.root]!, action)) };
     // It tells the subscribers, which all stores share.
     return app.dispatch({ type: 'page_update' });
   };
@@ -66,7 +67,7 @@ export function createPageStore(app: ToviStore): PageStore {
     dispatch,
     // There is nobody left on the page to be told.
     close: () => {
-      const held = own as Record<string, Record<string, object>>;
+      const held = own;
       own = shareAll(({ root }) => mapValues(held[root]!, (record) => ({ ...record })));
     },
   };

@@ -1,14 +1,9 @@
-import type { Dispatch, UnknownAction } from 'redux';
+import type { UnknownAction } from 'redux';
 
-/** Slices share their names' form. The root of one ends in "_root", which its other names don't have. */
-type NameOf<Root extends string> = Root extends `${infer Name}_root` ? Name : Root;
+import type { AppThunk } from './store';
 
 /** What the store holds under a slice's root: one record, under the slice's key. */
-type SliceEntry<Root extends string, Fields> = {
-  [Key in `${NameOf<Root>}_key`]: Fields;
-};
-
-type SliceAction = (dispatch: Dispatch, getState: () => object) => void;
+export type Entry<Fields extends object = object> = Record<string, Fields>;
 
 /**
  * Whose the records of a slice are. What a page is at work on is its own, so that no other page changes
@@ -28,52 +23,52 @@ interface SliceOptions<Fields> {
  * Updates merge into the live record, which keeps its identity until the next reset: an operation
  * that read it before waiting for a server sees what others wrote meanwhile.
  */
-export function defineSlice<const Root extends string, Fields extends object>(
+export function defineSlice<Fields extends object>(
   owner: Owner,
-  root: Root,
+  root: string,
   { initial, common = [], reset = initial }: SliceOptions<Fields>,
 ) {
-  type Entry = SliceEntry<Root, Fields>;
-
-  const name = root.replace(/_root$/, '') as NameOf<Root>;
-  const key: `${NameOf<Root>}_key` = `${name}_key`;
+  // Its other names leave out the end that some roots have.
+  const name = root.replace(/_root$/, '');
+  const key = `${name}_key`;
   const updateType = `${name}_update`;
   const resetType = `${name}_reset`;
 
-  const entryOf = (fields: Fields) => ({ [key]: fields }) as Entry;
-  const liveRecord = (state: object) => (state as Record<string, Entry | undefined>)[root]?.[key];
-  const unwritten = initial();
+  const entryOf = (fields: Fields): Entry<Fields> => ({ [key]: fields });
+  const blank = initial();
+
+  /** The live record, or the initial one while the state has no entry for the slice. */
+  const read = (state: object): Readonly<Fields> =>
+    (state as Record<string, Entry<Fields>>)[root]?.[key] ?? blank;
 
   return {
     owner,
     common,
     root,
-    key,
     actionTypes: [updateType, resetType],
 
     start: () => entryOf(initial()),
 
-    reducer(entry: Entry | undefined, action: UnknownAction): Entry | undefined {
+    reducer(entry: Entry<Fields>, action: UnknownAction): Entry<Fields> {
       if (action.type === updateType) return entryOf(action.payload as Fields);
-      if (action.type === resetType && entry && reset) return entryOf(reset());
+      if (action.type === resetType && reset) return entryOf(reset());
       return entry;
     },
 
-    /** The live record, or the initial one while the store has no entry for the slice. */
-    read: (state: object): Readonly<Fields> => liveRecord(state) ?? unwritten,
+    read,
 
     update:
-      (changes: Partial<Fields>): SliceAction =>
+      (changes: Partial<Fields>): AppThunk =>
       (dispatch, getState) => {
         try {
-          const payload = Object.assign(liveRecord(getState()) ?? initial(), changes);
+          const payload = Object.assign(read(getState()), changes);
           dispatch({ type: updateType, payload });
         } catch (error) {
           console.error(`Update ${root} ===> error`, error);
         }
       },
 
-    reset: (): SliceAction => (dispatch) => {
+    reset: (): AppThunk => (dispatch) => {
       try {
         dispatch({ type: resetType, payload: {} });
       } catch (error) {

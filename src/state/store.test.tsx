@@ -3,19 +3,14 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { AppConstants } from '@/model/constants';
 
-import * as allSlices from './slices';
 import {
-  agentSlice,
   deviceSlice,
   homeSlice,
   mobileSlice,
-  resetAgentState,
   resetDeviceState,
   resetHomeState,
   resetSocketState,
-  slices,
   socketSlice,
-  updateAgentUIConstraints,
   updateDeviceUIConstraints,
   updateHomeUIConstraints,
   updateSocketUIConstraints,
@@ -29,12 +24,9 @@ beforeEach(() => {
   store = createToviStore();
 });
 
-test('the store knows each slice once', () => {
-  const defined = Object.entries(allSlices).filter(([name]) => name.endsWith('Slice'));
-  const roots = defined.map(([, slice]) => (slice as { root: string }).root);
-  const known = everySlice.map((slice) => slice.root);
-  expect(known.sort()).toEqual(roots.sort());
-  expect(new Set(known).size).toBe(known.length);
+test('no two slices have the same root', () => {
+  const roots = everySlice.map((slice) => slice.root);
+  expect(new Set(roots).size).toBe(roots.length);
 });
 
 test('each slice goes by the names that the constants have for it', () => {
@@ -52,10 +44,10 @@ test('each slice goes by the names that the constants have for it', () => {
 
 test('a fresh store holds every slice with its initial record', () => {
   const state = store.getState();
-  expect(state).toEqual(Object.fromEntries(slices.map((slice) => [slice.root, slice.start()])));
+  expect(state).toEqual(Object.fromEntries(everySlice.map((slice) => [slice.root, slice.start()])));
 
   expect(state.user).toEqual({ user_key: { user_logged_in_from_apple: false } });
-  expect(state.device.device_key).toMatchObject({
+  expect(state.device?.device_key).toMatchObject({
     device_route_data: true,
     device_is_internet_connected: true,
     device_video_call_loading: true,
@@ -83,8 +75,7 @@ test('an update merges into the live record and touches no other slice', () => {
   expect(homeSlice.read(after)).toBe(live);
   expect(live[AppConstants.HOME_PAGE_NUMBER]).toBe(4);
   expect(live[AppConstants.HOME_DATA]).toEqual([]);
-  const roots = Object.keys(after) as (keyof typeof after)[];
-  expect(roots.filter((root) => after[root] !== before[root])).toEqual(['home']);
+  expect(Object.keys(after).filter((root) => after[root] !== before[root])).toEqual(['home']);
 });
 
 test('an update without changes still publishes the slice', () => {
@@ -131,25 +122,6 @@ test('what sockets delivered survives a reset', () => {
   expect(socketSlice.read(before)[AppConstants.REPORT_REASON]).toBe('kept');
 });
 
-test('the entry of a late slice appears with its first update', () => {
-  const start = store.getState();
-  expect(agentSlice.read(start)).toEqual({});
-  store.dispatch(resetAgentState());
-  expect(store.getState()).toBe(start);
-
-  store.dispatch(updateAgentUIConstraints({ [AppConstants.AGENT_FAVORITE_PAGE_NUMBER]: 2 }));
-  const live = agentSlice.read(store.getState());
-  store.dispatch(updateAgentUIConstraints({ [AppConstants.AGENT_FAVORITE_TOTAL_PAGE]: 3 }));
-  expect(store.getState().agent).toEqual({
-    agent_key: { agent_favorite_page_number: 2, agent_favorite_total_page: 3 },
-  });
-  expect(agentSlice.read(store.getState())).toBe(live);
-
-  store.dispatch(resetAgentState());
-  expect(store.getState().agent).toEqual({ agent_key: {} });
-  expect(agentSlice.read(createToviStore().getState())).toEqual({});
-});
-
 test('an unknown action leaves the state as it was', () => {
   const before = store.getState();
   store.dispatch({ type: 'COUNTRY_CODE', payload: '+91' });
@@ -167,8 +139,10 @@ test('a failing update is logged and not thrown', () => {
 
 test('a component that was given the store follows it', () => {
   const PageNumber = ({ label }: { label: string }) => {
-    const home = useSelector((state: RootState) => state.home);
-    return `${label} ${home.home_key[AppConstants.HOME_PAGE_NUMBER]}`;
+    const page = useSelector(
+      (state: RootState) => homeSlice.read(state)[AppConstants.HOME_PAGE_NUMBER],
+    );
+    return `${label} ${page}`;
   };
   const WithStore = injectStore(PageNumber, store);
 

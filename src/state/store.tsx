@@ -3,8 +3,8 @@ import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore, type Reducer, type UnknownAction } from 'redux';
 import { thunk, type ThunkAction, type ThunkDispatch } from 'redux-thunk';
 
-import type { Owner } from './slice';
-import { lateSlices, slices } from './slices';
+import type { Entry, Owner } from './slice';
+import * as exported from './slices';
 import { startStatusFeed } from './statuses/statusFeed';
 
 /** What the store needs to know of a slice, whatever its fields are. */
@@ -13,40 +13,37 @@ export interface StoredSlice {
   common: readonly string[];
   root: string;
   actionTypes: string[];
-  start(): object;
-  reducer(entry: object | undefined, action: UnknownAction): object | undefined;
+  start(): Entry;
+  reducer(entry: Entry, action: UnknownAction): Entry;
 }
 
-type Entries<Slice extends StoredSlice> = {
-  [One in Slice as One['root']]: ReturnType<One['start']>;
-};
-
-export type RootState = Entries<(typeof slices)[number]> &
-  Partial<Entries<(typeof lateSlices)[number]>>;
+/** By the slices' roots. What an entry holds is known to its slice, which reads it. */
+export type RootState = Record<string, Entry>;
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
 
 /** An asynchronous action: it gets the store's dispatch and its state reader. */
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, UnknownAction>;
 
-const startState = () => {
-  const entries: object = Object.fromEntries(slices.map((slice) => [slice.root, slice.start()]));
-  return entries as RootState;
-};
-
-export const everySlice: StoredSlice[] = [...slices, ...lateSlices];
+/** The index hands on what writes them as well. */
+export const everySlice: StoredSlice[] = Object.values(exported).filter(
+  (value) => 'reducer' in value,
+);
 const sliceByAction = new Map(
   everySlice.flatMap((slice) => slice.actionTypes.map((type) => [type, slice])),
 );
+
+const startState = (): RootState =>
+  Object.fromEntries(everySlice.map((slice) => [slice.root, slice.start()]));
 
 /** Hands an action to the one slice that knows it. */
 export const reducers: Reducer<RootState> = (state = startState(), action) => {
   const slice = sliceByAction.get(action.type);
   if (!slice) return state;
 
-  const entries: Record<string, object | undefined> = state;
-  const entry = slice.reducer(entries[slice.root], action);
-  return entry === entries[slice.root] ? state : { ...state, [slice.root]: entry };
+  const former = state[slice.root]!;
+  const entry = slice.reducer(former, action);
+  return entry === former ? state : { ...state, [slice.root]: entry };
 };
 
 export function createToviStore() {

@@ -162,8 +162,6 @@ export function request<Fields extends object, Reply extends object>(
     };
     if (isRepeated(run)) return undefined;
     dispatch(slice.update({ ...begin(run), ...statusChange(EMPTY, '') }));
-    // A slice's first update can create its record.
-    run.record = fields();
     const hasAudience = () => Boolean(once && status && isHeard(slice, status, run.record));
     // Where no page listens to the status, nobody waits for it either.
     const isToBeTold = Boolean(options.about) || hasAudience();
