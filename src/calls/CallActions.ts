@@ -9,7 +9,7 @@ import { watchPageClose } from '@/platform/window/pageClose';
 import { ApiService } from '@/services/api';
 import { Utils } from '@/services/utils';
 import { storedAccount } from '@/session/storedRecords';
-import { isGranted, isUnanswered, type Outcome } from '@/state/requests';
+import { answerSoon, isGranted, isUnanswered, type Outcome } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {
   agentSlice,
@@ -19,7 +19,7 @@ import {
 } from '@/state/slices';
 import type { AppThunk, RootState } from '@/state/store';
 
-import { ask, post, postUntilHeard, wait } from './callService';
+import { post, postUntilHeard, wait } from './callService';
 import { currentCall } from './currentCall';
 
 const { ERROR, SUCCESS } = AppConstants;
@@ -233,7 +233,7 @@ export const callDisconnect = (): AppThunk<Promise<void>> => async (dispatch, ge
   if (!token) return;
   const { _id: id = '' } = signedIn(getState());
   const call = currentCall(getState());
-  const { status } = await ask(() => ApiService.DisconnectCall({ id, token }));
+  const { status } = await answerSoon(() => ApiService.DisconnectCall({ id, token }));
   const { event, room } = currentCall(getState()) ?? {};
   if (room !== call?.room) return;
   if (status !== 200) {

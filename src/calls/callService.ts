@@ -1,20 +1,12 @@
 import type { CallPayload } from '@/model/records/calls';
 import { deviceId } from '@/platform/device/deviceId';
-import { inTime } from '@/platform/network/inTime';
 import { isConnected } from '@/platform/network/network';
 import { watchPageClose } from '@/platform/window/pageClose';
 import { ApiService, type ReplyOf } from '@/services/api';
-import { answer, isAnswer } from '@/state/requests';
-
-/** People wait for the answer, and a shop that has taken the call sits alone until it is there. */
-const ANSWER_MS = 10_000;
+import { answerSoon, isAnswer } from '@/state/requests';
 
 const HEARD_MS = 30_000;
 const AGAIN_MS = 2000;
-
-/** Asks the call service. It answers with an error when no reply comes. */
-export const ask = <Reply extends object>(send: () => Promise<Reply>): Promise<Reply> =>
-  answer(() => inTime(send, ANSWER_MS));
 
 /** A page that is being closed can't wait. */
 export const wait = (ms: number) =>
@@ -26,9 +18,12 @@ export const wait = (ms: number) =>
     }, ms);
   });
 
+/** A shop that has taken the call sits alone until the answer is there. */
 export async function post(payload: CallPayload, token: string): Promise<ReplyOf<'CreateCall'>> {
   const sender = payload.type === 'user' ? 'uDeviceId' : 'vDeviceId';
-  return ask(async () => ApiService.CreateCall({ ...payload, [sender]: await deviceId(), token }));
+  return answerSoon(async () =>
+    ApiService.CreateCall({ ...payload, [sender]: await deviceId(), token }),
+  );
 }
 
 /** Repeats what somebody waits for until it is heard, or matters no more. */

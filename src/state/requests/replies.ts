@@ -37,6 +37,6 @@ export async function answer<Reply extends object>(send: () => Promise<Reply>): 
 
 const SOON_MS = 10_000;
 
-/** The same for somebody who has waited long enough already. */
+/** The same for somebody who can't wait long, or has waited long enough already. */
 export const answerSoon = <Reply extends object>(send: () => Promise<Reply>): Promise<Reply> =>
   answer(() => inTime(send, SOON_MS));
