@@ -4,7 +4,7 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { AppConstants } from '@/model/constants';
 import type { ScreenProps } from '@/services/navigation';
 import { logout } from '@/session/signOut';
-import { accountDeleteSlice, resetAccountDeleteState } from '@/state/slices';
+import { accountDeleteSlice } from '@/state/slices';
 import type { SeenStatus } from '@/state/statuses';
 import type { RootState } from '@/state/store';
 import { CustomAlert, CustomLoader, StatusAlert } from '@/ui/alerts';
@@ -21,11 +21,7 @@ function mapStateToProps(state: RootState) {
   return { failure: (status === AppConstants.ERROR && message) || '' };
 }
 
-const connector = connect(mapStateToProps, {
-  deleteAccount,
-  logout,
-  resetAccountDeleteState,
-});
+const connector = connect(mapStateToProps, { deleteAccount, logout });
 
 interface State {
   /** The dialog asks for a reason; otherwise the removal or the sign-out after it is under way. */
@@ -40,10 +36,6 @@ class AccountDeleteView extends Component<
   override state: State = { isModalVisible: true };
 
   private readonly form = createRef<FormHandle>();
-
-  override componentWillUnmount() {
-    this.props.resetAccountDeleteState();
-  }
 
   onCancel = () => {
     this.setState({ isModalVisible: false });

@@ -6,7 +6,7 @@ import { watchBackButton } from '@/platform/window/backButton';
 import { fillProfileForm } from '@/session/signIn/fillProfileForm';
 import { logout } from '@/session/signOut';
 import { signedIn } from '@/state/signedIn';
-import { editProfileSlice, resetCheckDataState } from '@/state/slices';
+import { editProfileSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomLoader } from '@/ui/alerts';
 
@@ -18,7 +18,7 @@ const connector = connect(
     user_data: signedIn(state),
     loading: editProfileSlice.read(state)[AppConstants.EDIT_PROFILE_REQUEST_LOADING],
   }),
-  { fillProfileForm, logout, resetCheckDataState },
+  { fillProfileForm, logout },
 );
 
 /** The last step of signing up. Only a saved profile or signing out leads on from here. */
@@ -32,7 +32,6 @@ class CreateProfileView extends Component<ConnectedProps<typeof connector>> {
 
   override componentWillUnmount() {
     this.stopBackButton?.();
-    this.props.resetCheckDataState();
   }
 
   override render() {

@@ -6,7 +6,7 @@ import { closePage, type ScreenProps } from '@/services/navigation';
 import { fillProfileForm } from '@/session/signIn/fillProfileForm';
 import { resetOnLeave } from '@/state/resetOnLeave';
 import { signedIn } from '@/state/signedIn';
-import { editProfileSlice, resetCheckDataState, resetEditProfileState } from '@/state/slices';
+import { editProfileSlice, resetEditProfileState } from '@/state/slices';
 import { OnStatus, type SeenStatus } from '@/state/statuses';
 import type { AppThunk } from '@/state/store';
 import { Strings } from '@/ui/assets';
@@ -25,7 +25,6 @@ const dropChanges = (): AppThunk => (dispatch, getState) => {
 
 const connector = connect(null, {
   dropChangesOnLeave: () => resetOnLeave({ read: editProfileSlice.read, reset: dropChanges }),
-  resetCheckDataState,
 });
 
 /** The signed-in user changes the profile, and gets back once it is saved. */
@@ -42,7 +41,6 @@ class EditProfileView extends Component<
 
   override componentWillUnmount() {
     this.leave?.();
-    this.props.resetCheckDataState();
   }
 
   initSubmit = (submit: () => void) => {

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { connect, type ConnectedProps } from 'react-redux';
 
 import { firebaseAnalyticsAction, webEngageEventsLog } from '@/analytics';
-import { AppConstants } from '@/model/constants';
 import type { OrderRecord } from '@/model/records/orders';
 import { sendOrderLink } from '@/orders/offline/orderLinkOffer';
 import { openOrders } from '@/orders/openOrders';
@@ -12,8 +11,6 @@ import { isOver } from '@/orders/vocabulary';
 import { isConnected } from '@/platform/network/network';
 import { onceInView, type ScreenProps } from '@/services/navigation';
 import { Utils } from '@/services/utils';
-import { emptyStatus } from '@/state/requestStatus';
-import { updateAddMoneyUIConstraints } from '@/state/slices';
 import { Colors } from '@/ui/assets';
 import { Page } from '@/ui/pages';
 import { MainButton, WText } from '@/ui/widgets';
@@ -39,7 +36,6 @@ const connector = connect(null, {
   openGateway,
   readPaidOrder,
   sendOrderLink,
-  updateAddMoneyUIConstraints,
   webEngageEventsLog,
 });
 
@@ -88,9 +84,6 @@ class PaymentMethodView extends Component<
     this.stayPaying?.();
     this.isLeft = true;
     if (this.news) this.tellElsewhere(this.news);
-    this.props.updateAddMoneyUIConstraints({
-      [AppConstants.ADDMONEY_REQUEST_STATUS]: emptyStatus(),
-    });
   }
 
   onProceed = async () => {

@@ -131,7 +131,7 @@ interface CheckDataState {
   [AppConstants.CHECK_DATA_ON_BLUR]: boolean;
 }
 
-export const checkDataSlice = defineSlice('app', AppConstants.CHECK_DATA_ROOT, {
+export const checkDataSlice = defineSlice('page', AppConstants.CHECK_DATA_ROOT, {
   initial: (): CheckDataState => ({
     [AppConstants.CHECK_DATA_REQUEST_LOADING]: false,
     [AppConstants.CHECK_DATA_REQUEST_STATUS]: unsetStatus(),
@@ -197,7 +197,7 @@ interface AccountDeleteState {
   [AppConstants.ACCOUNT_DELETE_OTHER_REASON]: string;
 }
 
-export const accountDeleteSlice = defineSlice('app', AppConstants.ACCOUNT_DELETE_ROOT, {
+export const accountDeleteSlice = defineSlice('page', AppConstants.ACCOUNT_DELETE_ROOT, {
   initial: (): AccountDeleteState => ({
     [AppConstants.ACCOUNT_DELETE_REQUEST_LOADING]: false,
     [AppConstants.ACCOUNT_DELETE_REQUEST_STATUS]: unsetStatus(),

@@ -5,7 +5,6 @@ import { connect, type ConnectedProps } from 'react-redux';
 import { AppConstants } from '@/model/constants';
 import type { OrderRecord } from '@/model/records/orders';
 import { Utils } from '@/services/utils';
-import { dropReplies } from '@/state/requests';
 import { addOrderSlice } from '@/state/slices';
 import type { RootState } from '@/state/store';
 import { CustomLoader, StatusAlert } from '@/ui/alerts';
@@ -24,18 +23,11 @@ const connector = connect(
       isLoading: orders[AppConstants.ORDER_DETAIL_REQUEST_LOADING],
     };
   },
-  {
-    getOrder,
-    clearOrder: () => dropReplies(addOrderSlice, AppConstants.ORDER_DETAIL_DATA, {}),
-  },
+  { getOrder },
 );
 
 /** An order that its buyer has yet to pay. */
 class DetailModelView extends Component<ConnectedProps<typeof connector>> {
-  override componentWillUnmount() {
-    this.props.clearOrder();
-  }
-
   init = () => void this.props.getOrder();
 
   renderGoods({ productItemList: goods = [] }: Partial<OrderRecord>) {
