@@ -83,3 +83,10 @@ it('an order by link counts before its buyer has told where he lives, and afterw
   expect(await find()).toMatchObject({ success: true });
   expect(await find()).toMatchObject({ success: true });
 });
+
+it('the order that an earlier start has sent is looked for as it was then', async () => {
+  answer('GetOrders', { data: { docs: [stored] } });
+  const dearer = { ...sent, shippingAmount: 53 };
+  const found = await orderCreation(dearer).find({}, PRESS, undefined, sent);
+  expect(found?.data).toEqual(stored);
+});

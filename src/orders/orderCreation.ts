@@ -83,9 +83,9 @@ export const orderCreation = (
   list?: OrderListType,
 ): Creation<ReplyOf<'CreateOrderAPI'>> => ({
   record,
-  find: ({ token }, since, lastMade) =>
+  find: ({ token }, since, lastMade, sent: SentOrder = record) =>
     findMade(token, since, {
-      isIt: (made) => made._id !== lastMade?.data?._id && isMadeOf(made, record),
+      isIt: (made) => made._id !== lastMade?.data?._id && isMadeOf(made, sent),
       replyOf: (data) => ({ success: true, data }),
       list,
     }),

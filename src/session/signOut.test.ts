@@ -66,6 +66,7 @@ async function startApp() {
   });
   await plainRecords.screenType.set('buyer');
   await plainRecords.callData.set('{}');
+  await plainRecords.sentOrders.set('{}');
   await keptContacts.write([{ id: 'c1', firstName: 'Kiran', lastName: '', numbers: [] }]);
   store.dispatch(slices.updateUserUIConstraints({ [AppConstants.USER_DATA]: record }));
   store.dispatch(
@@ -93,6 +94,7 @@ async function startApp() {
       login: (await ToviStorage.getToviLoginData()).response,
       screenType: await plainRecords.screenType.get(),
       call: await plainRecords.callData.get(),
+      orders: await plainRecords.sentOrders.get(),
       contacts: await keptContacts.read(),
       welcome: (await ToviStorage.getToviSkipWelcomeScreenData()).response,
     }),
@@ -105,6 +107,7 @@ const NOBODY_STORED = {
   login: {},
   screenType: null,
   call: null,
+  orders: null,
   contacts: [],
   welcome: { [AppConstants.DEVICE_IS_WELCOME_SCREEN_SKIPPED]: true },
 };

@@ -38,6 +38,8 @@ async function clearRecords() {
   await plainRecords.referredByVodaZaRiza.remove();
   // It would ring at the next start, whoever is there.
   await plainRecords.callData.remove();
+  // They hold addresses.
+  await plainRecords.sentOrders.remove();
   await keptContacts.forget();
 }
 

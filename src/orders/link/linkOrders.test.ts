@@ -61,10 +61,10 @@ describe('an order by link', () => {
   });
 
   it('waits for no other customer’s', async () => {
-    const sending = answer('CreateOrderAPI', new Promise(() => undefined));
-    void store.dispatch(createOrder({}));
-    await new Promise((resolve) => setTimeout(resolve));
-    expect(sending).toHaveBeenCalled();
+    await new Promise<void>((isSent) => {
+      answer('CreateOrderAPI').mockImplementationOnce(() => new Promise(() => isSent()));
+      void store.dispatch(createOrder({}));
+    });
     fill({ [AppConstants.ADD_ORDER_CUSTOMER_PHONE_NUMBER]: '5000000002' });
     expect(await create()).toMatchObject({ buyerPhoneNumber: '5000000002' });
   });

@@ -25,6 +25,6 @@ export const plainRecords = {
   leftPushToken: plainRecord('leftPushToken'),
   /** The payments whose outcome nobody has heard yet. */
   payments: plainRecord('payments'),
-  /** When orders went out that no server has answered yet. */
-  sentOrders: plainRecord('sentOrders'),
+  /** The orders that no server has answered yet, with their addresses. */
+  sentOrders: plainRecord('sentOrders', secureStorage),
 };

@@ -1,3 +1,5 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import { AppConstants } from '@/model/constants';
 import { storage } from '@/platform/storage/storage';
 
@@ -30,13 +32,12 @@ it('rejects when a record is damaged, and leaves it as it is', async () => {
   expect(await storage.getItem(AppConstants.TOVI_SKIP_LOGIN_DATA)).toBe(DAMAGED);
 });
 
-it('keeps the tokens of the account and of a waiting call unreadable on the device', async () => {
+it('keeps tokens and addresses unreadable on the device', async () => {
   await ToviStorage.storeToviLoginData({ token: 'account-token' });
   await plainRecords.callData.set('{"token":"call-token"}');
-  const keys = await Promise.all(
-    [AppConstants.TOVI_LOGIN_DATA, 'call_data'].map((key) => storage.getItem(key)),
-  );
-  expect(keys.join()).not.toMatch(/token/);
+  await plainRecords.sentOrders.set('{"address_line1":"Flat 4"}');
+  const texts = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  expect(texts.join()).not.toMatch(/token|Flat/);
   expect((await ToviStorage.getToviLoginData()).response).toEqual({ token: 'account-token' });
   expect(await plainRecords.callData.get()).toBe('{"token":"call-token"}');
 });

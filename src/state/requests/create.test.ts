@@ -3,6 +3,12 @@ import { storage } from '@/platform/storage/storage';
 
 import { create, type Creation } from './create';
 
+jest.mock('@/platform/storage/secureStorage', () => ({
+  secureStorage: jest.requireActual<typeof import('@/platform/storage/storage')>(
+    '@/platform/storage/storage',
+  ).storage,
+}));
+
 interface Reply {
   made?: string;
   message?: string;
@@ -19,7 +25,7 @@ const gone = new inTime.NoAnswer();
 /** Starts the app anew: it knows only what the device has stored. */
 function restart() {
   jest.resetModules();
-  jest.doMock('@/platform/storage/storage', () => ({ storage }));
+  jest.doMock('@/platform/storage/secureStorage', () => ({ secureStorage: storage }));
   jest.doMock('@/platform/network/inTime', () => inTime);
   return require('./create') as typeof import('./create');
 }
@@ -52,10 +58,10 @@ async function pressAll(presses: Press[], handling: 'tells' | 'replaces' | undef
     };
     const creation: Creation<Reply> = {
       record: { record },
-      async find(_account, since) {
+      async find(_account, since, _lastMade, sent: { record: string } = { record }) {
         if (isLost('look')) throw gone;
-        return stored.some((one) => one.record === record && one.at >= since)
-          ? { made: record }
+        return stored.some((one) => one.record === sent.record && one.at >= since)
+          ? { made: sent.record }
           : undefined;
       },
       ...(handling === 'tells' && { tell: ({ made }) => `There is ${made}.` }),
@@ -139,9 +145,9 @@ test.each<[string, 'tells' | 'replaces' | undefined, Press[], string[], string[]
   [
     'something else after the app ended',
     'tells',
-    [endedApp, ['milk']],
+    [endedApp, ['milk'], ['milk']],
     ['tea', 'milk'],
-    [NO_ANSWER, 'milk'],
+    [NO_ANSWER, 'There is tea.', 'milk'],
   ],
   [
     'the same much later, after a word about what the ended app has sent',
@@ -152,4 +158,14 @@ test.each<[string, 'tells' | 'replaces' | undefined, Press[], string[], string[]
   ],
 ])('%s makes one record for each that is wanted', async (_, handling, presses, stored, heard) => {
   expect(await pressAll(presses, handling)).toEqual({ stored, heard });
+});
+
+test('an older release has noted only when it sent something', async () => {
+  await storage.setItem('sentOrders', JSON.stringify({ 'meera order tea': Date.now() }));
+  const send = jest.fn();
+  const creation = { record: { record: 'tea' }, find: async () => ({ made: 'tea' }) };
+  const isMade = ({ made }: Reply) => Boolean(made);
+  const sending = { account: { _id: 'meera' }, send, isMade, isNoted: true };
+  expect(await create('order tea', creation, sending)).toEqual({ made: 'tea' });
+  expect(send).not.toHaveBeenCalled();
 });

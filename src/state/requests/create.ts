@@ -17,14 +17,16 @@ export interface Creation<Reply> {
   record: object;
   /**
    * Looks for what was made since a moment, in milliseconds of the servers' clock. What the last press
-   * has made doesn't count. Resolves with the reply of a success, with nothing if it isn't there, or
-   * with what keeps it from telling.
+   * has made doesn't count. An earlier start of the app can have sent another record, which is given
+   * then. Resolves with the reply of a success, with nothing if it isn't there, or with what keeps it
+   * from telling.
    */
-  find: (
+  find(
     account: LoginRecord,
     since: number,
     lastMade: Reply | undefined,
-  ) => Promise<Reply | undefined>;
+    sent?: object,
+  ): Promise<Reply | undefined>;
   /** What there is to say of an earlier record, in place of sending this one. The next press sends it. */
   tell?: (earlier: Reply) => string | undefined;
   /** Gives what puts this record in place of an earlier one, if it is not to stand beside it. */
@@ -48,8 +50,13 @@ interface Attempt<Reply> {
   earlier: Reply | undefined;
 }
 
-/** When requests went out that nobody has answered yet, by account and name. */
-const sent = notebook<number>(plainRecords.sentOrders);
+interface SentRecord {
+  record: object;
+  at: number;
+}
+
+/** What went out and nobody has answered yet, by account and name. Older releases noted only when. */
+const sent = notebook<SentRecord | number>(plainRecords.sentOrders);
 
 /** The notes of those that this start of the app still waits for. */
 const awaited = new Set<string>();
@@ -73,7 +80,9 @@ export async function create<Reply extends object>(
   creation: Creation<Reply>,
   { account, send, isMade, isNoted }: Sending<Reply>,
 ): Promise<Reply> {
-  const { record, tell, replace } = creation;
+  const { tell, replace } = creation;
+  // As the device notes it.
+  const record = JSON.parse(JSON.stringify(creation.record)) as object;
   const note = `${account._id} ${name}`;
   const lastMade = made.get(name) as Reply | undefined;
   const settle = (reply: Reply) => {
@@ -84,9 +93,12 @@ export async function create<Reply extends object>(
   };
   /** What an earlier start of the app, or another tab, has sent. */
   const readNote = async (): Promise<Attempt<Reply> | undefined> => {
-    const at = isNoted && !awaited.has(note) && (await sent.read())[note];
-    if (!at || serverNow() - at > DAY) return undefined;
-    return { record, find: (asker) => creation.find(asker, at, lastMade), at, earlier: undefined };
+    const noted = isNoted && !awaited.has(note) && (await sent.read())[note];
+    if (!noted) return undefined;
+    const attempt = typeof noted === 'number' ? { record, at: noted } : noted;
+    if (serverNow() - attempt.at > DAY) return undefined;
+    const find = (asker: LoginRecord) => creation.find(asker, attempt.at, lastMade, attempt.record);
+    return { ...attempt, find, earlier: undefined };
   };
   const look = (attempt: Attempt<Reply>) =>
     answerSoon(async () => (await attempt.find(account)) ?? (NOTHING as Reply));
@@ -108,7 +120,7 @@ export async function create<Reply extends object>(
 
   const change = earlier && replace?.(earlier);
   const at = serverNow();
-  if (isNoted) await sent.write(note, at);
+  if (isNoted) await sent.write(note, { record, at });
   awaited.add(note);
   const reply = await answer(() => (change ? change(account) : send()));
   awaited.delete(note);
