@@ -9,19 +9,24 @@ type Notes<Note> = Partial<Record<string, Note>>;
 export function notebook<Note>(record: PlainRecord) {
   let last: Promise<void> = Promise.resolve();
 
+  /** What the device has no room for. */
+  let unwritten: Notes<Note> = {};
+
   /** A record that can't be read holds nobody up. */
   const read = async (): Promise<Notes<Note>> => {
     try {
-      return JSON.parse((await record.get()) ?? '{}') as Notes<Note>;
+      return { ...(JSON.parse((await record.get()) ?? '{}') as Notes<Note>), ...unwritten };
     } catch {
-      return {};
+      return unwritten;
     }
   };
 
   const change = (name: string, note: Note | undefined) => {
-    const changing = last.then(async () =>
-      record.set(JSON.stringify({ ...(await read()), [name]: note })),
-    );
+    const changing = last.then(async () => {
+      unwritten = { ...unwritten, [name]: note };
+      await record.set(JSON.stringify(await read()));
+      unwritten = {};
+    });
     last = changing.catch(() => undefined);
     return last;
   };

@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppConstants } from '@/model/constants';
 import { storage } from '@/platform/storage/storage';
 
-import { plainRecords, ToviStorage } from '.';
+import { notebook, plainRecords, ToviStorage } from '.';
 
 const DAMAGED = '{"device_is_login_skipped":';
 
@@ -40,4 +40,16 @@ it('keeps tokens and addresses unreadable on the device', async () => {
   expect(texts.join()).not.toMatch(/token|Flat/);
   expect((await ToviStorage.getToviLoginData()).response).toEqual({ token: 'account-token' });
   expect(await plainRecords.callData.get()).toBe('{"token":"call-token"}');
+});
+
+it('remembers notes that the device has no room for, and writes them once it has', async () => {
+  const notes = notebook<string>(plainRecords.payments);
+  await notes.write('order-1', 'opened');
+  const full = new Error('QuotaExceededError');
+  jest.spyOn(storage, 'setItem').mockRejectedValueOnce(full).mockRejectedValueOnce(full);
+  await notes.write('order-1', 'paid');
+  await notes.write('order-2', 'opened');
+  expect(await notes.read()).toEqual({ 'order-1': 'paid', 'order-2': 'opened' });
+  await notes.remove('order-2');
+  expect(await notebook<string>(plainRecords.payments).read()).toEqual({ 'order-1': 'paid' });
 });
