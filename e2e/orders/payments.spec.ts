@@ -118,21 +118,25 @@ test('who has paid hears of it at the next start, once', async ({ page, sandbox 
   await expect(page.getByText('Your payment has arrived')).toBeHidden();
 });
 
-test('a payment that may still be under way holds the next one up, once', async ({
+test('a payment that may still be under way holds the next order up, once', async ({
   page,
   sandbox,
 }) => {
   await signInBefore(page, sandbox, sandbox.town.buyer);
-  const order = async () => {
-    await openCheckout(page);
-    await press(page, 'Proceed to pay');
-    await press(page, 'PROCEED');
-  };
-  await order();
+  await openCheckout(page);
+  await press(page, 'Proceed to pay');
+  await press(page, 'PROCEED');
   await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeVisible();
   page.once('dialog', (dialog) => void dialog.accept());
-  await order();
-  await closeAlert(page, /^Your payment for order \d+ may still be under way./);
+  await openCheckout(page);
+  // The second tap answers no question that is still to come.
+  await page.getByRole('button', { name: 'Proceed to pay' }).dblclick();
+  await closeAlert(
+    page,
+    /^Your payment for order \d+ may still be under way. Press again to order/,
+  );
+  expect(sandbox.traffic.to('/order/create-order')).toHaveLength(1);
+  await press(page, 'Proceed to pay');
   await press(page, 'PROCEED');
   await press(page, 'Pay');
   await closeAlert(page, 'Order Placed Successfully!');

@@ -1,6 +1,7 @@
 import { request } from 'node:http';
 
 import { remove } from 'es-toolkit/array/remove';
+import { Alert } from 'react-native';
 
 import { getVideoCommentData, postCommentOnVideo } from '@/feed/comments/CommentActions';
 import { addAddress, getAddress } from '@/location/AddressActions';
@@ -9,6 +10,7 @@ import type { OrderPaymentMode } from '@/model/records/orders';
 import { createCatalog } from '@/ondc_catalog/OndcCatalogActions';
 import { productForm, type ProductFieldName } from '@/ondc_catalog/productForm';
 import { createOrder as createLinkOrder } from '@/orders/link/LinkOrderActions';
+import { paymentNotes, type PaidKind } from '@/payments/notes/paymentNotes';
 import { createOrder as createCatalogueOrder } from '@/pickup/catalogue/CatalogueOrderActions';
 import { createOrder as createPickUp } from '@/pickup/PickUpOrderActions';
 import { RewardOrderPlace } from '@/rewards/RewardOrderActions';
@@ -72,6 +74,8 @@ type Loss = [path: string, fault: Fault];
 
 interface Kind {
   isSeller?: boolean;
+  /** How its payment is noted, for orders that can end an earlier one. */
+  paidAs?: PaidKind;
   /** The requests that make it and look for it. */
   paths: [creation: string, look: string];
   /** What its page reads when it opens. */
@@ -99,6 +103,7 @@ const flatsOf = ({ orders }: Town) =>
     .map(({ userAddress }) => userAddress?.address_line1);
 
 const catalogueOrder = (paymentType: OrderPaymentMode, corrected: string[]): Kind => ({
+  paidAs: 'microwebsite',
   paths: ORDERS,
   make: (flat) => (dispatch) => {
     const address = { [C.SELLER_CATALOG_DELIVERY_ADDRESS]: addressOf(flat) };
@@ -136,6 +141,7 @@ const kinds: Record<string, Kind> = {
   'a catalogue order for cash': catalogueOrder('SelfPayment', ['Flat 5', 'Flat 4']),
   'a prepaid catalogue order': catalogueOrder('ToviPayment', ['Flat 5']),
   'a pick-up': {
+    paidAs: 'User',
     paths: ORDERS,
     make: (flat) => (dispatch) => {
       dispatch(
@@ -159,6 +165,7 @@ const kinds: Record<string, Kind> = {
   },
   'an order by link': {
     isSeller: true,
+    paidAs: 'vendor',
     paths: ORDERS,
     make: (flat) => (dispatch) => {
       dispatch(
@@ -299,6 +306,26 @@ describe.each(Object.entries(kinds))('%s', (_, kind) => {
       await store.dispatch(kind.open!());
       await press('Flat 5');
       expect(added()).toEqual(['Flat 5', 'Flat 3']);
+    });
+
+  const { paidAs } = kind;
+  if (paidAs)
+    it('is held up once while an earlier one may still be paid', async () => {
+      const alert = jest.spyOn(Alert, 'alert').mockClear();
+      const { buyer, orders, seller } = sandbox.town;
+      const earlier = orders.find(({ userId }) => userId?._id === buyer._id)!;
+      Object.assign(earlier, { _id: `paid as ${_}`, orderStatus: 'drafted' });
+      const payer = kind.isSeller ? seller._id : buyer._id;
+      await paymentNotes.write(earlier._id, { kind: paidAs, payer, at: Date.now() });
+      expect(await press('Flat 4')).toBe('');
+      expect(added()).toEqual([]);
+      expect(alert.mock.lastCall?.[1]).toMatch(
+        /^Your payment for order \d+ may still be under way. Press again to order now all the same.$/,
+      );
+      expect(await press('Flat 4')).toBe('made');
+      expect(added()).toEqual(['Flat 4']);
+      expect(alert).toHaveBeenCalledTimes(1);
+      await paymentNotes.remove(earlier._id);
     });
 
   it('does not pass for what was corrected since', async () => {

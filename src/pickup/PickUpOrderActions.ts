@@ -5,6 +5,7 @@ import { AppConstants } from '@/model/constants';
 import type { DeliveryAddress } from '@/model/records/locations';
 import type { OrderItem } from '@/model/records/orders';
 import { orderCreation } from '@/orders/orderCreation';
+import { sendOrder } from '@/payments/notes/earlierPayments';
 import { deviceId } from '@/platform/device/deviceId';
 import { ApiService } from '@/services/api';
 import { request } from '@/state/requests';
@@ -167,12 +168,9 @@ export const createOrder =
         once: `create pick-up order at ${order.vendorId}`,
         keepsPage: true,
         send: async ({ token }) =>
-          ApiService.CreateOrderAPI({
-            deviceId: await deviceId(),
-            token,
-            ...order,
-            orderLocation,
-          }),
+          dispatch(
+            sendOrder('User', { deviceId: await deviceId(), token, ...order, orderLocation }),
+          ),
         creates: orderCreation(order),
         success: ({ success, data, orderAlreadyInProcess }) =>
           Boolean(data && (success || orderAlreadyInProcess)),

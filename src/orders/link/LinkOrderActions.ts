@@ -2,7 +2,7 @@ import { AppConstants } from '@/model/constants';
 import type { DeliveryAddress } from '@/model/records/locations';
 import type { OrderRecord, OrderStatus } from '@/model/records/orders';
 import { deviceId } from '@/platform/device/deviceId';
-import { ApiService } from '@/services/api';
+import { sendOrder } from '@/payments/notes/earlierPayments';
 import { request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import { addOrderSlice, updateAddOrderUIConstraints } from '@/state/slices';
@@ -117,12 +117,9 @@ export const createOrder =
         keepsPage: true,
         creates: orderCreation(order, 'seller-my-orders'),
         send: async ({ token }) =>
-          ApiService.CreateOrderAPI({
-            deviceId: await deviceId(),
-            token,
-            ...order,
-            orderLocation,
-          }),
+          dispatch(
+            sendOrder('vendor', { deviceId: await deviceId(), token, ...order, orderLocation }),
+          ),
         success: ({ data, orderAlreadyInProcess }) => Boolean(data || orderAlreadyInProcess),
         write: ({ data = {}, orderAlreadyInProcess }) => ({
           [ADD_ORDER_DATA]: data,

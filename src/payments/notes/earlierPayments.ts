@@ -7,7 +7,7 @@ import { isConnected } from '@/platform/network/network';
 import { unlessTaken } from '@/platform/window/tabs';
 import { isInUse } from '@/platform/window/inUse';
 import { reportPayment } from '@/rewards/payment/reportPayment';
-import { ApiService } from '@/services/api';
+import { ApiService, type ReplyOf } from '@/services/api';
 import { onNavigate } from '@/services/navigation';
 import { serverNow } from '@/services/serverClock';
 import { alertAfterCalls } from '@/state/alertAfterCalls';
@@ -86,25 +86,43 @@ export const followPayments = (): AppThunk<Promise<void>> => async (dispatch) =>
   );
 };
 
-/** What the last press was held up for: the next one pays. */
-let heeded: string | undefined;
+/** The payments that the user was told of, and whether they were still under way then. */
+const told = new Map<string, boolean>();
 
-/** Holds a payment up once when an earlier one of its kind has no outcome yet, and says so. */
+/**
+ * Holds an order or a payment up when an earlier payment of its kind may still be under way, and says so.
+ * A new order can end the one that is being paid, which takes the money all the same. The next press goes
+ * on, and so does the payment of what it orders.
+ */
 export const isHeldUp =
-  (kind: PaidKind): AppThunk<Promise<boolean>> =>
+  (kind: PaidKind, step: 'order' | 'pay' = 'pay'): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
+    const isUnderWay = (order: OrderRecord) => isAwaited(kind, order) || isOver(order);
     const notes = (await dispatch(ownNotes())).filter(([, note]) => note.kind === kind && !note.id);
     const read = await Promise.all(notes.map(([orderId]) => dispatch(readPaidOrder(orderId))));
-    const orders = read.filter((order) => order !== undefined);
-    const found = orders.map(({ _id }) => _id).join();
-    const isHeeded = found === heeded;
-    heeded = isHeeded ? undefined : found;
-    if (!found || isHeeded) return false;
-    // A new order can have ended the one that is being paid.
-    const awaited = orders.filter((order) => isAwaited(kind, order) || isOver(order)).map(numberOf);
-    if (awaited.length) {
-      const message = `Your payment for order ${awaited.join(', ')} may still be under way. Press again to pay now all the same.`;
+    const news = read
+      .filter((order) => order !== undefined)
+      .filter((order) => told.get(order._id) !== isUnderWay(order));
+    if (!news.length) return false;
+    news.forEach((order) => told.set(order._id, isUnderWay(order)));
+    const awaited = news.filter(isUnderWay);
+    if (awaited.length || step === 'order') {
+      const orders = (awaited.length ? awaited : news).map(numberOf).join(', ');
+      const state = awaited.length ? 'may still be under way' : 'has arrived';
+      const message = `Your payment for order ${orders} ${state}. Press again to ${step} now all the same.`;
       alertAfterCalls({ title: AppConstants.OOPS, message });
     } else void dispatch(followPayments());
     return true;
+  };
+
+/** Sends an order. Whoever may still be paying an earlier one is asked first. */
+export const sendOrder =
+  (
+    kind: PaidKind,
+    order: Parameters<typeof ApiService.CreateOrderAPI>[0],
+  ): AppThunk<Promise<ReplyOf<'CreateOrderAPI'>>> =>
+  async (dispatch) => {
+    // As the request layer answers once it has told the user why nothing went out.
+    if (await dispatch(isHeldUp(kind, 'order'))) return { status: AppConstants.ERROR };
+    return ApiService.CreateOrderAPI(order);
   };

@@ -5,6 +5,7 @@ import type { DeliveryEstimate, OrderPaymentMode } from '@/model/records/orders'
 import type { CatalogueSection } from '@/model/records/pickup';
 import { orderCreation } from '@/orders/orderCreation';
 import { goodsAmount, rupees } from '@/orders/rules';
+import { sendOrder } from '@/payments/notes/earlierPayments';
 import { ApiService } from '@/services/api';
 import type { OfflineOrderRequest } from '@/services/api/endpoints/orders';
 import { noRecord } from '@/state/noRecord';
@@ -132,7 +133,7 @@ export const createOrder =
         once: `create catalogue order at ${order.vendorId}`,
         keepsPage: true,
         creates: orderCreation(order),
-        send: ({ token }) => ApiService.CreateOrderAPI({ token, ...order }),
+        send: ({ token }) => dispatch(sendOrder('microwebsite', { token, ...order })),
         success: { success: true },
         announce: SUCCESS,
         write: ({ data }) => ({ [SELLER_CATALOG_ORDER_DATA]: data ?? noRecord() }),
