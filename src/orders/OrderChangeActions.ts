@@ -12,7 +12,7 @@ import {
 import type { AppThunk } from '@/state/store';
 
 import { isFromCatalogue, roundedToPaise, rupees } from './rules';
-import { isCancelled, Successes } from './vocabulary';
+import { isCancelled, isProcessed, Successes } from './vocabulary';
 
 /** Pages of orders drop what would fill these when they close: the next page is another order's. */
 const { ORDER_DETAIL_REQUEST_STATUS, USER_PICK_UP_ORDER_REQUEST_STATUS } = AppConstants;
@@ -157,7 +157,9 @@ const cancelling = (orderId: string) => ({
   success: { success: true },
 });
 
-/** Cancels the held order. */
+const PLACED = 'This order was placed meanwhile, so it was not cancelled.';
+
+/** Cancels the held order by link, unless its buyer has placed it on another page or device. */
 export const cancelOrder =
   (callback: ReplyCallback): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -168,6 +170,14 @@ export const cancelOrder =
         loading: AppConstants.ADD_ORDER_CANCEL_REQUEST_LOADING,
         status: ADD_ORDER_REQUEST_STATUS,
         ...cancelling(_id),
+        async send({ token }) {
+          const read = await ApiService.singleOrderDetail({ token, order_id: _id });
+          if (!read.data) return read;
+          const isPlaced = isProcessed(read.data) && !isCancelled(read.data);
+          return isPlaced
+            ? { message: PLACED }
+            : ApiService.CancelOrderAPI({ orderId: _id, token });
+        },
         write: () => ({ [ADD_ORDER_REQUEST_STATUS]: { status: SUCCESS, message: '' } }),
         callback: (outcome, reply) => callback(outcome, outcome === SUCCESS ? reply.data : reply),
       }),

@@ -129,6 +129,19 @@ describe('an order by link', () => {
     );
   });
 
+  it('is not cancelled once it was paid on another device', async () => {
+    const order = { _id: 'order-8', orderId: 'tovi_8', orderStatus: 'order-place' } as const;
+    fill({ [AppConstants.ADD_ORDER_DATA]: order });
+    answer('singleOrderDetail', { data: { ...order, orderStatus: 'payment-completed' } });
+    const cancel = answer('CancelOrderAPI');
+    await store.dispatch(cancelOrder(jest.fn()));
+    expect(cancel).not.toHaveBeenCalled();
+    expect(form()[AppConstants.ADD_ORDER_REQUEST_STATUS]).toMatchObject({
+      status: ERROR,
+      message: 'This order was placed meanwhile, so it was not cancelled.',
+    });
+  });
+
   it('can be paid by the newest of the gateway’s orders', async () => {
     const gatewayOrder = (razorPayOrderId: string) => ({
       data: { _id: 'order-8', razorPayOrderId },
