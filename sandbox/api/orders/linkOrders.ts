@@ -1,3 +1,5 @@
+import { omit } from 'es-toolkit/object/omit';
+import { pick } from 'es-toolkit/object/pick';
 import { Router } from 'express';
 
 import type { DeliveryAddress } from '@/model/records/locations';
@@ -9,7 +11,7 @@ import type { Account, Town } from '../../town';
 import { COUNTRY_CODE } from '../../town/people/accounts';
 import type { StoredOrder } from '../../town/orders';
 import { handlersFor, Refusal } from '../handlers';
-import { findOrder } from './orders';
+import { findOrder, isSideOf } from './orders';
 
 /** What the app tells of an order by link, or of a catalogue order that is paid. */
 interface Changes {
@@ -63,6 +65,12 @@ export function sendLink(town: Town, order: StoredOrder): void {
   town.sendText({ to: COUNTRY_CODE + buyerPhoneNumber, text, link });
 }
 
+/** Whoever has the link sees the order, but not how to reach its buyer: numbers can be guessed. */
+const forStrangers = ({ userId, ...order }: StoredOrder) => ({
+  ...omit(order, ['buyerPhoneNumber', 'userAddress']),
+  userId: userId && pick(userId, ['_id', 'name']),
+});
+
 /** Orders that a shop sends its customers as links. */
 export function linkOrdersApi(town: Town): Router {
   const { signedIn } = handlersFor(town);
@@ -70,10 +78,10 @@ export function linkOrdersApi(town: Town): Router {
 
   api.get(
     '/order/fetch-offline-order/:id',
-    signedIn((_account, { params: { id } }) => {
-      // Whoever has the link sees the order.
-      const data = town.orders.find(({ _id, orderId }) => id === _id || id === orderId);
-      if (!data) throw new Refusal('Order not found.', 404);
+    signedIn((account, { params: { id } }) => {
+      const order = town.orders.find(({ _id, orderId }) => id === _id || id === orderId);
+      if (!order) throw new Refusal('Order not found.', 404);
+      const data = isSideOf(order, account) ? order : forStrangers(order);
       return { success: true, message: 'Order fetched successfully!', data };
     }),
   );

@@ -53,11 +53,13 @@ const OVER: string[] = [
 /** An agent acts for the shop that employs it. */
 const actingFor = ({ _id, agentVendor }: Account) => agentVendor ?? _id;
 
+export const isSideOf = ({ vendorId, userId }: StoredOrder, account: Account) =>
+  [vendorId?._id, userId?._id].includes(actingFor(account));
+
 /** Both sides of an order see it. */
 export function findOrder({ orders }: Town, account: Account, id: string | undefined): StoredOrder {
-  const side = actingFor(account);
   const order = orders.find(({ _id, orderId }) => id === _id || id === orderId);
-  if (!order || (order.vendorId?._id !== side && order.userId?._id !== side)) {
+  if (!order || !isSideOf(order, account)) {
     throw new Refusal('Order not found.', 404);
   }
   return order;
