@@ -159,13 +159,3 @@ test.each<[string, 'tells' | 'replaces' | undefined, Press[], string[], string[]
 ])('%s makes one record for each that is wanted', async (_, handling, presses, stored, heard) => {
   expect(await pressAll(presses, handling)).toEqual({ stored, heard });
 });
-
-test('an older release has noted only when it sent something', async () => {
-  await storage.setItem('sentOrders', JSON.stringify({ 'meera order tea': Date.now() }));
-  const send = jest.fn();
-  const creation = { record: { record: 'tea' }, find: async () => ({ made: 'tea' }) };
-  const isMade = ({ made }: Reply) => Boolean(made);
-  const sending = { account: { _id: 'meera' }, send, isMade, isNoted: true };
-  expect(await create('order tea', creation, sending)).toEqual({ made: 'tea' });
-  expect(send).not.toHaveBeenCalled();
-});

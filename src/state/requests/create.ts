@@ -55,8 +55,8 @@ interface SentRecord {
   at: number;
 }
 
-/** What went out and nobody has answered yet, by account and name. Older releases noted only when. */
-const sent = notebook<SentRecord | number>(plainRecords.sentOrders);
+/** What went out and nobody has answered yet, by account and name. */
+const sent = notebook<SentRecord>(plainRecords.sentOrders);
 
 /** The notes of those that this start of the app still waits for. */
 const awaited = new Set<string>();
@@ -94,11 +94,9 @@ export async function create<Reply extends object>(
   /** What an earlier start of the app, or another tab, has sent. */
   const readNote = async (): Promise<Attempt<Reply> | undefined> => {
     const noted = isNoted && !awaited.has(note) && (await sent.read())[note];
-    if (!noted) return undefined;
-    const attempt = typeof noted === 'number' ? { record, at: noted } : noted;
-    if (serverNow() - attempt.at > DAY) return undefined;
-    const find = (asker: LoginRecord) => creation.find(asker, attempt.at, lastMade, attempt.record);
-    return { ...attempt, find, earlier: undefined };
+    if (!noted || serverNow() - noted.at > DAY) return undefined;
+    const find = (asker: LoginRecord) => creation.find(asker, noted.at, lastMade, noted.record);
+    return { ...noted, find, earlier: undefined };
   };
   const look = (attempt: Attempt<Reply>) =>
     answerSoon(async () => (await attempt.find(account)) ?? (NOTHING as Reply));
