@@ -47,7 +47,7 @@ export type SaveReply = BookReply & { addedId?: string | undefined };
 type BookRequest = Findable &
   Pick<
     RequestOptions<AddressState, SaveReply>,
-    'once' | 'changes' | 'creates' | 'find' | 'send' | 'writeFailure'
+    'once' | 'changes' | 'creates' | 'find' | 'isRepeatable' | 'send' | 'writeFailure'
   > & {
     /** The outcome shows without a word. */
     isQuiet?: boolean;
@@ -186,9 +186,13 @@ export const updateAdress =
   (addressId: string): AppThunk<Promise<BookReply | undefined>> =>
   (dispatch, getState) => {
     const change = changeOf(enteredAddress(addressSlice.read(getState())), addressId);
-    const send = ({ token }: LoginRecord) => ApiService.UpdateAddressApi({ ...change, token });
-    // Saved twice, it is the same.
-    return dispatch(changeRequest({ once: `edit ${addressId}`, send, find: send }));
+    return dispatch(
+      changeRequest({
+        once: `edit ${addressId}`,
+        isRepeatable: true,
+        send: ({ token }) => ApiService.UpdateAddressApi({ ...change, token }),
+      }),
+    );
   };
 
 export const deleteAddress = (addressId: string) =>
@@ -230,14 +234,12 @@ export const addDefaultAddress =
   (addressId: string): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const chosen = addressSlice.read(getState())[AppConstants.ADDRESS_CURRENT_REGION];
-    const send = ({ token }: LoginRecord) =>
-      ApiService.UpdateAddressApi({ addressId, status: 'Default', token });
     return dispatch(
       changeRequest({
         once: `default ${addressId}`,
         changes: 'default address',
-        send,
-        find: send,
+        isRepeatable: true,
+        send: ({ token }) => ApiService.UpdateAddressApi({ addressId, status: 'Default', token }),
         isQuiet: true,
         write(book, fields) {
           const address = book.find(({ _id }) => _id === addressId);

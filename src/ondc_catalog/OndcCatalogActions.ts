@@ -178,8 +178,7 @@ export const createCatalog =
         about: item.productName,
         send,
         ...(item._id
-          ? // To change an item twice is the same as once.
-            { changes: `product ${item._id}`, find: send }
+          ? { changes: `product ${item._id}`, isRepeatable: true }
           : { creates: itemCreation(item, ondcCatalogSlice.read(getState()), replace) }),
         success: { success: true },
         announce: SUCCESS,

@@ -69,7 +69,7 @@ export const getSingleONDCOrderDetails = () =>
 
 type Change<Reply extends { success?: boolean }> = Omit<
   RequestOptions<ONDCOrdersState, Reply>,
-  'status' | 'once' | 'find' | 'send' | 'success'
+  'status' | 'once' | 'creates' | 'find' | 'isRepeatable' | 'send' | 'success'
 > & {
   send: (account: LoginRecord) => Promise<Reply>;
   /** What shows that the server acted though its reply was lost. Without it, asking again is harmless. */
@@ -98,7 +98,7 @@ const change =
         once: `${name} ${order[ID]}`,
         about: `Order ${order[AppConstants.ORDERS_ONDC_ORDER_ITEM].orderId}`,
         send,
-        find: isMade ? find : send,
+        ...(isMade ? { find } : { isRepeatable: true }),
       }),
     );
   };

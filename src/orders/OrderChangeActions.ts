@@ -132,17 +132,14 @@ export const updateOrderDetail =
       shippingAmount: shippingAmountOf(form),
       ...(orderStatus && { orderStatus }),
     };
-    const send = ({ token }: LoginRecord) =>
-      ApiService.UpdateOrderDetailAPI({ orderId, token, ...changes });
     await dispatch(
       request(addOrderSlice, {
         loading: AppConstants.ADD_ORDER_UPDATE_REQUEST_LOADING,
         status: ADD_ORDER_REQUEST_STATUS,
         once: `update ${orderId}`,
         keepsPage: true,
-        send,
-        // Changed twice, it is the same.
-        find: send,
+        isRepeatable: true,
+        send: ({ token }) => ApiService.UpdateOrderDetailAPI({ orderId, token, ...changes }),
         success: { message: Successes.updated },
         write: () => ({ [ADD_ORDER_REQUEST_STATUS]: { status: SUCCESS, message: '' } }),
         callback: (outcome, reply) => callback(outcome, outcome === SUCCESS ? reply.data : reply),

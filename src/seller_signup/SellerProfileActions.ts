@@ -222,25 +222,23 @@ export const updateSellerProfile =
     const complete = (!firstForm || account.isProfileComplete === true) && isComplete(getState());
     // By the time that it is sent again, another wizard can be open.
     const profile = profileOf(getState(), complete, account);
-    const send = async ({ token, _id: userId = '' }: LoginRecord) => {
-      const reply = await ApiService.UpdateProfile({ ...profile, userId, token });
-      if (reply.success !== true) return reply;
-      const record = reply.user ?? (await dispatch(newestAccount()));
-      if (firstForm) await dispatch(storeForNextStart(record));
-      else await dispatch(enterShop(record));
-      await plainRecords.screenType.set('seller');
-      dispatch(settleWizard());
-      return reply;
-    };
     return dispatch(
       request(sellerProfileLoginSlice, {
         loading,
         status,
         once: 'save profile',
         about: 'Registration',
-        send,
-        // Sent twice, it is the same profile.
-        find: send,
+        isRepeatable: true,
+        async send({ token, _id: userId = '' }) {
+          const reply = await ApiService.UpdateProfile({ ...profile, userId, token });
+          if (reply.success !== true) return reply;
+          const record = reply.user ?? (await dispatch(newestAccount()));
+          if (firstForm) await dispatch(storeForNextStart(record));
+          else await dispatch(enterShop(record));
+          await plainRecords.screenType.set('seller');
+          dispatch(settleWizard());
+          return reply;
+        },
         success: { success: true },
         announce: firstForm ? FIRST_FORM_FILLED : complete ? AppConstants.SUCCESS : SKIPPED,
       }),
@@ -249,14 +247,13 @@ export const updateSellerProfile =
 
 /** Makes a new seller's account a buyer's, which has to sign in anew. Resolves with whether it is. */
 export const convertSellerToUser = (): AppThunk<Promise<boolean>> => async (dispatch) => {
-  const send = ({ token }: LoginRecord) => ApiService.UpdateSellerToUserDirectLogin({ token });
   const reply = await dispatch(
     request(sellerProfileLoginSlice, {
       loading,
       status,
       once: 'become a buyer',
-      send,
-      find: send,
+      isRepeatable: true,
+      send: ({ token }) => ApiService.UpdateSellerToUserDirectLogin({ token }),
       success: { message: 'User role has been changed successfully.' },
     }),
   );

@@ -1,8 +1,7 @@
 import { AppConstants } from '@/model/constants';
-import type { LoginRecord } from '@/model/records/accounts';
 import type { ZavuEvent } from '@/model/records/events';
 import { oneByOne } from '@/platform/network/oneByOne';
-import { ApiService, type ReplyOf } from '@/services/api';
+import { ApiService } from '@/services/api';
 import { repeatOnline } from '@/services/repeatOnline';
 import { serverNow } from '@/services/serverClock';
 import { answer, isAnswer, request, TRY_AGAIN } from '@/state/requests';
@@ -32,22 +31,21 @@ export const toggleZavuStatus =
   async (dispatch) => {
     const change = isZavu ? { hostAttended: true } : { eventEndTime };
     let isAccepted: boolean | undefined;
-    const send = async ({ token }: LoginRecord): Promise<ReplyOf<'CreateUserEvent'>> => {
-      isAccepted = undefined;
-      const reply = await inTurn(() =>
-        ApiService.CreateUserEvent({ token, _id: eventId, isZavu, ...change }),
-      );
-      if (isAnswer(reply)) isAccepted = Boolean(reply.success);
-      return reply;
-    };
     await dispatch(
       request(vendorEventSlice, {
         status: isZavu ? STATUS : undefined,
         fills: SLOT,
         once: `${isZavu ? 'start' : 'end'} event ${eventId}`,
         changes: `broadcast of ${eventId}`,
-        send,
-        find: send,
+        isRepeatable: true,
+        async send({ token }) {
+          isAccepted = undefined;
+          const reply = await inTurn(() =>
+            ApiService.CreateUserEvent({ token, _id: eventId, isZavu, ...change }),
+          );
+          if (isAnswer(reply)) isAccepted = Boolean(reply.success);
+          return reply;
+        },
         success: { success: true },
         write: ({ data }) => ({ [SLOT]: data?.currentSlotId ?? '' }),
         writeFailure: () => (isAccepted === undefined ? { [STATUS]: emptyStatus() } : {}),

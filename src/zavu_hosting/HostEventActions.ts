@@ -92,14 +92,12 @@ export const createNewEvent =
 export const editEvent = (eventId: string, videoMeta?: VideoMeta) =>
   handIn((values, files) => {
     const record = recordOf(values, { ...files, videoMeta });
-    const send = ({ token, userId }: { token?: string; userId?: string }) =>
-      ApiService.EditEvent({ token, userId, eventId, ...record });
     return request(vendorEventSlice, {
       ...step,
       once: `edit event ${eventId}`,
       about: EVENT,
-      send,
-      find: send,
+      isRepeatable: true,
+      send: ({ token, userId }) => ApiService.EditEvent({ token, userId, eventId, ...record }),
       success: { success: true },
       write: () => outcome(AppConstants.SUCCESS, 'Successfully edited event.'),
     });

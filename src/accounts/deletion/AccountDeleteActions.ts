@@ -1,21 +1,7 @@
 import { AppConstants } from '@/model/constants';
-import type { LoginRecord } from '@/model/records/accounts';
 import { ApiService } from '@/services/api';
 import { request } from '@/state/requests';
 import { accountDeleteSlice } from '@/state/slices';
-import type { RootState } from '@/state/store';
-
-function remove({ token, _id = '' }: LoginRecord, state: RootState) {
-  const form = accountDeleteSlice.read(state);
-  return ApiService.accountDeleteApi({
-    token,
-    _id,
-    reason: form[AppConstants.ACCOUNT_DELETE_REASON],
-    otherReasonText: form[AppConstants.ACCOUNT_DELETE_OTHER_REASON],
-    createDeletedAccountRecord: true,
-    deletedBy: 'user',
-  });
-}
 
 /** Removes the signed-in account from the server, for the reason that the slice holds. */
 export const deleteAccount = () =>
@@ -23,9 +9,19 @@ export const deleteAccount = () =>
     loading: AppConstants.ACCOUNT_DELETE_REQUEST_LOADING,
     status: AppConstants.ACCOUNT_DELETE_REQUEST_STATUS,
     once: 'delete account',
-    send: remove,
     // Asked twice, the servers remove the account once and say so again.
-    find: remove,
+    isRepeatable: true,
+    send({ token, _id = '' }, state) {
+      const form = accountDeleteSlice.read(state);
+      return ApiService.accountDeleteApi({
+        token,
+        _id,
+        reason: form[AppConstants.ACCOUNT_DELETE_REASON],
+        otherReasonText: form[AppConstants.ACCOUNT_DELETE_OTHER_REASON],
+        createDeletedAccountRecord: true,
+        deletedBy: 'user',
+      });
+    },
     success: ({ data }) => Boolean(data),
     announce: AppConstants.SUCCESS,
   });

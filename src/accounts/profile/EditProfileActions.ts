@@ -74,24 +74,22 @@ export const callCreateProfile = (): AppThunk<Promise<void>> => async (dispatch,
   const page = editProfileSlice.read(getState());
   const form = { ...page };
   let isPictureMissing = false;
-  const save = async (user: LoginRecord) => {
-    isPictureMissing = false;
-    const photo = await dispatch(uploadProfilePic(form[AppConstants.EDIT_PROFILE_PHOTO])).catch(
-      () => {
-        isPictureMissing = true;
-        return undefined;
-      },
-    );
-    return ApiService.UpdateProfileEdit(profileBody(form, user, photo));
-  };
   const reply = await dispatch(
     request(editProfileSlice, {
       loading: AppConstants.EDIT_PROFILE_REQUEST_LOADING,
       status: AppConstants.EDIT_PROFILE_REQUEST_STATUS,
       once: 'save profile',
-      send: save,
-      // Saved twice, it is the same.
-      find: save,
+      isRepeatable: true,
+      async send(user) {
+        isPictureMissing = false;
+        const photo = await dispatch(uploadProfilePic(form[AppConstants.EDIT_PROFILE_PHOTO])).catch(
+          () => {
+            isPictureMissing = true;
+            return undefined;
+          },
+        );
+        return ApiService.UpdateProfileEdit(profileBody(form, user, photo));
+      },
       success: { success: true },
     }),
   );

@@ -30,17 +30,14 @@ const uploadImage =
       }),
     );
 
-const addBankDetail = (account: BankAccountRecord) => {
-  const send = ({ token }: { token?: string }) =>
-    ApiService.AddRewardsBankDetail({ token, ...account });
-  return request(sellerRewardsBankDetailSlice, {
+const addBankDetail = (account: BankAccountRecord) =>
+  request(sellerRewardsBankDetailSlice, {
     ...step,
     once: 'save bank account',
-    send,
-    find: send,
+    isRepeatable: true,
+    send: ({ token }) => ApiService.AddRewardsBankDetail({ token, ...account }),
     success: { message: 'User has been updated successfully.' },
   });
-};
 
 /** Saves the account that is on the form now, also if the form closes first. */
 export const saveBankAccount = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {

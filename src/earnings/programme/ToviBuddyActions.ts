@@ -1,5 +1,4 @@
 import { AppConstants } from '@/model/constants';
-import type { LoginRecord } from '@/model/records/accounts';
 import { ApiService } from '@/services/api';
 import { request } from '@/state/requests';
 import { emptyStatus } from '@/state/requestStatus';
@@ -13,20 +12,17 @@ const REVIEW = AppConstants.TOVI_BUDDY_GET_REQUEST_STATUS;
 
 const RECEIVED = ['Your request has been received.', 'Your request already in system.'];
 
-export const applyForToviBuddy = (values: ApplicationValues) => {
-  const send = ({ token }: LoginRecord) =>
-    ApiService.toviBuddyApi({ token, ...applicationOf(values) });
-  return request(toviBuddySlice, {
+export const applyForToviBuddy = (values: ApplicationValues) =>
+  request(toviBuddySlice, {
     loading,
     status: AppConstants.TOVI_BUDDY_REQUEST_STATUS,
     once: 'apply',
-    send,
     // The server keeps one application of each account.
-    find: send,
+    isRepeatable: true,
+    send: ({ token }) => ApiService.toviBuddyApi({ token, ...applicationOf(values) }),
     success: ({ message = '' }) => RECEIVED.includes(message),
     announce: AppConstants.SUCCESS,
   });
-};
 
 /** Asks what became of an earlier application, if there is one. */
 export const getToviBuddyStatus = () =>

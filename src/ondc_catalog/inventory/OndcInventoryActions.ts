@@ -1,5 +1,4 @@
 import { AppConstants } from '@/model/constants';
-import type { LoginRecord } from '@/model/records/accounts';
 import type { ONDCCatalogItem } from '@/model/records/ondcCatalog';
 import { ApiService, type ServerReply } from '@/services/api';
 import { defineForm } from '@/state/forms';
@@ -68,8 +67,6 @@ export const updateCataloguesAvailableQuantity =
     const { _id = '' } = item;
     const availableQuantity = isInStock ? '250' : '0';
     dispatch(showQuantity(_id, availableQuantity));
-    const send = ({ token }: LoginRecord) =>
-      ApiService.ONDCUpdateCatalogAPI({ token, availableQuantity, _id });
     return dispatch(
       request(inventorySlice, {
         loading: AppConstants.INVENTORY_CATALOG_UPDATE_LOADING,
@@ -77,8 +74,8 @@ export const updateCataloguesAvailableQuantity =
         once: stockChange(_id),
         about: item.productName,
         changes: `product ${_id}`,
-        send,
-        find: send,
+        isRepeatable: true,
+        send: ({ token }) => ApiService.ONDCUpdateCatalogAPI({ token, availableQuantity, _id }),
         success: { success: true },
         // The list can have been read anew meanwhile.
         callback: (outcome) =>

@@ -12,7 +12,6 @@ import type { AppThunk } from '@/state/store';
 
 export type StoreStatus = 'online' | 'offline';
 
-/** Sends it anew if its reply is lost, which changes nothing. */
 const changeStatus = <Reply extends object>(
   name: 'store' | 'calling',
   status: StoreStatus,
@@ -27,7 +26,7 @@ const changeStatus = <Reply extends object>(
     once: `${name} ${status}`,
     about: 'Shop status',
     changes: name,
-    find: options.send,
+    isRepeatable: true,
     ...options,
   });
 

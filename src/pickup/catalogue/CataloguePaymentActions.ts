@@ -1,5 +1,4 @@
 import { AppConstants } from '@/model/constants';
-import type { LoginRecord } from '@/model/records/accounts';
 import { ApiService } from '@/services/api';
 import { request, type Outcome } from '@/state/requests';
 import { sellerCatalogSlice } from '@/state/slices';
@@ -13,23 +12,22 @@ interface CataloguePayment {
 }
 
 /** Records the gateway's payment on a catalogue order. */
-export function updateOrder(
+export const updateOrder = (
   { razorpayId, transactionFee, orderId }: CataloguePayment,
   callback?: (outcome: Outcome) => void,
-) {
-  const payment = { razorPayTransactionId: razorpayId, transactionFee };
-  const send = ({ token }: LoginRecord) =>
-    ApiService.UpdateOfflineOrder({ token, ...payment }, orderId);
-  return request(sellerCatalogSlice, {
+) =>
+  request(sellerCatalogSlice, {
     loading: AppConstants.SELLER_CATALOG_REQUEST_LOADING,
     status: AppConstants.SELLER_CATALOG_REQUEST_STATUS,
     once: `record ${razorpayId}`,
     keepsPage: true,
-    send,
-    // To record a payment twice changes nothing.
-    find: send,
+    isRepeatable: true,
+    send: ({ token }) =>
+      ApiService.UpdateOfflineOrder(
+        { token, razorPayTransactionId: razorpayId, transactionFee },
+        orderId,
+      ),
     success: ({ data }) => Boolean(data),
     announce: AppConstants.SUCCESS,
     callback,
   });
-}

@@ -1,5 +1,4 @@
 import { AppConstants } from '@/model/constants';
-import type { LoginRecord } from '@/model/records/accounts';
 import { ApiService } from '@/services/api';
 import { pagedList, request } from '@/state/requests';
 import { blockUserSlice } from '@/state/slices';
@@ -25,15 +24,14 @@ export const blockedUsers = pagedList(blockUserSlice, {
 export const UnBlockThisUser =
   (id: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const send = ({ token }: LoginRecord) => ApiService.unBlockUserApi({ token, id });
     const reply = await dispatch(
       request(blockUserSlice, {
         loading: AppConstants.BLOCK_USER_REQUEST_LOADING,
         status: AppConstants.BLOCK_USER_REQUEST_STATUS,
         once: `unblock ${id}`,
         changes: `blocking of ${id}`,
-        send,
-        find: send,
+        isRepeatable: true,
+        send: ({ token }) => ApiService.unBlockUserApi({ token, id }),
         success: { message: 'User has been unblocked successfully.' },
       }),
     );

@@ -146,20 +146,17 @@ function profileBody(
   };
 }
 
-const saveProfile = (shop: Partial<StoreRecord>) => {
-  const send = (account: LoginRecord, state: RootState) =>
-    ApiService.UpdateProfile({ token: account.token, ...profileBody(account, state, shop) });
-  return request(storeProfileSlice, {
+const saveProfile = (shop: Partial<StoreRecord>) =>
+  request(storeProfileSlice, {
     ...step,
     once: 'save store profile',
     about: 'Shop profile',
-    send,
-    // Saved twice, it is the same.
-    find: send,
+    isRepeatable: true,
+    send: (account, state) =>
+      ApiService.UpdateProfile({ token: account.token, ...profileBody(account, state, shop) }),
     success: { success: true },
     announce: AppConstants.SUCCESS,
   });
-};
 
 /** The shop's page shows the new record until it has read the shop anew. */
 const showShop =

@@ -269,7 +269,12 @@ test('a page that was opened anew can bring a correction before the first change
   const send = jest.fn(async () => info('Asha'));
   const save = () =>
     store.dispatch(
-      request(rewardsWithdrawSlice, { once: 'save', send, find: send, success: { message: DONE } }),
+      request(rewardsWithdrawSlice, {
+        once: 'save',
+        isRepeatable: true,
+        send,
+        success: { message: DONE },
+      }),
     );
   const saved = [save(), save()];
   store.dispatch(resetRewardsWithdrawState());
@@ -292,8 +297,8 @@ test('an unanswered change is sent again, but never over a newer one of the same
         loading: LOADING,
         once: storeName,
         changes,
+        isRepeatable: true,
         send,
-        find: send,
         success: { message: DONE },
         callback,
       }),

@@ -39,9 +39,11 @@ export interface RequestOptions<Fields extends object, Reply extends object> {
   isToldByCaller?: boolean | undefined;
   /**
    * For a request with `once` whose reply can be lost after the server acted: looks whether it did.
-   * Only then its answer is that of a success. Where a repetition changes nothing, it is `send`.
+   * Only then its answer is that of a success.
    */
   find?: ((account: LoginRecord, state: RootState) => Promise<Reply>) | undefined;
+  /** In place of `find`, where to do it twice is the same as once: it is sent again. */
+  isRepeatable?: boolean | undefined;
   /**
    * Names what a change that is sent again concerns, if requests with other names change it, too: an
    * older one is never sent again over a newer one.
@@ -74,6 +76,7 @@ export type Findable =
   | { once?: undefined; creates?: undefined }
   | { creates?: undefined; keepsPage?: false }
   | { creates?: undefined; find: object }
+  | { creates?: undefined; isRepeatable: true }
   | { once: string; creates: object };
 
 function isSuccess<Reply extends object>(
@@ -103,8 +106,7 @@ export function request<Fields extends object, Reply extends object>(
   options: RequestOptions<Fields, Reply> & Findable,
 ): AppThunk<Promise<Reply | undefined>> {
   const { loading, status, fills, success, announce, once, find, creates, keepsPage } = options;
-  const { announceFailure = ERROR, fallback = TRY_AGAIN } = options;
-  const isRepeatable = Boolean(find) && find === options.send;
+  const { announceFailure = ERROR, fallback = TRY_AGAIN, isRepeatable = false } = options;
 
   const statusChange = (word: string, message: string | undefined) =>
     (status ? { [status]: { status: word, message } } : {}) as Partial<Fields>;
@@ -139,9 +141,9 @@ export function request<Fields extends object, Reply extends object>(
     if (once && creates) {
       return create(once, creates, { account, send, isMade, isNoted: keepsPage });
     }
-    if (!once || !find) return answer(send);
-    if (isRepeatable) return repeat(options.changes ?? once, { send, isMade });
-    return change(once, { send, find: () => find(account, state), isMade });
+    if (once && isRepeatable) return repeat(options.changes ?? once, { send, isMade });
+    if (once && find) return change(once, { send, find: () => find(account, state), isMade });
+    return answer(send);
   };
 
   return async (dispatch, getState) => {

@@ -1,5 +1,4 @@
 import { AppConstants } from '@/model/constants';
-import type { LoginRecord } from '@/model/records/accounts';
 import type { ZavuEvent } from '@/model/records/events';
 import { ApiService } from '@/services/api';
 import { request } from '@/state/requests';
@@ -81,15 +80,14 @@ export const editUserEvent =
   async (dispatch) => {
     const record = await dispatch(readForm());
     if (!record) return undefined;
-    const send = ({ token, userId, _id: uId }: LoginRecord) =>
-      ApiService.CreateUserEvent({ token, userId, uId, ...record, _id });
     const reply = await dispatch(
       request(userEventSlice, {
         ...step,
         once: `edit event ${_id}`,
         about: EVENT,
-        send,
-        find: send,
+        isRepeatable: true,
+        send: ({ token, userId, _id: uId }) =>
+          ApiService.CreateUserEvent({ token, userId, uId, ...record, _id }),
         success: { success: true },
         write: () => outcome(AppConstants.SUCCESS, 'Successfully Edited event.'),
       }),
