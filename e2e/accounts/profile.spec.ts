@@ -167,6 +167,27 @@ test('what one changes outlasts other pages, and is saved as it was when one goe
   await expect(name).toHaveValue('Meera T');
 });
 
+test('a corrected profile outlasts the one whose picture is still on its way', async ({
+  page,
+  sandbox,
+}) => {
+  const name = page.getByLabel('Name', { exact: true });
+  await openProfile(page, sandbox);
+  await name.fill('Mira T');
+  const upload = sandbox.traffic.hold('/products/upload');
+  await choosePicture(page);
+  await update(page).click();
+  await goBack(page);
+  await openRoute(page, 'EditProfile');
+  await name.fill('Meera T');
+  await update(page).click();
+  await deliver(page, upload);
+  await expect(heading(page)).toBeHidden();
+  await expect.poll(() => saves(sandbox)).toHaveLength(2);
+  expect(sandbox.town.buyer.name).toBe('Meera T');
+  expect(sandbox.town.buyer.photo).toContain('me.jpg');
+});
+
 test('a second profile form shows what was typed on the first, and trusts no number that it finds there', async ({
   page,
   sandbox,

@@ -129,6 +129,31 @@ test('an edited product keeps its variants and what is left of it, and the list 
   expect(laddoo?.variants).toHaveLength(2);
 });
 
+test('a corrected price outlasts the one whose variants are still being read', async ({
+  page,
+  sandbox,
+}) => {
+  const [laddoo] = sandbox.town.catalogue;
+  const price = page.getByLabel('Selling Price*').first();
+  await openInventory(page, sandbox);
+  await press(page, 'view variants');
+  await expect(page.getByRole('button', { name: 'Delete variant 2' })).toBeVisible();
+  await price.fill('34');
+  const reading = sandbox.traffic.hold('/get-catalogue-varient');
+  await press(page, 'Submit Catalog');
+  await press(page, 'Back');
+  await press(page, 'YES');
+  await press(page, 'view variants');
+  await expect(page.getByRole('button', { name: 'Delete variant 2' })).toBeVisible();
+  await price.fill('340');
+  await press(page, 'Submit Catalog');
+  await deliver(page, reading);
+  await expect(page.getByText('Catalog Submitted Successfully!')).toBeVisible();
+  await expect.poll(() => sandbox.traffic.to('/create-catalogues')).toHaveLength(2);
+  expect(laddoo?.discountedPrice).toBe('340');
+  expect(laddoo?.variants).toHaveLength(2);
+});
+
 test('a price arrives before the stock is switched, though its request is lost', async ({
   page,
   sandbox,

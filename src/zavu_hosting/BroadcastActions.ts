@@ -1,6 +1,5 @@
 import { AppConstants } from '@/model/constants';
 import type { ZavuEvent } from '@/model/records/events';
-import { oneByOne } from '@/platform/network/oneByOne';
 import { ApiService } from '@/services/api';
 import { repeatOnline } from '@/services/repeatOnline';
 import { serverNow } from '@/services/serverClock';
@@ -14,9 +13,6 @@ const { VENDOR_ZAVU_EVENT_REQUEST_STATUS: STATUS, VENDOR_ZAVU_EVENT_SLOT_ID: SLO
 
 const now = () => new Date(serverNow()).toISOString();
 
-/** A host who ends an event and starts it again on a slow line wants it on air. */
-const inTurn = oneByOne();
-
 /**
  * Marks an event as live or as ended. Resolves with whether the server has accepted that, whoever has
  * left meanwhile, or with nothing while nobody knows. Of a start, the status tells why not; whoever ends
@@ -29,7 +25,11 @@ export const toggleZavuStatus =
     eventEndTime = now(),
   ): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch) => {
-    const change = isZavu ? { hostAttended: true } : { eventEndTime };
+    const change = {
+      _id: eventId,
+      isZavu,
+      ...(isZavu ? { hostAttended: true } : { eventEndTime }),
+    };
     let isAccepted: boolean | undefined;
     await dispatch(
       request(vendorEventSlice, {
@@ -40,9 +40,7 @@ export const toggleZavuStatus =
         isRepeatable: true,
         async send({ token }) {
           isAccepted = undefined;
-          const reply = await inTurn(() =>
-            ApiService.CreateUserEvent({ token, _id: eventId, isZavu, ...change }),
-          );
+          const reply = await ApiService.CreateUserEvent({ token, ...change });
           if (isAnswer(reply)) isAccepted = Boolean(reply.success);
           return reply;
         },

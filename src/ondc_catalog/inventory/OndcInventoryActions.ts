@@ -56,7 +56,7 @@ const showQuantity =
 
 const stockChange = (_id = '') => `updateCataloguesAvailableQuantity ${_id}`;
 
-/** The form's changes go first: should their reply be lost, they aren't sent again over newer ones. */
+/** Also by the form, which has the stock, too. */
 export const isChanging = (item: ONDCCatalogItem) =>
   isBeingSaved(item) || isUnderWay(inventorySlice, stockChange(item._id));
 

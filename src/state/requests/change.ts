@@ -1,3 +1,7 @@
+import { Mutex } from 'es-toolkit/promise/mutex';
+
+import { Refusal } from '@/services/api/failures';
+
 import { answer, answerSoon, isAnswer, isOffline, isUnanswered } from './replies';
 
 interface Change<Reply> {
@@ -31,22 +35,35 @@ export async function change<Reply extends object>(
   return isMade(found) || isOffline(found) ? found : reply;
 }
 
-/** The newest change of each record. */
-const newest = new Map<string, object>();
+/** Whose turn it is among the changes of each record. */
+const turns = new Map<string, Mutex>();
+
+function turnOf(record: string): Mutex {
+  const turn = turns.get(record) ?? new Mutex();
+  turns.set(record, turn);
+  return turn;
+}
 
 /**
- * Makes a change that is the same when it is made twice, and makes it again if its reply is lost.
- * Resolves with nothing if a newer one has gone out by then: that one counts.
+ * Makes a change that is the same when it is made twice, and makes it again if its reply is lost. It
+ * waits until the earlier ones of its record are over: one that arrived later would undo it.
  */
 export async function repeat<Reply extends object>(
   record: string,
   { send, isMade }: Change<Reply>,
-): Promise<Reply | undefined> {
-  const turn = {};
-  newest.set(record, turn);
-  const reply = await answer(send);
-  if (!isUnanswered(reply)) return reply;
-  if (newest.get(record) !== turn) return undefined;
-  const again = await answerSoon(send);
-  return isMade(again) || isOffline(again) ? again : reply;
+): Promise<Reply> {
+  const turn = turnOf(record);
+  await turn.acquire();
+  let trial = answer(send);
+  try {
+    const reply = await trial;
+    // A file that was refused would be refused again.
+    if (!isUnanswered(reply) || reply instanceof Refusal) return reply;
+    trial = answer(send);
+    const again = await answerSoon(() => trial);
+    return isMade(again) || isOffline(again) ? again : reply;
+  } finally {
+    // What nobody waits for any more can still arrive.
+    void trial.then(() => turn.release());
+  }
 }

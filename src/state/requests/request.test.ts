@@ -4,7 +4,12 @@ import * as alertsModule from '@/platform/dialogs/alerts';
 import { NoAnswer } from '@/platform/network/inTime';
 import { Refusal, type ApiResult } from '@/services/api';
 
-import { homeSlice, resetRewardsWithdrawState, rewardsWithdrawSlice } from '../slices';
+import {
+  homeSlice,
+  resetRewardsWithdrawState,
+  rewardsWithdrawSlice,
+  updateUserUIConstraints,
+} from '../slices';
 import { watchStatus } from '../statuses';
 import { createToviStore, type ToviStore } from '../store';
 import { request } from '.';
@@ -282,41 +287,85 @@ test('a page that was opened anew can bring a correction before the first change
   expect(await Promise.all(saved)).toEqual([info('Asha'), undefined, info('Asha')]);
 });
 
-test('an unanswered change is sent again, but never over a newer one of the same record', async () => {
+describe('changes of one record', () => {
+  const LOST = new Error('Network request failed');
   const sent: string[] = [];
-  const change = (storeName: string, changes: string, connection?: Promise<unknown>) => {
-    const send = async (): Promise<InfoReply> => {
-      sent.push(storeName);
-      const isFirst = sent.filter((name) => name === storeName).length === 1;
-      if (isFirst) await connection;
-      return info(storeName);
-    };
-    return store.dispatch(
+  beforeEach(() => {
+    sent.length = 0;
+    store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: { token: 'T' } }));
+  });
+
+  /** Its replies come in this order, the last one for good. */
+  const change = (storeName: string, replies: unknown[] = [], changes = 'store') =>
+    store.dispatch(
       request(rewardsWithdrawSlice, {
         status: STATUS,
         loading: LOADING,
         once: storeName,
         changes,
         isRepeatable: true,
-        send,
+        async send(): Promise<InfoReply> {
+          sent.push(storeName);
+          return ((await replies.shift()) as InfoReply) ?? info(storeName);
+        },
         success: { message: DONE },
         callback,
       }),
     );
-  };
-  let breakOff!: (error: Error) => void;
-  const line = new Promise((_, reject) => (breakOff = reject));
-  const changes = [
-    change('Asha', 'store', line),
-    change('Usha', 'store'),
-    change('Ira', 'x', line),
-  ];
-  breakOff(new Error('Network request failed'));
-  expect(await Promise.all(changes)).toEqual([undefined, info('Usha'), info('Ira')]);
-  expect(sent).toEqual(['Asha', 'Usha', 'Ira', 'Ira']);
-  // Nobody hears of the older one.
-  expect(read()).toMatchObject({ [LOADING]: false, [STATUS]: { status: 'empty' } });
-  expect(callback).toHaveBeenCalledTimes(2);
+
+  /** What the test lets come. */
+  function held(value?: unknown) {
+    let come!: () => void;
+    const reply = new Promise((resolve) => (come = () => resolve(value)));
+    return { reply, come };
+  }
+
+  test('go out one after another, though a reply is lost', async () => {
+    const { reply, come } = held(LOST);
+    const changes = [change('Asha', [reply]), change('Usha'), change('Asha')];
+    // Pressed twice.
+    expect(await change('Asha')).toBeUndefined();
+    expect(await change('Ira', [], 'x')).toEqual(info('Ira'));
+    expect(sent).toEqual(['Asha', 'Ira']);
+    expect(read()[LOADING]).toBe(true);
+    come();
+    expect(await Promise.all(changes)).toEqual(['Asha', 'Usha', 'Asha'].map(info));
+    expect(sent).toEqual(['Asha', 'Ira', 'Asha', 'Usha', 'Asha']);
+    expect(read()[LOADING]).toBe(false);
+  });
+
+  test('wait also for what somebody has given up', async () => {
+    jest.useFakeTimers();
+    const { reply, come } = held();
+    const first = change('Asha', [LOST, reply]);
+    const second = change('Usha');
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await first).toBeUndefined();
+    expect(sent).toEqual(['Asha', 'Asha']);
+    come();
+    expect(await second).toEqual(info('Usha'));
+    jest.useRealTimers();
+  });
+
+  test('are tried once if a file is refused, which holds up no other', async () => {
+    const refused = change('Asha', [Promise.reject(new Refusal('Too large.'))]);
+    const next = change('Usha');
+    expect(await refused).toBeUndefined();
+    expect(callback).toHaveBeenCalledWith('error', new Error('Too large.'));
+    expect(await next).toEqual(info('Usha'));
+    expect(sent).toEqual(['Asha', 'Usha']);
+  });
+
+  test('stay behind with who has signed out by their turn', async () => {
+    const { reply, come } = held();
+    const changes = [change('Asha', [reply]), change('Usha')];
+    await change('Ira', [], 'x');
+    store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: { token: 'U' } }));
+    come();
+    expect(await Promise.all(changes)).toEqual([info('Asha'), undefined]);
+    expect(sent).toEqual(['Asha', 'Ira']);
+    expect(read()).toMatchObject({ [LOADING]: false, [STATUS]: { message: '' } });
+  });
 });
 
 test('a wrong name fails the type check', () => {

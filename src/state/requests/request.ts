@@ -42,12 +42,12 @@ export interface RequestOptions<Fields extends object, Reply extends object> {
    * Only then its answer is that of a success.
    */
   find?: ((account: LoginRecord, state: RootState) => Promise<Reply>) | undefined;
-  /** In place of `find`, where to do it twice is the same as once: it is sent again. */
-  isRepeatable?: boolean | undefined;
   /**
-   * Names what a change that is sent again concerns, if requests with other names change it, too: an
-   * older one is never sent again over a newer one.
+   * In place of `find`, where to do it twice is the same as once: it is sent again. Such changes of one
+   * record go out one after another, so that the newest is what stays.
    */
+  isRepeatable?: boolean | undefined;
+  /** Names the record of such a change, if requests with other names change it, too. */
   changes?: string | undefined;
   /** In place of `find`, for a request with `once` that makes a new record. */
   creates?: Creation<Reply> | undefined;
@@ -106,7 +106,8 @@ export function request<Fields extends object, Reply extends object>(
   options: RequestOptions<Fields, Reply> & Findable,
 ): AppThunk<Promise<Reply | undefined>> {
   const { loading, status, fills, success, announce, once, find, creates, keepsPage } = options;
-  const { announceFailure = ERROR, fallback = TRY_AGAIN, isRepeatable = false } = options;
+  const { announceFailure = ERROR, fallback = TRY_AGAIN } = options;
+  const changed = options.isRepeatable ? (options.changes ?? once) : undefined;
 
   const statusChange = (word: string, message: string | undefined) =>
     (status ? { [status]: { status: word, message } } : {}) as Partial<Fields>;
@@ -135,13 +136,21 @@ export function request<Fields extends object, Reply extends object>(
     alertAfterCalls({ title: AppConstants.OOPS, message });
   };
 
-  const exchange = (account: LoginRecord, state: RootState): Promise<Reply | undefined> => {
+  const exchange = (
+    account: LoginRecord,
+    state: RootState,
+    isOwn: () => boolean,
+  ): Promise<Reply> => {
     const send = () => options.send(account, state);
     const isMade = (reply: Reply) => isSuccess(reply, success);
     if (once && creates) {
       return create(once, creates, { account, send, isMade, isNoted: keepsPage });
     }
-    if (once && isRepeatable) return repeat(options.changes ?? once, { send, isMade });
+    if (changed) {
+      // By its turn, somebody else can have signed in, who hears nothing of it.
+      const sendOwn = async () => (isOwn() ? send() : ({ status: ERROR } as Reply));
+      return repeat(changed, { send: sendOwn, isMade });
+    }
     if (once && find) return change(once, { send, find: () => find(account, state), isMade });
     return answer(send);
   };
@@ -159,7 +168,7 @@ export function request<Fields extends object, Reply extends object>(
       fills,
       once,
       creates: creates?.record,
-      isRepeatable,
+      changed,
       keepsPage,
     };
     if (isRepeated(run)) return undefined;
@@ -169,16 +178,14 @@ export function request<Fields extends object, Reply extends object>(
     const isToBeTold = Boolean(options.about) || hasAudience();
 
     const stopAsking = keepsPage ? askBeforeClose() : undefined;
-    let reply: Reply | undefined = await exchange(account, getState()).finally(stopAsking);
+    let reply: Reply = await exchange(account, getState(), isOwn).finally(stopAsking);
     const flags = end(run, fields());
     const hasPageClosed = run.record !== fields();
-    if (hasPageClosed && once && status && reply && !isSuccess(reply, success)) {
+    if (hasPageClosed && once && status && !isSuccess(reply, success)) {
       if (isOwn()) tellAnywhere(reply);
       return undefined;
     }
     if (!flags) return undefined;
-    // Another change has taken its place.
-    if (!reply) return void dispatch(slice.update(flags as Partial<Fields>));
 
     let changes: Partial<Fields> | undefined;
     try {

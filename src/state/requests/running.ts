@@ -17,8 +17,8 @@ export interface Run {
   once: string | undefined;
   /** What the record is made of that it creates: another one is no repetition. */
   creates: object | undefined;
-  /** It does no harm twice, and from a page opened anew it may bring a correction. */
-  isRepeatable: boolean;
+  /** The record that it changes, if it does no harm twice. */
+  changed: string | undefined;
   /** Nobody leaves its page before the answer. */
   keepsPage: boolean | undefined;
 }
@@ -40,16 +40,20 @@ const runsThatFill = (record: object, field: PropertyKey | undefined) =>
 export const isAwaited = (record: object, field: PropertyKey) =>
   runsThatFill(record, field).length > 0;
 
-/** Whichever page does it, and even after it was left and opened anew. */
-export const isRepeated = ({ slice, record, once, creates, isRepeatable }: Run) =>
-  [...runs].some(
-    (run) =>
-      once &&
-      run.slice === slice &&
-      run.once === once &&
-      isEqual(run.creates, creates) &&
-      (!isRepeatable || run.record === record),
+/**
+ * Whichever page does it, and even after it was left and opened anew. Only a change can be a correction
+ * by then: it is repeated on the same page, unless the record was changed otherwise in between.
+ */
+export function isRepeated({ slice, record, once, changed, creates }: Run) {
+  const others = [...runs];
+  if (changed) {
+    const newest = others.filter((run) => run.changed === changed).at(-1);
+    return newest?.record === record && newest.once === once;
+  }
+  return others.some(
+    (run) => once && run.slice === slice && run.once === once && isEqual(run.creates, creates),
   );
+}
 
 /**
  * Whether a request with this `once` is on its way; without a name, any that has one. For selectors:
