@@ -130,6 +130,30 @@ test('a bank account is saved whole, also by who leaves its form, or not at all'
   await expect(page.getByText('000777000111')).toBeVisible();
 });
 
+test('a corrected bank account outlasts the one whose picture is still on its way', async ({
+  page,
+  sandbox,
+}) => {
+  const { traffic, town } = sandbox;
+  const number = page.getByLabel('Account Number');
+  await openRewards(page, sandbox, 'tara');
+  await press(page, 'UPDATE');
+  await number.fill('000777000111');
+  const upload = traffic.hold('/products/upload');
+  await choosePicture(page, 'Upload Cancelled Cheque');
+  await press(page, 'SAVE');
+  await press(page, 'Back');
+  await press(page, 'UPDATE');
+  await number.fill('000777000222');
+  await press(page, 'SAVE');
+  await deliver(page, upload);
+  await expect(page.getByText('000777000222')).toBeVisible();
+  await expect.poll(() => traffic.to('rewardTransaction/update')).toHaveLength(2);
+  expect(town.earnings.accounts['account-tara']?.rewardBankDetails).toMatchObject({
+    accountNumber: '000777000222',
+  });
+});
+
 test('an application waits for the right code, and can be made anew after a refusal', async ({
   page,
   sandbox,
