@@ -140,6 +140,28 @@ test('a registration is saved after a look at the record, unless it was left by 
   expect(saves()).toHaveLength(1);
 });
 
+test('a profile whose request is lost is saved all the same beside a registration', async ({
+  device,
+  sandbox,
+}) => {
+  const { town, traffic, origins } = sandbox;
+  const seller = register(town.newSeller, `${origins[0]}/files/pictures/bell.png`);
+  const page = await device(seller);
+  await openRoute(page, 'EditProfile');
+  await fill(page, { Name: 'Ravi K', Username: 'ravi7' });
+  const profile = traffic.hold('/accounts/edit', { lost: true });
+  await press(page, 'Update');
+  await press(page, 'Back');
+  await openBank(page);
+  await fillBank(page);
+  const upload = page.waitForResponse(/products\/upload/);
+  await press(page, 'SUBMIT');
+  await upload;
+  profile.release();
+  await closeAlert(page, 'Your shop will be live shortly!');
+  expect(seller).toMatchObject({ name: 'Ravi K', userName: 'ravi7', isProfileComplete: true });
+});
+
 test('a shop profile keeps what was saved elsewhere while it was open', async ({
   device,
   sandbox,

@@ -6,6 +6,9 @@ import { signedIn } from '@/state/signedIn';
 import { updateUserUIConstraints } from '@/state/slices';
 import type { AppThunk } from '@/state/store';
 
+/** What one's own profile, the registration and the shop's profile change, one after another. */
+export const ACCOUNT = 'account';
+
 /** The next start finds the server's new record. The token of the signed-in one goes on. */
 export const storeForNextStart =
   (record: LoginRecord): AppThunk<Promise<LoginRecord>> =>

@@ -1,6 +1,6 @@
 import { omit } from 'es-toolkit/object/omit';
 
-import { storeAccount, storeForNextStart } from '@/accounts/storeAccount';
+import { ACCOUNT, storeAccount, storeForNextStart } from '@/accounts/storeAccount';
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import type { HeldFile, UploadedFile } from '@/model/records/files';
@@ -12,7 +12,7 @@ import { plainRecords } from '@/services/storage';
 import { leavePushToken } from '@/session/pushToken';
 import { logout } from '@/session/signOut';
 import { storedAccount } from '@/session/storedRecords';
-import { dropReplies, isAnswer, request } from '@/state/requests';
+import { afterChanges, dropReplies, isAnswer, request } from '@/state/requests';
 import { signedIn } from '@/state/signedIn';
 import {
   resetUserState,
@@ -185,7 +185,10 @@ export const readSeller = (): AppThunk<Promise<LoginRecord | undefined>> => asyn
   const reply = await dispatch(
     request(sellerProfileLoginSlice, {
       status,
-      send: ({ token, userId = '' }) => ApiService.GetUserProfileDetail({ token, userId }),
+      async send({ token, userId = '' }) {
+        await afterChanges(ACCOUNT);
+        return ApiService.GetUserProfileDetail({ token, userId });
+      },
       success: isAnswer,
     }),
   );
@@ -228,6 +231,7 @@ export const updateSellerProfile =
         status,
         once: 'save profile',
         about: 'Registration',
+        changes: ACCOUNT,
         isRepeatable: true,
         async send({ token, _id: userId = '' }) {
           const reply = await ApiService.UpdateProfile({ ...profile, userId, token });

@@ -16,7 +16,7 @@ import type { AppThunk } from '@/state/store';
 import { isUnsent, storeFile } from '@/state/uploads';
 import { alertAfterCalls } from '@/state/alertAfterCalls';
 
-import { storeAccount } from '../storeAccount';
+import { ACCOUNT, storeAccount } from '../storeAccount';
 
 const publish = (status: string, message = '') =>
   updateEditProfileUIConstraints({
@@ -79,6 +79,7 @@ export const callCreateProfile = (): AppThunk<Promise<void>> => async (dispatch,
       loading: AppConstants.EDIT_PROFILE_REQUEST_LOADING,
       status: AppConstants.EDIT_PROFILE_REQUEST_STATUS,
       once: 'save profile',
+      changes: ACCOUNT,
       isRepeatable: true,
       async send(user) {
         isPictureMissing = false;

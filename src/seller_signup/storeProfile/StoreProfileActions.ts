@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit/object/pick';
 
-import { storeAccount } from '@/accounts/storeAccount';
+import { ACCOUNT, storeAccount } from '@/accounts/storeAccount';
 import { AppConstants } from '@/model/constants';
 import type { LoginRecord } from '@/model/records/accounts';
 import type { FileField } from '@/model/records/files';
@@ -9,7 +9,7 @@ import { ApiService } from '@/services/api';
 import type { SellerProfileBody } from '@/services/api/endpoints/accounts';
 import { checkConnection } from '@/services/checkConnection';
 import { Successes } from '@/shops/successes';
-import { isAnswer, request } from '@/state/requests';
+import { afterChanges, isAnswer, request } from '@/state/requests';
 import {
   shoppingSlice,
   storeProfileSlice,
@@ -64,8 +64,10 @@ export const renewStoreProfile =
       request(storeProfileSlice, {
         ...options,
         fills,
-        send: ({ _id: userId = '' }) =>
-          ApiService.VendorDetailsApiById({ storeId: known._id ?? userId, userId }),
+        async send({ _id: userId = '' }) {
+          await afterChanges(ACCOUNT);
+          return ApiService.VendorDetailsApiById({ storeId: known._id ?? userId, userId });
+        },
         success: isAnswer,
       }),
     );
@@ -151,6 +153,7 @@ const saveProfile = (shop: Partial<StoreRecord>) =>
     ...step,
     once: 'save store profile',
     about: 'Shop profile',
+    changes: ACCOUNT,
     isRepeatable: true,
     send: (account, state) =>
       ApiService.UpdateProfile({ token: account.token, ...profileBody(account, state, shop) }),

@@ -44,6 +44,13 @@ function turnOf(record: string): Mutex {
   return turn;
 }
 
+/** For the reading that a save begins with: what was still being changed would be undone by the save. */
+export async function afterChanges(record: string): Promise<void> {
+  const turn = turnOf(record);
+  await turn.acquire();
+  turn.release();
+}
+
 /**
  * Makes a change that is the same when it is made twice, and makes it again if its reply is lost. It
  * waits until the earlier ones of its record are over: one that arrived later would undo it.

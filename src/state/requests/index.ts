@@ -1,3 +1,4 @@
+export { afterChanges } from './change';
 export type { Creation } from './create';
 export { dropReplies } from './dropReplies';
 export { pagedList, type ListView } from './pagedList';

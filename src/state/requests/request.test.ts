@@ -295,7 +295,7 @@ describe('changes of one record', () => {
     store.dispatch(updateUserUIConstraints({ [AppConstants.USER_DATA]: { token: 'T' } }));
   });
 
-  /** Its replies come in this order, the last one for good. */
+  /** Its replies come in this order, and then successes. */
   const change = (storeName: string, replies: unknown[] = [], changes = 'store') =>
     store.dispatch(
       request(rewardsWithdrawSlice, {
