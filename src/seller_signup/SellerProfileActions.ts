@@ -256,6 +256,8 @@ export const convertSellerToUser = (): AppThunk<Promise<boolean>> => async (disp
       loading,
       status,
       once: 'become a buyer',
+      // A save that arrived later would make the account a seller's again.
+      changes: ACCOUNT,
       isRepeatable: true,
       send: ({ token }) => ApiService.UpdateSellerToUserDirectLogin({ token }),
       success: { message: 'User role has been changed successfully.' },
