@@ -73,6 +73,11 @@ test('maintenance stops the named version only, and until it is over', async ({
   await expect(text(page, 'WE WILL BE BACK SHORTLY')).toBeVisible();
   await expect(text(page, 'SHOP')).toBeHidden();
 
+  await page.setViewportSize({ width: 740, height: 360 });
+  await text(page, 'WE WILL BE BACK SHORTLY').hover();
+  await page.mouse.wheel(0, 500);
+  await expect(page.getByRole('link')).toBeInViewport({ ratio: 1 });
+
   const failure = { status: 502, body: { message: 'Bad Gateway' } };
   const answer = sandbox.traffic.hold('/app-maintenance-status', failure);
   const asked = sandbox.traffic.to('/app-maintenance-status').length;

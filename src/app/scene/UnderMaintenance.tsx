@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { EnvironmentConfig } from '@/services/config';
@@ -21,13 +21,15 @@ export function UnderMaintenance() {
     () => repeatOnline(ASK_EVERY, () => void dispatch(getDeviceMaintenanceFlag())),
     [dispatch],
   );
+  // In a low window, the texts take more than their half, and the page scrolls.
+  const minHeight = useWindowDimensions().height / 2;
 
   return (
-    <WView flex backgroundColor={Colors.white}>
-      <WView flex dial={5}>
+    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+      <WView dial={5} style={styles.picture}>
         {Images.UnderMaintenanceIcon}
       </WView>
-      <WView flex style={styles.texts}>
+      <WView style={[styles.texts, { minHeight }]}>
         <WText type="display" center lines={0} accessibilityRole="header" color={Colors.primary}>
           WE WILL BE BACK SHORTLY
         </WText>
@@ -52,11 +54,14 @@ export function UnderMaintenance() {
           {' for any concerns'}
         </WText>
       </WView>
-    </WView>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: Colors.white },
+  content: { flexGrow: 1 },
+  picture: { flexGrow: 1 },
   texts: {
     paddingHorizontal: Utils.scaleSize(20),
     paddingVertical: Utils.scaleSize(10),
