@@ -122,7 +122,8 @@ test('an invitation is copied, and opens the app', async ({ page, sandbox }) => 
   await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
 });
 
-test('a guest is invited to sign in', async ({ page }) => {
+test('a guest is invited to sign in, also in a low window', async ({ page }) => {
+  await page.setViewportSize({ width: 740, height: 360 });
   await skipSignInBefore(page);
   await page.goto('/');
   await openRoute(page, 'RewardStore');

@@ -17,5 +17,6 @@ export const GuestInvitation = ({ onLogin }: { onLogin: () => void }) => (
 
 const styles = StyleSheet.create({
   page: { gap: Utils.scaleSize(20), padding: Utils.scaleSize(24) },
-  picture: { width: '100%', height: Utils.scaleSize(220) },
+  // In a low window, it makes room for the button.
+  picture: { flexShrink: 1, width: '100%', height: Utils.scaleSize(220) },
 });
