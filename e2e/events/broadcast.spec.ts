@@ -205,6 +205,20 @@ test('a host gets to read that his event is blocked', async ({ device, sandbox }
   await expect(asha.getByRole('heading', { name: 'MY EVENTS' })).toBeVisible();
 });
 
+test('an event that is blocked while it starts is left as well', async ({ device, sandbox }) => {
+  const event = addEvent(sandbox, 0);
+  const asha = await device(sandbox.town.seller);
+  await host(asha, event);
+  const start = sandbox.traffic.hold('/events/create');
+  await press(asha, 'GO ZAVU');
+  await expect.poll(() => switches(sandbox)).toEqual([true]);
+  sandbox.events.end(event, undefined, 'event-blocked');
+  await expect(asha.getByText('YOUR EVENT IS NOW BLOCKED')).toBeVisible();
+  await expect(asha.getByRole('heading', { name: 'MY EVENTS' })).toBeVisible();
+  start.release();
+  await expect.poll(() => switches(sandbox)).toEqual([true, false]);
+});
+
 test('a broadcast ends only for the page that runs it', async ({ device, sandbox }) => {
   const event = addEvent(sandbox, HOUR, {
     ...{ hostName: 'Asha', purpose: 'Informative', buttonName: 'Buy Now' },

@@ -236,9 +236,10 @@ class EventZavuScreen extends Component<Props, State> {
 
   end = () => void this.onClickSure();
 
-  /** What the servers tell while the event starts is of its last broadcast. */
+  /** What the servers tell while the event starts is of its last broadcast, unless they block it. */
   closeModal = () => {
-    if (!this.state.isLoading) this.end();
+    const { isLoading, isRedFlag } = this.state;
+    if (!isLoading || isRedFlag) this.end();
   };
 
   onSure = () => void this.onClickSure(this.leave);
