@@ -1,3 +1,5 @@
+import { pickBy } from 'es-toolkit/object/pickBy';
+
 import type { PlainRecord } from './plainRecords';
 
 type Notes<Note> = Partial<Record<string, Note>>;
@@ -13,12 +15,17 @@ export function notebook<Note>(record: PlainRecord) {
   let unwritten: Notes<Note> = {};
 
   /** A record that can't be read holds nobody up. */
-  const read = async (): Promise<Notes<Note>> => {
+  const readStored = async (): Promise<Notes<Note>> => {
     try {
-      return { ...(JSON.parse((await record.get()) ?? '{}') as Notes<Note>), ...unwritten };
+      return JSON.parse((await record.get()) ?? '{}') as Notes<Note>;
     } catch {
-      return unwritten;
+      return {};
     }
+  };
+
+  const read = async (): Promise<Notes<Note>> => {
+    const notes = { ...(await readStored()), ...unwritten };
+    return pickBy(notes, (note) => note !== undefined);
   };
 
   const change = (name: string, note: Note | undefined) => {

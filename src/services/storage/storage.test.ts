@@ -46,10 +46,14 @@ it('remembers notes that the device has no room for, and writes them once it has
   const notes = notebook<string>(plainRecords.payments);
   await notes.write('order-1', 'opened');
   const full = new Error('QuotaExceededError');
-  jest.spyOn(storage, 'setItem').mockRejectedValueOnce(full).mockRejectedValueOnce(full);
+  const store = jest.spyOn(storage, 'setItem');
+  store.mockRejectedValueOnce(full).mockRejectedValueOnce(full);
   await notes.write('order-1', 'paid');
   await notes.write('order-2', 'opened');
   expect(await notes.read()).toEqual({ 'order-1': 'paid', 'order-2': 'opened' });
+  store.mockRejectedValueOnce(full);
   await notes.remove('order-2');
+  expect(Object.keys(await notes.read())).toEqual(['order-1']);
+  await notes.remove('order-3');
   expect(await notebook<string>(plainRecords.payments).read()).toEqual({ 'order-1': 'paid' });
 });
