@@ -227,6 +227,32 @@ test('a seller pays a rupee where the courier takes a little more than the walle
   });
 });
 
+test('a seller who may still be paying for a delivery orders on where he was asked', async ({
+  page,
+  sandbox,
+}) => {
+  const order = async () => {
+    await openForm(page, sandbox);
+    await chooseMeera(page);
+    await fillGoods(page);
+    const body = { success: true, data: { toviDelivery: true, price: 90 } };
+    sandbox.traffic.next('/order/delivery-estimation', { body });
+    await press(page, 'PROCEED');
+    await press(page, 'CONFIRM ORDER');
+    await press(page, 'CONFIRM');
+  };
+  await order();
+  await press(page, 'PROCEED');
+  await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeVisible();
+  page.once('dialog', (dialog) => void dialog.accept());
+  await order();
+  await closeAlert(page, /may still be under way. Press again to order/);
+  await press(page, 'CONFIRM ORDER');
+  await press(page, 'CONFIRM');
+  await expect(page.getByRole('heading', { name: 'PAYMENTS' })).toBeVisible();
+  expect(sandbox.traffic.to(CREATE)).toHaveLength(2);
+});
+
 test('a call leaves the order alone that is made meanwhile', async ({ device, sandbox }) => {
   const { seller, buyer } = sandbox.town;
   const shop = await device(seller);

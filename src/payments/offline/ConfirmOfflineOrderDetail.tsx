@@ -38,6 +38,10 @@ const connector = connect(
   },
 );
 
+/** Such as a missing connection, or an earlier payment that may still be under way. */
+const isToldElsewhere = ({ status, message, isAnswered }: Attempt) =>
+  status === AppConstants.ERROR && !message && !isAnswered;
+
 interface State {
   isAskedForCharges: boolean;
   outcome?: Attempt | undefined;
@@ -68,15 +72,13 @@ class ConfirmOfflineOrderDetailView extends Component<
     return Boolean(this.props.isEstimating) || this.props.isCreating;
   }
 
-  estimate = async () => this.tellFailure(await this.props.priceDelivery());
-
-  /** Without a connection, its own notice has told: the form keeps what was typed. */
-  tellFailure(attempt: Attempt) {
+  estimate = async () => {
     const { navigation } = this.props;
-    if (attempt.status !== AppConstants.ERROR) return;
-    if (attempt.isAnswered || attempt.message) this.setState({ outcome: attempt });
-    else onceInView(navigation, navigation.goBack);
-  }
+    const attempt = await this.props.priceDelivery();
+    // The form keeps what was typed.
+    if (isToldElsewhere(attempt)) onceInView(navigation, navigation.goBack);
+    else if (attempt.status === AppConstants.ERROR) this.setState({ outcome: attempt });
+  };
 
   logConfirmed() {
     this.props.firebaseAnalyticsAction('Offline_confirm_order');
@@ -104,7 +106,8 @@ class ConfirmOfflineOrderDetailView extends Component<
       return;
     }
     this.closeCharges();
-    if (outcome.status === AppConstants.ERROR) return this.tellFailure(outcome);
+    // The same press sends it again.
+    if (isToldElsewhere(outcome)) return;
     if (isPlaced) this.logConfirmed();
     this.setState({ outcome, isWhatsAppChecked: isPlaced });
   };
