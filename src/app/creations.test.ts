@@ -310,21 +310,27 @@ describe.each(Object.entries(kinds))('%s', (_, kind) => {
 
   const { paidAs } = kind;
   if (paidAs)
-    it('is held up once while an earlier one may still be paid', async () => {
+    it.each([
+      [
+        'may still be paid',
+        'drafted',
+        /^Your payment for order \d+ may still be under way. Press again to order now all the same.$/,
+      ],
+      ['was paid meanwhile', 'payment-completed', /^It was for order \d+.$/],
+    ] as const)('is held up once while an earlier one %s', async (state, orderStatus, word) => {
       const alert = jest.spyOn(Alert, 'alert').mockClear();
       const { buyer, orders, seller } = sandbox.town;
       const earlier = orders.find(({ userId }) => userId?._id === buyer._id)!;
-      Object.assign(earlier, { _id: `paid as ${_}`, orderStatus: 'drafted' });
+      Object.assign(earlier, { _id: `${_} ${state}`, orderStatus });
       const payer = kind.isSeller ? seller._id : buyer._id;
       await paymentNotes.write(earlier._id, { kind: paidAs, payer, at: Date.now() });
       expect(await press('Flat 4')).toBe('');
       expect(added()).toEqual([]);
-      expect(alert.mock.lastCall?.[1]).toMatch(
-        /^Your payment for order \d+ may still be under way. Press again to order now all the same.$/,
-      );
       expect(await press('Flat 4')).toBe('made');
       expect(added()).toEqual(['Flat 4']);
-      expect(alert).toHaveBeenCalledTimes(1);
+      expect(alert.mock.calls).toEqual([
+        [expect.any(String), expect.stringMatching(word), expect.anything(), expect.anything()],
+      ]);
       await paymentNotes.remove(earlier._id);
     });
 

@@ -105,11 +105,9 @@ export const isHeldUp =
       .filter((order) => told.get(order._id) !== isUnderWay(order));
     if (!news.length) return false;
     news.forEach((order) => told.set(order._id, isUnderWay(order)));
-    const awaited = news.filter(isUnderWay);
-    if (awaited.length || step === 'order') {
-      const orders = (awaited.length ? awaited : news).map(numberOf).join(', ');
-      const state = awaited.length ? 'may still be under way' : 'has arrived';
-      const message = `Your payment for order ${orders} ${state}. Press again to ${step} now all the same.`;
+    const awaited = news.filter(isUnderWay).map(numberOf);
+    if (awaited.length) {
+      const message = `Your payment for order ${awaited.join(', ')} may still be under way. Press again to ${step} now all the same.`;
       alertAfterCalls({ title: AppConstants.OOPS, message });
     } else void dispatch(followPayments());
     return true;
