@@ -1,5 +1,4 @@
-import { Mutex } from 'es-toolkit/promise/mutex';
-
+import { oneByOne } from '@/platform/network/oneByOne';
 import { Refusal } from '@/services/api/failures';
 
 import { answer, answerSoon, isAnswer, isOffline, isUnanswered } from './replies';
@@ -35,42 +34,32 @@ export async function change<Reply extends object>(
   return isMade(found) || isOffline(found) ? found : reply;
 }
 
-/** Whose turn it is among the changes of each record. */
-const turns = new Map<string, Mutex>();
+/** Leads to the changes of each record, which are made one by one. */
+const turns = new Map<string, ReturnType<typeof oneByOne>>();
 
-function turnOf(record: string): Mutex {
-  const turn = turns.get(record) ?? new Mutex();
+function inTurn(record: string, act: () => Promise<void>): Promise<void> {
+  const turn = turns.get(record) ?? oneByOne();
   turns.set(record, turn);
-  return turn;
+  return turn(act);
 }
 
 /** For the reading that a save begins with: what was still being changed would be undone by the save. */
-export async function afterChanges(record: string): Promise<void> {
-  const turn = turnOf(record);
-  await turn.acquire();
-  turn.release();
-}
+export const afterChanges = (record: string) => inTurn(record, async () => undefined);
 
 /**
  * Makes a change that is the same when it is made twice, and makes it again if its reply is lost. It
  * waits until the earlier ones of its record are over: one that arrived later would undo it.
  */
-export async function repeat<Reply extends object>(
-  record: string,
-  { send, isMade }: Change<Reply>,
-): Promise<Reply> {
-  const turn = turnOf(record);
-  await turn.acquire();
-  let trial = answer(send);
-  try {
-    const reply = await trial;
-    // A file that was refused would be refused again.
-    if (!isUnanswered(reply) || reply instanceof Refusal) return reply;
-    trial = answer(send);
-    const again = await answerSoon(() => trial);
-    return isMade(again) || isOffline(again) ? again : reply;
-  } finally {
-    // What nobody waits for any more can still arrive.
-    void trial.then(() => turn.release());
-  }
-}
+export const repeat = <Reply extends object>(record: string, { send, isMade }: Change<Reply>) =>
+  new Promise<Reply>((resolve, reject) => {
+    inTurn(record, async () => {
+      const reply = await answer(send);
+      // A file that was refused would be refused again.
+      if (!isUnanswered(reply) || reply instanceof Refusal) return resolve(reply);
+      const trial = answer(send);
+      const again = await answerSoon(() => trial);
+      resolve(isMade(again) || isOffline(again) ? again : reply);
+      // What nobody waits for any more can still arrive.
+      await trial;
+    }).catch(reject);
+  });
