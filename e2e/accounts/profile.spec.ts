@@ -165,6 +165,12 @@ test('what one changes outlasts other pages, and is saved as it was when one goe
   await expect.poll(() => town.buyer.name).toBe('Meera T');
   expect(town.buyer.photo).toContain('me.jpg');
   await expect(name).toHaveValue('Meera T');
+
+  const refusal = traffic.hold('/accounts/edit', { status: 400, body: { message: 'Not now.' } });
+  await update(page).click();
+  await goBack(page);
+  await deliver(page, refusal);
+  await closeAlert(page, 'Profile: Not now.');
 });
 
 test('a corrected profile outlasts the one whose picture is still on its way', async ({

@@ -79,6 +79,7 @@ export const callCreateProfile = (): AppThunk<Promise<void>> => async (dispatch,
       loading: AppConstants.EDIT_PROFILE_REQUEST_LOADING,
       status: AppConstants.EDIT_PROFILE_REQUEST_STATUS,
       once: 'save profile',
+      about: 'Profile',
       changes: ACCOUNT,
       isRepeatable: true,
       async send(user) {
