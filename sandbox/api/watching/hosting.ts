@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { omit } from 'es-toolkit/object/omit';
 import { Router } from 'express';
 
@@ -46,7 +47,7 @@ export function hostingApi(town: Town, _calls: unknown, service: EventService): 
     if (host.blockCreateEvent) throw new Refusal('You can not create events any more.', 422);
     const { _id: uId, userId } = host;
     const eventTime = details.eventTime ?? new Date().toISOString();
-    const date = details.date || eventTime.slice(0, 10);
+    const date = details.date || dayjs(eventTime).format('YYYY-MM-DD');
     const event = newEvent(town.newId('event'), userId, 0, { ...details, uId, eventTime, date });
     town.events.unshift(event);
     return event;

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import type { ZavuEvent } from '@/model/records/events';
 
 import { pageAddress } from '../pages';
@@ -36,8 +38,8 @@ export function newEvent(
     userId: host,
     eventType: 'zavu',
     sessionType: 'once',
-    date: start.toISOString().slice(0, 10),
-    startTime: start.toTimeString().slice(0, 8),
+    date: dayjs(start).format('YYYY-MM-DD'),
+    startTime: dayjs(start).format('HH:mm:ss'),
     eventTime: start.toISOString(),
     isZavu: false,
     isScheduled: true,
