@@ -145,7 +145,7 @@ it('sends a reward once its payment is reported, and cancels it after half an ho
   expect(await report(reply.razorpay_payment_id)).toBe(true);
   expect(order.trackingUrl).toContain('=');
 
-  Object.assign(order, { orderStatus: 'payment-initiated', updatedAt: '2026-12-31T00:00:00Z' });
+  Object.assign(order, { orderStatus: 'payment-initiated', updatedAt: new Date(0).toISOString() });
   expect(await report(reply.razorpay_payment_id)).toBe(false);
   expect([order.orderStatus, buyer.coins.balance]).toEqual(['order-cancelled', 900]);
 });

@@ -125,6 +125,7 @@ it('makes the next reply late, lost or another one, and then answers as before',
 
   const held = traffic.hold('/settings');
   const late = settings();
+  while (!traffic.to('/settings').length) await new Promise(setImmediate);
   expect((await settings()).status).toBe(200);
   held.release();
   expect((await late).status).toBe(200);
