@@ -4,6 +4,7 @@ import type { Sandbox } from '../../sandbox/server';
 import type { Account } from '../../sandbox/town';
 import { faults, type Fault } from '../../sandbox/traffic';
 import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
+import { cropPicture } from '../helpers/formFields';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -123,7 +124,7 @@ async function choosePicture(page: Page) {
   await press(page, 'Change the picture');
   const buffer = await picture.body();
   await (await choosing).setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
-  await press(page, 'Choose');
+  await cropPicture(page, 'Change the picture');
 }
 
 test('a new picture is saved, even before it has reached the server', async ({ page, sandbox }) => {

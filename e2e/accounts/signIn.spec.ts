@@ -76,10 +76,10 @@ test("a guest's profile tab leads straight to signing in", async ({ page }) => {
 test('a new number leads to its profile, now and after a restart', async ({ page, sandbox }) => {
   await openSignIn(page, 'BUYER');
   await askForCode(page, NEW_NUMBER);
-  expect(sentTo(sandbox.traffic, 'request-otp')).toMatchObject([{ phone: '+919876543210' }]);
   await enterCode(page, '123456');
 
   await expect(page.getByRole('heading', { name: 'PROFILE' })).toBeVisible();
+  expect(sentTo(sandbox.traffic, 'request-otp')).toMatchObject([{ phone: '+919876543210' }]);
   await page.reload();
   await expect(page.getByRole('heading', { name: 'PROFILE' })).toBeVisible();
 });
@@ -115,16 +115,17 @@ test('a wrong code is told once, and can be corrected', async ({ page, sandbox }
 });
 
 test('a code that does not arrive can be asked for again', async ({ page, sandbox }) => {
-  sandbox.town.settings.changeNumberDelayDuration = 2;
+  await page.clock.install();
   await openSignIn(page, 'BUYER');
   await askForCode(page, NEW_NUMBER);
   const resend = page.getByRole('button', { name: 'RESEND OTP' });
   await expect(resend).toBeDisabled();
   await page.getByLabel('One-time code').fill('12');
+  await page.clock.pauseAt(Date.now() + 61_000);
   await resend.click();
   await expect(page.getByText('Waiting for the OTP... 60 Sec')).toBeVisible();
   await expect(page.getByLabel('One-time code')).toHaveValue('');
-  expect(sentTo(sandbox.traffic, 'request-otp')).toHaveLength(2);
+  await expect.poll(() => sentTo(sandbox.traffic, 'request-otp')).toHaveLength(2);
 });
 
 /** Runs in the browser, and does what its own translation does. */
@@ -141,11 +142,15 @@ function translate() {
 
 test('the code page counts on when the browser translates it', async ({ page, sandbox }) => {
   sandbox.town.settings.changeNumberDelayDuration = 5;
+  await page.clock.install();
   await openSignIn(page, 'BUYER');
+  await page.clock.pauseAt(Date.now() + 1000);
   await askForCode(page, NEW_NUMBER);
   await expect(page.getByText('Waiting for the OTP')).toBeVisible();
   await page.evaluate(translate);
+  await page.clock.runFor(4000);
   await expect(page.getByText('Waiting for the OTP... 1 Sec')).toBeVisible();
+  await page.clock.runFor(1000);
   await expect(page.getByRole('button', { name: 'RESEND OTP' })).toBeEnabled();
 });
 

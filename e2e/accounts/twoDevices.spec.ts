@@ -76,11 +76,11 @@ test('a registration that an old phone goes on with keeps what a new one has sav
   await fill(old, { 'Alternate Number/Whatsapp Number': '5100000077' });
   await press(old, 'SAVE & PROCEED');
   await expectTitle(old, 'SELLER DETAILS');
+  await expect.poll(() => seller.whatsAppNumber).toBe('5100000077');
   expect(seller).toMatchObject({
     isProfileComplete: true,
     phone: '+915100000055',
     mobile: '5100000055',
-    whatsAppNumber: '5100000077',
     upiId: 'ravi@tovibank',
     bankDetails: { accountNumber: '0011223344', accountIfscCode: 'TOWN0001234' },
     kycDetail: { aadharNumber: '123412341234', gstNumber: '06ABCDE1234F1Z5' },

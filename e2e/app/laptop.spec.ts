@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, test } from '../helpers/fixtures';
+import { deliver, expect, test } from '../helpers/fixtures';
 import { signInBefore } from '../helpers/storedAccount';
 
 test.use({ viewport: { width: 1280, height: 720 }, hasTouch: false, isMobile: false });
@@ -31,8 +31,10 @@ test('a mouse drags tabs and pictures into view, and still presses and marks', a
   await drag(page, tab(page, 'Completed'), -300);
   await expect(tab(page, 'Overdue')).toBeInViewport({ ratio: 1 });
   await expect(tab(page, 'All')).toHaveAttribute('aria-selected', 'true');
+  const overdue = sandbox.traffic.hold('overdue-orders');
   await tab(page, 'Overdue').click();
   await expect(tab(page, 'Overdue')).toHaveAttribute('aria-selected', 'true');
+  await deliver(page, overdue);
 
   await drag(page, order, 100);
   expect(await page.evaluate(() => String(getSelection()))).not.toBe('');

@@ -1,4 +1,4 @@
-import { expect, test } from '../helpers/fixtures';
+import { expect, pressEscape, test } from '../helpers/fixtures';
 import { signInBefore } from '../helpers/storedAccount';
 
 test("a seller's menu opens pages, and signs out all tabs for good", async ({ page, sandbox }) => {
@@ -72,8 +72,7 @@ test('by keyboard, an open menu keeps the focus and then gives it back', async (
 
   const logout = page.getByRole('button', { name: 'LOGOUT' });
   await logout.press('Enter');
-  await expect(page.getByRole('dialog')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(logout).toBeFocused();
   await page.keyboard.press('Escape');

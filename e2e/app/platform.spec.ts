@@ -3,7 +3,7 @@ import { build } from 'esbuild';
 
 import type { Sandbox } from '../../sandbox/server';
 import type * as Pictures from '../../src/platform/media/pictures.web';
-import { expect, goBack, test } from '../helpers/fixtures';
+import { expect, goBack, pressEscape, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -71,8 +71,7 @@ test('a finger beside a small control presses it, a mouse what it points at', as
   const bin = page.getByRole('button', { name: /^Delete / }).first();
   const { x, y, width } = (await bin.boundingBox())!;
   await page.touchscreen.tap(x + width + 4, y - 4);
-  await expect(page.getByRole('dialog')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await pressEscape(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await page.mouse.click(x + width + 4, y - 4);

@@ -208,7 +208,8 @@ test('of two phones of a shop that answer together, one gets the call', async ({
   await expect.poll(() => traffic.to('/user/updateDeviceToken').length).toBe(3);
   await startCall(buyer);
   for (const phone of phones) await expect(answer(phone)).toBeVisible();
-  await Promise.all(phones.map((phone) => answer(phone).click()));
+  // A click would wait until the button stands still, and one phone may stop ringing before.
+  await Promise.all(phones.map((phone) => answer(phone).dispatchEvent('click')));
   await expectTalk(buyer);
   const ends = () => Promise.all(phones.map((phone) => end(phone).count()));
   await expect.poll(async () => (await ends()).sort()).toEqual([0, 1]);

@@ -55,9 +55,11 @@ test('a recording plays from where it would be if it were live', async ({ device
   await expect.poll(() => position(page)).toBe(0);
   await expect.poll(() => viewCounts(sandbox, 'long')).toEqual(['add', 'sub']);
 
-  // It ends below the profile, which stays.
-  sandbox.events.tell(event, 'end-event');
-  await expect(page.locator('video')).toHaveCount(0);
+  // It ends below the profile, which stays. After the full screen, the page connects anew.
+  await expect(async () => {
+    sandbox.events.tell(event, 'end-event');
+    await expect(page.locator('video')).toHaveCount(0, { timeout: 1000 });
+  }).toPass();
   await expect(page.getByText('@tara')).toBeVisible();
 });
 

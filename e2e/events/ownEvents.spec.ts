@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { newEvent } from '../../sandbox/town/watching/events';
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, goBack, press, scrollTo, test } from '../helpers/fixtures';
 import { chooseFile, dayAhead, turnWheel } from '../helpers/formFields';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore, skipSignInBefore } from '../helpers/storedAccount';
@@ -216,11 +216,7 @@ test('own events can be started around their time, and are kept when they are ov
   await page.getByRole('tab', { name: 'OVER' }).click();
   await expect(page.getByText('Duration: 01:05:09').first()).toBeVisible();
   await expect(page.getByLabel('Cakes: 12').first()).toBeVisible();
-  await expect(async () => {
-    await page.mouse.move(180, 400);
-    await page.mouse.wheel(0, 3000);
-    await expect(page.getByText('Market, day 25')).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await scrollTo(page, page.getByText('Market, day 25'));
   const pages = traffic
     .to('/events/getEventsByUserId')
     .flatMap(({ body }) => (body as { page?: number }).page ?? []);

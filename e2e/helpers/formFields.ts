@@ -26,13 +26,19 @@ export async function chooseFile(
   await (await chooser).setFiles(file);
 }
 
+/** Takes the picture as it is, and waits until the field of this button has it. */
+export async function cropPicture(page: Page, button: string) {
+  await press(page, 'Choose');
+  await expect(page.getByRole('button', { name: `Remove: ${button}` })).toBeVisible();
+}
+
 /** Gives a picture of the library by the button that asks for one. */
 export async function choosePicture(page: Page, button: string) {
   const chooser = page.waitForEvent('filechooser');
   await press(page, button);
   await press(page, 'Photo Library');
   await (await chooser).setFiles('assets/images/favicon.png');
-  await press(page, 'Choose');
+  await cropPicture(page, button);
 }
 
 /** Turns the wheel behind a field to a day (2027-12-31) or a time (18:30), or leaves it as it is. */

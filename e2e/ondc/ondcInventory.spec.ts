@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, deliver, expect, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, press, scrollTo, test } from '../helpers/fixtures';
 import { signInBefore } from '../helpers/storedAccount';
 
 async function openInventory(page: Page, sandbox: Sandbox) {
@@ -21,11 +21,7 @@ const stock = (page: Page, name: string) => page.getByRole('switch', { name });
 test('a seller scrolls through 45 products, and narrows them down', async ({ page, sandbox }) => {
   await openInventory(page, sandbox);
   await expect(page.getByRole('tab', { name: 'All (45)' })).toBeVisible();
-  await page.mouse.move(180, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 3000);
-    await expect(page.getByText('Walnut fudge, 500 g')).toBeVisible({ timeout: 300 });
-  }).toPass();
+  await scrollTo(page, page.getByText('Walnut fudge, 500 g'));
   await page.mouse.wheel(0, 3000);
   expect(questions(sandbox).map((question) => question.page)).toEqual([1, 2, 3]);
 
@@ -38,6 +34,8 @@ test('a seller scrolls through 45 products, and narrows them down', async ({ pag
   await deliver(page, late);
   await expect(page.getByText('Saffron laddoo')).toBeHidden();
 
+  // The loader of the tab keeps the focus until it has gone.
+  await expect(page.locator('[aria-modal=true]')).toHaveCount(0);
   await page.getByLabel('Search by Product Name').press('End');
   await page.getByLabel('Search by Product Name').pressSequentially('xyz');
   await expect(page.getByText('No Catalogs Found!')).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, expect, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, press, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -71,7 +71,9 @@ test('the hub leads to the lists of orders and to the web console', async ({ pag
   await expect(page.getByRole('heading', { name: 'BUYER ORDERS' })).toBeVisible();
 
   town.settings.showOndcWebView = { showOndcSettlementWebView: true };
+  const settings = sandbox.traffic.hold('/settings');
   await page.reload();
+  await deliver(page, settings);
   await page.getByRole('tab', { name: 'Settlements' }).click();
   await expect(page.getByRole('heading', { name: 'ONDC SETTLEMENTS' })).toBeVisible();
   await expect(consolePage.getByText('TOVI-ONDC-20045')).toBeVisible();

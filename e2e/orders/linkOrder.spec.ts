@@ -32,6 +32,7 @@ test('an order that the shop collects for is placed once, to a near address', as
   const order = await openLink(page, sandbox, { orderPaymentMode: 'SelfPayment' });
   await chooseAddress(page, 'Second floor, Clock Tower Chambers');
   await expect(page.getByText('₹ 0.00').first()).toBeVisible();
+  await expect(page.getByText('Estimating Delivery Price...')).toBeHidden();
 
   sandbox.traffic.next('/order/update-offline-order', faults.replyLost);
   await press(page, 'CONFIRM');

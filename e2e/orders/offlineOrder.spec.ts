@@ -4,7 +4,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { faults } from '../../sandbox/traffic';
 import { correctHome } from '../helpers/corrections';
 import { ASHA, end, ring, answer, test } from '../helpers/devices';
-import { closeAlert, deliver, expect, goBack, press } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, goBack, press, pressEscape } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -42,11 +42,8 @@ test('a shop without an address comes back to where it was', async ({ page, sand
   sandbox.town.seller.storeAddress = {};
   await openForm(page, sandbox);
   await expect(page.getByText('Your store address is incomplete.')).toBeVisible();
-  // The alert hears of the key once it has moved in.
-  await expect(async () => {
-    await page.keyboard.press('Escape');
-    await expect(page.getByText('NEW ORDER', { exact: true })).toBeHidden({ timeout: 1000 });
-  }).toPass();
+  await pressEscape(page);
+  await expect(page.getByText('NEW ORDER', { exact: true })).toBeHidden();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 
@@ -296,8 +293,7 @@ test('the payment gateway doesn’t open over a call', async ({ device, sandbox 
   await ring(customer, shop);
   await answer(shop).click();
   await expect(end(shop)).toBeVisible();
-  asking.release();
-  await expect.poll(() => sandbox.town.gatewayOrders).toHaveLength(1);
+  await deliver(shop, asking);
   await end(customer).click();
   await expect(end(shop)).toBeHidden();
   const pay = shop.getByRole('button', { name: 'Pay', exact: true });

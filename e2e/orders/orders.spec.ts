@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import type { Account } from '../../sandbox/town';
 import { faults } from '../../sandbox/traffic';
-import { deliver, expect, press, test } from '../helpers/fixtures';
+import { deliver, expect, press, scrollTo, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 
@@ -25,9 +25,7 @@ test('a shop finds an order, has it picked up, and its buyer follows the courier
   const { buyer, orders, seller } = sandbox.town;
   await openOrders(page, sandbox, seller, SHOP);
   await order(page, 'tovi_100016').scrollIntoViewIfNeeded();
-  await page.mouse.move(180, 300);
-  await page.mouse.wheel(0, 2000);
-  await expect(order(page, 'tovi_100008')).toBeAttached();
+  await scrollTo(page, order(page, 'tovi_100008'));
 
   await order(page, 'tovi_100024').click();
   await press(page, 'PICK UP NOW');
@@ -58,15 +56,16 @@ test('Back leads to an order’s place in the list, or to the beginning from fur
     await order(page, id).click();
     await expect(page.getByRole('heading', { name: 'PAYMENT' })).toBeVisible();
     const reads = sandbox.traffic.to('/order/get-orders').length;
+    const reading = sandbox.traffic.hold('/order/get-orders');
     await press(page, 'Back');
-    await expect.poll(() => sandbox.traffic.to('/order/get-orders').length).toBe(reads + 1);
+    await deliver(page, reading);
+    expect(sandbox.traffic.to('/order/get-orders')).toHaveLength(reads + 1);
   };
   await visit('tovi_100016');
   await expect(order(page, 'tovi_100025')).not.toBeInViewport();
   await expect(order(page, 'tovi_100016')).toBeInViewport();
 
-  await page.mouse.move(180, 300);
-  await page.mouse.wheel(0, 2000);
+  await scrollTo(page, order(page, 'tovi_100008'));
   await visit('tovi_100008');
   await expect(order(page, 'tovi_100025')).toBeInViewport();
 });

@@ -270,6 +270,8 @@ async function payUnnoticed(page: Page, order: OrderRecord) {
   expect(order.orderStatus).toBe('payment-initiated');
   await press(page, 'Close');
   await expect(page.getByText('Please come back later.')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'ORDERS' })).toBeVisible();
+  await expect(page.getByText(order.productDetails!.name!).last()).toBeVisible();
   await page.unroute(reports);
 }
 

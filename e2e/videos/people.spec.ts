@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { faults } from '../../sandbox/traffic';
-import { closeAlert, deliver, expect, goBack, press, test } from '../helpers/fixtures';
+import { closeAlert, deliver, expect, goBack, press, scrollTo, test } from '../helpers/fixtures';
 import { openRoute } from '../helpers/openRoute';
 import { signInBefore } from '../helpers/storedAccount';
 import { videosBy } from '../helpers/videosBy';
@@ -137,9 +137,7 @@ test('a user looks through the followers of somebody, and follows one of them', 
   await page.goto('/');
   await openRoute(page, 'Follow', { userId: 'tara', screen: 'other_user_profile' });
   await expect(page.getByText('Ishaan Bellary')).toBeVisible();
-  await page.mouse.move(180, 400);
-  await page.mouse.wheel(0, 3000);
-  await expect(page.getByText('Charu Panchgani')).toBeAttached();
+  await scrollTo(page, page.getByText('Charu Panchgani'));
 
   await page.getByPlaceholder('Search Followers').fill('ishaan tir');
   await expect(page.getByText('Ishaan Tirthan')).toBeVisible();
