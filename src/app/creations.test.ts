@@ -74,8 +74,8 @@ type Loss = [path: string, fault: Fault];
 
 interface Kind {
   isSeller?: boolean;
-  /** How its payment is noted, for orders that can end an earlier one. */
-  paidAs?: PaidKind;
+  /** How earlier payments are noted that it can end. */
+  ends?: PaidKind[];
   /** The requests that make it and look for it. */
   paths: [creation: string, look: string];
   /** What its page reads when it opens. */
@@ -103,7 +103,7 @@ const flatsOf = ({ orders }: Town) =>
     .map(({ userAddress }) => userAddress?.address_line1);
 
 const catalogueOrder = (paymentType: OrderPaymentMode, corrected: string[]): Kind => ({
-  paidAs: 'microwebsite',
+  ends: ['microwebsite', 'User'],
   paths: ORDERS,
   make: (flat) => (dispatch) => {
     const address = { [C.SELLER_CATALOG_DELIVERY_ADDRESS]: addressOf(flat) };
@@ -141,7 +141,7 @@ const kinds: Record<string, Kind> = {
   'a catalogue order for cash': catalogueOrder('SelfPayment', ['Flat 5', 'Flat 4']),
   'a prepaid catalogue order': catalogueOrder('ToviPayment', ['Flat 5']),
   'a pick-up': {
-    paidAs: 'User',
+    ends: ['User', 'microwebsite'],
     paths: ORDERS,
     make: (flat) => (dispatch) => {
       dispatch(
@@ -165,7 +165,7 @@ const kinds: Record<string, Kind> = {
   },
   'an order by link': {
     isSeller: true,
-    paidAs: 'vendor',
+    ends: ['vendor'],
     paths: ORDERS,
     make: (flat) => (dispatch) => {
       dispatch(
@@ -308,8 +308,7 @@ describe.each(Object.entries(kinds))('%s', (_, kind) => {
       expect(added()).toEqual(['Flat 5', 'Flat 3']);
     });
 
-  const { paidAs } = kind;
-  if (paidAs)
+  for (const paidAs of kind.ends ?? [])
     it.each([
       [
         'may still be paid',
@@ -317,22 +316,25 @@ describe.each(Object.entries(kinds))('%s', (_, kind) => {
         /^Your payment for order \d+ may still be under way. Press again to order now all the same.$/,
       ],
       ['was paid meanwhile', 'payment-completed', /^It was for order \d+.$/],
-    ] as const)('is held up once while an earlier one %s', async (state, orderStatus, word) => {
-      const alert = jest.spyOn(Alert, 'alert').mockClear();
-      const { buyer, orders, seller } = sandbox.town;
-      const earlier = orders.find(({ userId }) => userId?._id === buyer._id)!;
-      Object.assign(earlier, { _id: `${_} ${state}`, orderStatus });
-      const payer = kind.isSeller ? seller._id : buyer._id;
-      await paymentNotes.write(earlier._id, { kind: paidAs, payer, at: Date.now() });
-      expect(await press('Flat 4')).toBe('');
-      expect(added()).toEqual([]);
-      expect(await press('Flat 4')).toBe('made');
-      expect(added()).toEqual(['Flat 4']);
-      expect(alert.mock.calls).toEqual([
-        [expect.any(String), expect.stringMatching(word), expect.anything(), expect.anything()],
-      ]);
-      await paymentNotes.remove(earlier._id);
-    });
+    ] as const)(
+      `is held up once while an earlier one, paid as "${paidAs}", %s`,
+      async (state, orderStatus, word) => {
+        const alert = jest.spyOn(Alert, 'alert').mockClear();
+        const { buyer, orders, seller } = sandbox.town;
+        const earlier = orders.find(({ userId }) => userId?._id === buyer._id)!;
+        Object.assign(earlier, { _id: `${_} ${paidAs} ${state}`, orderStatus });
+        const payer = kind.isSeller ? seller._id : buyer._id;
+        await paymentNotes.write(earlier._id, { kind: paidAs, payer, at: Date.now() });
+        expect(await press('Flat 4')).toBe('');
+        expect(added()).toEqual([]);
+        expect(await press('Flat 4')).toBe('made');
+        expect(added()).toEqual(['Flat 4']);
+        expect(alert.mock.calls).toEqual([
+          [expect.any(String), expect.stringMatching(word), expect.anything(), expect.anything()],
+        ]);
+        await paymentNotes.remove(earlier._id);
+      },
+    );
 
   it('does not pass for what was corrected since', async () => {
     await press('Flat 4', unheard);

@@ -86,11 +86,14 @@ export const followPayments = (): AppThunk<Promise<void>> => async (dispatch) =>
   );
 };
 
+/** At one shop, a pick-up or catalogue order takes the place of an unpaid one of either kind. */
+const ORDERED_BY_BUYER: PaidKind[] = ['User', 'microwebsite'];
+
 /** The payments that the user was told of, and whether they were still under way then. */
 const told = new Map<string, boolean>();
 
 /**
- * Holds an order or a payment up when an earlier payment of its kind may still be under way, and says so.
+ * Holds an order or a payment up when an earlier payment like it may still be under way, and says so.
  * A new order can end the one that is being paid, which takes the money all the same. The next press goes
  * on, and so does the payment of what it orders.
  */
@@ -98,7 +101,10 @@ export const isHeldUp =
   (kind: PaidKind, step: 'order' | 'pay' = 'pay'): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const isUnderWay = (order: OrderRecord) => isAwaited(kind, order) || isOver(order);
-    const notes = (await dispatch(ownNotes())).filter(([, note]) => note.kind === kind && !note.id);
+    const kinds = ORDERED_BY_BUYER.includes(kind) ? ORDERED_BY_BUYER : [kind];
+    const notes = (await dispatch(ownNotes())).filter(
+      ([, note]) => kinds.includes(note.kind) && !note.id,
+    );
     const read = await Promise.all(notes.map(([orderId]) => dispatch(readPaidOrder(orderId))));
     const news = read
       .filter((order) => order !== undefined)
