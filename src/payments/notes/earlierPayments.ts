@@ -4,7 +4,7 @@ import { pageOf } from '@/orders/pageOf';
 import { orderNumber } from '@/orders/rules';
 import { isOver, isUnpaid } from '@/orders/vocabulary';
 import { isConnected } from '@/platform/network/network';
-import { unlessTaken } from '@/platform/window/tabs';
+import { takeUp, unlessTaken } from '@/platform/window/tabs';
 import { isInUse } from '@/platform/window/inUse';
 import { reportPayment } from '@/rewards/payment/reportPayment';
 import { ApiService, type ReplyOf } from '@/services/api';
@@ -111,10 +111,17 @@ export const isHeldUp =
       .filter((order) => told.get(order._id) !== isUnderWay(order));
     if (!news.length) return false;
     news.forEach((order) => told.set(order._id, isUnderWay(order)));
-    const awaited = news.filter(isUnderWay).map(numberOf);
+    const awaited = news.filter(isUnderWay);
     if (awaited.length) {
-      const message = `Your payment for order ${awaited.join(', ')} may still be under way. Press again to ${step} now all the same.`;
-      alertAfterCalls({ title: AppConstants.OOPS, message });
+      const numbers = awaited.map(numberOf).join(', ');
+      const message = `Your payment for order ${numbers} may still be under way. Press again to ${step} now all the same.`;
+      // Their arrival is told after this, not above it.
+      const letGo = awaited.map(({ _id }) => takeUp(payingFor(_id)));
+      const onClose = () => {
+        letGo.forEach((end) => end());
+        void dispatch(followPayments());
+      };
+      alertAfterCalls({ title: AppConstants.OOPS, message, onClose });
     } else void dispatch(followPayments());
     return true;
   };

@@ -13,18 +13,23 @@ export const setAlertsAside = () => (): void => undefined;
 const showing = new Set<string>();
 
 /** Shows the system's own alert. One equal to an alert that is still showing is left out. */
-export function showAlert({ title, message, buttons, cancelable = false }: AlertOptions): void {
+export function showAlert(options: AlertOptions): void {
+  const { title, message, buttons, cancelable = false, onClose } = options;
   const key = alertKey({ title, message, buttons });
   if (showing.has(key)) return;
   // Android may drop an alert raised in the background and then never tells that it is gone.
   if (Platform.OS !== 'android' || AppState.currentState === 'active') showing.add(key);
 
+  const close = () => {
+    showing.delete(key);
+    onClose?.();
+  };
   const answered = (buttons?.length ? buttons : [{ text: 'OK' }]).map((button) => ({
     ...button,
     onPress: () => {
-      showing.delete(key);
+      close();
       button.onPress?.();
     },
   }));
-  Alert.alert(title, message, answered, { cancelable, onDismiss: () => showing.delete(key) });
+  Alert.alert(title, message, answered, { cancelable, onDismiss: close });
 }

@@ -11,6 +11,8 @@ export interface AlertOptions {
   buttons?: AlertButton[];
   /** Whether it can be closed without a button: the back button, Escape or a press beside it. */
   cancelable?: boolean;
+  /** Called once it is gone, answered or not. */
+  onClose?: () => void;
 }
 
 export const alertKey = ({ title, message, buttons }: AlertOptions) =>

@@ -7,7 +7,8 @@ export type { AlertButton, AlertOptions } from './alerts.types';
 const showing = new Set<string>();
 
 /** Shows an alert above everything else. One equal to an alert that is still showing is left out. */
-export function showAlert({ title, message, buttons, cancelable = false }: AlertOptions): void {
+export function showAlert(options: AlertOptions): void {
+  const { title, message, buttons, cancelable = false, onClose } = options;
   const key = alertKey({ title, message, buttons });
   if (showing.has(key)) return;
   showing.add(key);
@@ -16,6 +17,9 @@ export function showAlert({ title, message, buttons, cancelable = false }: Alert
     message,
     buttons: buttons?.length ? buttons : [{ text: 'OK' }],
     cancelable,
-    onClose: () => showing.delete(key),
+    onClose: () => {
+      showing.delete(key);
+      onClose?.();
+    },
   });
 }
