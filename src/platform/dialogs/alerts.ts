@@ -16,7 +16,7 @@ const showing = new Set<string>();
 export function showAlert(options: AlertOptions): void {
   const { title, message, buttons, cancelable = false, onClose } = options;
   const key = alertKey({ title, message, buttons });
-  if (showing.has(key)) return;
+  if (showing.has(key)) return onClose?.();
   // Android may drop an alert raised in the background and then never tells that it is gone.
   if (Platform.OS !== 'android' || AppState.currentState === 'active') showing.add(key);
 

@@ -11,7 +11,7 @@ export interface AlertOptions {
   buttons?: AlertButton[];
   /** Whether it can be closed without a button: the back button, Escape or a press beside it. */
   cancelable?: boolean;
-  /** Called once it is gone, answered or not. */
+  /** Called once it is gone, answered or not, and at once if it is left out. */
   onClose?: () => void;
 }
 

@@ -10,7 +10,7 @@ const showing = new Set<string>();
 export function showAlert(options: AlertOptions): void {
   const { title, message, buttons, cancelable = false, onClose } = options;
   const key = alertKey({ title, message, buttons });
-  if (showing.has(key)) return;
+  if (showing.has(key)) return onClose?.();
   showing.add(key);
   showDialog({
     title,
