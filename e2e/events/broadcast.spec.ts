@@ -150,7 +150,8 @@ test('an event that can not go live says why, and can be tried again', async ({
   device,
   sandbox,
 }) => {
-  const event = addEvent(sandbox, 0);
+  // The app knows the servers' time to the second.
+  const event = addEvent(sandbox, -SECOND);
   const asha = await device(sandbox.town.seller);
   await host(asha, { ...event, rtmpLink: 'rtmp://stream.tovi.example/live/key' });
   await press(asha, 'GO ZAVU');
