@@ -118,20 +118,30 @@ test('a taken user name is not saved, whichever answer comes last', async ({ pag
   expect(saves(sandbox)).toMatchObject([{ body: { userName: 'meera3' } }]);
 });
 
-async function choosePicture(page: Page) {
+async function openCropping(page: Page) {
   const picture = await page.request.get('/files/pictures/woman-artist-medium-dark.png');
   const choosing = page.waitForEvent('filechooser');
   await press(page, 'Change the picture');
   const buffer = await picture.body();
   await (await choosing).setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
+}
+
+async function choosePicture(page: Page) {
+  await openCropping(page);
   await cropPicture(page, 'Change the picture');
 }
 
 test('a new picture is saved, even before it has reached the server', async ({ page, sandbox }) => {
   await openProfile(page, sandbox);
   const upload = sandbox.traffic.hold('/products/upload');
-  await choosePicture(page);
-  await update(page).click();
+  const save = await update(page).elementHandle();
+  await openCropping(page);
+  // Nobody presses faster.
+  await page.getByRole('button', { name: 'Choose', exact: true }).evaluate(async (choose, next) => {
+    (choose as HTMLElement).click();
+    await new Promise((resolve) => setTimeout(resolve));
+    (next as HTMLElement).click();
+  }, save);
   await deliver(page, upload);
 
   await expect(heading(page)).toBeHidden();

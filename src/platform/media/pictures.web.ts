@@ -67,6 +67,15 @@ function drawn(image: HTMLImageElement, { x, y, width, height }: Area, frame?: F
   return canvas;
 }
 
+/**
+ * Meant for what was just cropped: made at once, it is on its form before anything else can be pressed,
+ * such as the button that saves the form.
+ */
+function encodedAtOnce(canvas: HTMLCanvasElement, quality?: number): BlobPart | undefined {
+  const [, code] = canvas.toDataURL(JPEG, quality).split(',');
+  return code && Uint8Array.from(atob(code), (byte) => byte.charCodeAt(0));
+}
+
 async function asPicture(file: File, { crop, quality }: PictureOptions): Promise<PickedFile> {
   const path = URL.createObjectURL(file);
   const image = await loaded(element('img', { src: path }), 'load');
@@ -84,9 +93,9 @@ async function asPicture(file: File, { crop, quality }: PictureOptions): Promise
   }
   const canvas = drawn(image, area, frame);
   URL.revokeObjectURL(path);
-  const content = await new Promise<Blob | null>((resolve) =>
-    canvas.toBlob(resolve, JPEG, quality),
-  );
+  const content = crop
+    ? encodedAtOnce(canvas, quality)
+    : await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, JPEG, quality));
   if (!content) throw new Error('This browser can not change pictures');
   const jpeg = new File([content], jpegName(file.name), { type: JPEG });
   return describe(jpeg, URL.createObjectURL(jpeg), canvas.width, canvas.height);
