@@ -199,16 +199,21 @@ test('a seller pays what the courier takes above the share of the wallet', async
   });
 });
 
+/** Leads to where an order is confirmed whose courier takes this many rupees. */
+async function fillOrder(page: Page, sandbox: Sandbox, price: number) {
+  await openForm(page, sandbox);
+  await chooseMeera(page);
+  await fillGoods(page);
+  const body = { success: true, data: { toviDelivery: true, price } };
+  sandbox.traffic.next('/order/delivery-estimation', { body });
+  await press(page, 'PROCEED');
+}
+
 test('a seller pays a rupee where the courier takes a little more than the wallet does', async ({
   page,
   sandbox,
 }) => {
-  await openForm(page, sandbox);
-  await chooseMeera(page);
-  await fillGoods(page);
-  const body = { success: true, data: { toviDelivery: true, price: 60.5 } };
-  sandbox.traffic.next('/order/delivery-estimation', { body });
-  await press(page, 'PROCEED');
+  await fillOrder(page, sandbox, 60.5);
   await expect(page.getByText('₹1.00')).toBeVisible();
   await press(page, 'CONFIRM ORDER');
   for (const amount of ['Rs. 59.50', 'Rs. 1.00', 'Rs. 60.50']) {
@@ -229,12 +234,7 @@ test('a seller who may still be paying for a delivery orders on where he was ask
   sandbox,
 }) => {
   const order = async () => {
-    await openForm(page, sandbox);
-    await chooseMeera(page);
-    await fillGoods(page);
-    const body = { success: true, data: { toviDelivery: true, price: 90 } };
-    sandbox.traffic.next('/order/delivery-estimation', { body });
-    await press(page, 'PROCEED');
+    await fillOrder(page, sandbox, 90);
     await press(page, 'CONFIRM ORDER');
     await press(page, 'CONFIRM');
   };
